@@ -1,0 +1,37 @@
+import type { ExpoConfig } from 'expo/config';
+
+const config: ExpoConfig = {
+  name: 'Tembari',
+  slug: 'tembari',
+  version: '1.0.0',
+  scheme: 'tembari',
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  backgroundColor: '#FFFCF8',
+  icon: './assets/branding/icon.png',
+  ios: { bundleIdentifier: 'app.tembari', supportsTablet: true },
+  android: {
+    package: 'app.tembari',
+    adaptiveIcon: { foregroundImage: './assets/branding/icon-foreground.png', backgroundColor: '#FFF8EE' },
+    permissions: ['android.permission.RECORD_AUDIO', 'android.permission.POST_NOTIFICATIONS'],
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    ['expo-router', { root: './src/routes' }],
+    ['expo-audio', { microphonePermission: 'Tembari listens only while your child talks to the companion.' }],
+    'expo-notifications',
+    'expo-secure-store',
+    'expo-sqlite',
+  ],
+  experiments: {
+    reactCompiler: true,
+    ...(process.env.EXPO_PUBLIC_EDITION === 'web' ? { baseUrl: '/app' } : {}),
+  },
+};
+
+export default config;

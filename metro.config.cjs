@@ -1,0 +1,22 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const path = require('node:path');
+
+const config = getDefaultConfig(__dirname);
+
+// Packaged pages are opened from files, so they travel as assets.
+config.resolver.assetExts.push('html');
+
+// A phone loads a module when a screen first needs it, never all of them at the start.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
+// The phone edition can run in a browser: it then takes the plain route files and leaves the web edition's out.
+if (process.env.EXPO_PUBLIC_EDITION === 'phone') {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    platform === 'web' && name === 'expo-router/_ctx'
+      ? { type: 'sourceFile', filePath: path.join(__dirname, 'tools/phoneRoutes.js') }
+      : context.resolveRequest(context, name, platform);
+}
+
+module.exports = config;

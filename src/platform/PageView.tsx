@@ -1,0 +1,79 @@
+import { Asset } from 'expo-asset';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import type { PageSource, PageViewProps } from './PageView.props';
+
+export type { PageHandle, PageSource, PageViewProps } from './PageView.props';
+
+/** A packaged page opens from its file, so its address is known only once the file is on the device. */
+function useAddress(source: PageSource, onFail?: () => void) {
+  const file = 'file' in source ? source.file : null;
+  const [address, setAddress] = useState<string | null>(null);
+  useEffect(() => {
+    if (file === null) return;
+    let left = false;
+    Asset.fromModule(file)
+      .downloadAsync()
+      .then((asset) => {
+        if (!left) setAddress(asset.localUri);
+      })
+      .catch(() => {
+        if (!left) onFail?.();
+      });
+    return () => {
+      left = true;
+    };
+    // The failure callback may be new on every render; the file decides.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [file]);
+  return 'uri' in source ? source.uri : file === null ? 'about:blank' : address;
+}
+
+export function PageView({ source, background, before, scrolls = false, mayOpen, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
+  const view = useRef<WebView>(null);
+  const address = useAddress(source, onFail);
+  useImperativeHandle(ref, () => ({
+    run: (script) => view.current?.injectJavaScript(`${script};true;`),
+    reload: () => view.current?.reload(),
+  }));
+  const fill = [styles.fill, { backgroundColor: background }, style];
+  if (address === null) return <View style={fill} />;
+  return (
+    <WebView
+      ref={view}
+      accessibilityLabel={label}
+      style={fill}
+      source={
+        'html' in source
+          ? { html: source.html, baseUrl: 'about:blank' }
+          : { uri: address, headers: 'headers' in source ? source.headers : undefined }
+      }
+      injectedJavaScriptBeforeContentLoaded={before && `${before};true;`}
+      // An address outside this list would go to the system browser; refusing happens below.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => request.url === address || (mayOpen?.(request.url) ?? false)}
+      onMessage={(event) => onMessage?.(event.nativeEvent.data)}
+      onLoadEnd={() => onLoad?.()}
+      onError={() => onFail?.()}
+      onRenderProcessGone={() => onFail?.()}
+      onContentProcessDidTerminate={() => onFail?.()}
+      scrollEnabled={scrolls}
+      bounces={false}
+      overScrollMode="never"
+      javaScriptEnabled
+      domStorageEnabled={false}
+      thirdPartyCookiesEnabled={false}
+      sharedCookiesEnabled={false}
+      allowFileAccess={'file' in source}
+      allowFileAccessFromFileURLs={false}
+      allowUniversalAccessFromFileURLs={false}
+      setSupportMultipleWindows={false}
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      textZoom={100}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,1 @@
+import { post } from '../../../lib/page/bridge'; post('opening-complete');

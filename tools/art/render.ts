@@ -1,0 +1,31 @@
+/** Renders the drawings beside this file into assets/. `npm run art [name]` draws one module's pictures only. */
+import { mkdir, readdir, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import sharp from 'sharp';
+import type { Drawing } from './drawing';
+
+const here = dirname(fileURLToPath(import.meta.url));
+const assets = join(here, '../../assets');
+const wanted = process.argv[2];
+
+async function render({ file, width, height, svg }: Drawing) {
+  const picture = sharp(Buffer.from(svg), { density: 144 }).resize(width, height, { fit: 'fill' });
+  const encoded = file.endsWith('.webp')
+    ? picture.webp({ quality: 82, effort: 6 })
+    : file.endsWith('.png')
+      ? picture.png({ compressionLevel: 9, palette: true, quality: 92 })
+      : picture.flatten({ background: '#fff' }).jpeg({ quality: 84, mozjpeg: true });
+  const bytes = await encoded.toBuffer();
+  const path = join(assets, file);
+  await mkdir(dirname(path), { recursive: true });
+  await writeFile(path, bytes);
+  console.log(`${file}  ${width}×${height}  ${Math.ceil(bytes.length / 1024)} KB`);
+}
+
+const modules = (await readdir(here)).filter((name) => name.endsWith('.ts') && !['drawing.ts', 'render.ts'].includes(name));
+for (const name of modules) {
+  if (wanted && name !== `${wanted}.ts`) continue;
+  const { drawings } = (await import(join(here, name))) as { drawings?: Drawing[] };
+  for (const drawing of drawings ?? []) await render(drawing);
+}

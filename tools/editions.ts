@@ -1,0 +1,45 @@
+/** Builds the app for a browser: the phone edition under `/`, the web edition under `/app`. Unchanged ones are skipped. */
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+
+export const root = join(import.meta.dirname, '..');
+export type Edition = 'phone' | 'web';
+export const editionFolder = (edition: Edition) => join(root, 'dist', edition);
+
+export function run(command: string, args: string[], env: Record<string, string> = {}) {
+  return new Promise<void>((resolve, reject) => {
+    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    child.stdout.on('data', (text) => (output += text));
+    child.stderr.on('data', (text) => (output += text));
+    child.on('error', reject);
+    child.on('close', (code) => (code === 0 ? resolve() : reject(new Error(`${command} ${args.join(' ')} failed\n${output.slice(-6000)}`))));
+  });
+}
+
+async function fingerprint() {
+  const hash = createHash('sha256');
+  for (const folder of ['src', 'generated', 'assets']) {
+    const entries = await readdir(join(root, folder), { recursive: true, withFileTypes: true });
+    const files = entries.filter((entry) => entry.isFile() && !entry.name.endsWith('.test.ts')).map((entry) => join(entry.parentPath, entry.name));
+    for (const file of files.sort()) hash.update(file.slice(root.length)).update(await readFile(file));
+  }
+  for (const file of ['package-lock.json', 'app.config.ts', 'metro.config.cjs', 'tools/phoneRoutes.js']) hash.update(await readFile(join(root, file)));
+  return hash.digest('hex');
+}
+
+export async function buildEditions(editions: readonly Edition[] = ['phone', 'web']) {
+  await run('npx', ['tsx', 'tools/pages/build.ts']);
+  const wanted = await fingerprint();
+  for (const edition of editions) {
+    const folder = editionFolder(edition);
+    const stamp = join(folder, '.built-from');
+    if ((await readFile(stamp, 'utf8').catch(() => '')) === wanted) continue;
+    console.log(`Building the ${edition} edition…`);
+    await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { EXPO_PUBLIC_EDITION: edition, CI: '1' });
+    await mkdir(folder, { recursive: true });
+    await writeFile(stamp, wanted);
+  }
+}

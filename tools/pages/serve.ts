@@ -1,0 +1,36 @@
+/** Serves every page with hot reload. A `pretend.ts` beside a page's html plays the app around it. */
+import { existsSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { createServer } from 'vite';
+import { embedMedia } from './embed';
+import { findPages, root } from './pages';
+
+await embedMedia();
+const pages = await findPages();
+const server = await createServer({
+  root,
+  configFile: false,
+  server: { port: Number(process.env.PORT ?? 8091), host: 'localhost' },
+  plugins: [
+    {
+      name: 'pretend-host',
+      transformIndexHtml: {
+        order: 'pre',
+        handler(html, { filename }) {
+          const pretend = join(dirname(filename), 'pretend.ts');
+          if (!existsSync(pretend)) return html;
+          return html.replace(/<head>/, `<head><script type="module" src="/${relative(root, pretend)}"></script>`);
+        },
+      },
+      configureServer({ middlewares }) {
+        middlewares.use((request, response, next) => {
+          if (request.url !== '/') return next();
+          response.setHeader('Content-Type', 'text/html; charset=utf-8');
+          response.end(`<title>Pages</title><ul>${pages.map((page) => `<li><a href="/${page.html}">${page.name}</a>`).join('')}</ul>`);
+        });
+      },
+    },
+  ],
+});
+await server.listen();
+server.printUrls();

@@ -1,0 +1,2 @@
+/* global require */
+export const ctx = require.context('../src/routes', true, /^(?!.*\.web\.tsx?$).*\.tsx?$/, 'sync');

@@ -1,0 +1,52 @@
+/**
+ * `npm run sheet NAME`: draws a whole family of pictures on one sheet, to be looked at together.
+ * Each module beside this file gives a list of `{ name, svg }`; the sheet goes to `dist/sheets/NAME.png`.
+ */
+import { mkdir, readdir } from 'node:fs/promises';
+import { join } from 'node:path';
+import sharp from 'sharp';
+
+export interface SheetPicture {
+  name: string;
+  svg: string;
+}
+
+const cell = { picture: 200, small: 48, gap: 12, caption: 18 };
+const columns = 6;
+const names = (await readdir(import.meta.dirname)).map((file) => file.replace('.ts', '')).filter((name) => name !== 'render');
+const wanted = process.argv[2];
+const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
+for (const name of names) {
+  if (wanted && wanted !== name) continue;
+  const pictures = ((await import(join(import.meta.dirname, `${name}.ts`))) as { default: SheetPicture[] }).default;
+  const width = cell.picture + cell.small + cell.gap * 3;
+  const height = cell.picture + cell.caption + cell.gap * 2;
+  const perSheet = columns * 12;
+  for (let first = 0; first < pictures.length; first += perSheet) {
+    const part = pictures.slice(first, first + perSheet);
+    const layers = await Promise.all(
+      part.map(async ({ name: caption, svg }, index) => {
+        const left = (index % columns) * width + cell.gap;
+        const top = Math.floor(index / columns) * height + cell.gap;
+        const draw = (size: number) =>
+          sharp(Buffer.from(svg), { density: 144 }).resize(size, size, { fit: 'contain', background: '#0000' }).png().toBuffer();
+        const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${cell.caption}"><text x="0" y="13" font-family="sans-serif" font-size="12" fill="#555">${escape(caption)}</text></svg>`;
+        return [
+          { input: await draw(cell.picture), left, top },
+          { input: await draw(cell.small), left: left + cell.picture + cell.gap, top },
+          { input: Buffer.from(text), left, top: top + cell.picture },
+        ];
+      }),
+    );
+    const folder = join(import.meta.dirname, '../../dist/sheets');
+    await mkdir(folder, { recursive: true });
+    const file = join(folder, `${name}${first ? `-${first / perSheet + 1}` : ''}.png`);
+    const rows = Math.ceil(part.length / columns);
+    await sharp({ create: { width: width * columns, height: height * rows, channels: 3, background: '#fffaf2' } })
+      .composite(layers.flat())
+      .png()
+      .toFile(file);
+    console.log(file);
+  }
+}

@@ -1,0 +1,12 @@
+/** `npm start`: builds what is needed, then serves the app and the service that it talks to at one address. */
+import { join } from 'node:path';
+import { startService } from '../service/start';
+import { buildEditions, editionFolder, root } from './editions';
+
+await buildEditions();
+const service = await startService({
+  port: Number(process.env.PORT ?? 8090),
+  dataFile: join(root, '.data/service.json'),
+  editions: { phone: editionFolder('phone'), web: editionFolder('web') },
+});
+console.log(`Tembari is ready: ${service.address}`);

@@ -1,0 +1,57 @@
+/** `npm test`: every check of the project in turn, ending with one line that counts them. */
+import { readFile, rm } from 'node:fs/promises';
+import { join } from 'node:path';
+import { spawn } from 'node:child_process';
+import { buildEditions, root } from './editions';
+
+let passed = 0;
+let failed = 0;
+
+const show = (command: string, args: string[]) =>
+  new Promise<number>((resolve) => {
+    spawn(command, args, { cwd: root, stdio: 'inherit' }).on('close', (code) => resolve(code ?? 1));
+  });
+
+async function check(name: string, work: () => Promise<number | void>) {
+  const start = Date.now();
+  console.log(`\n— ${name}`);
+  const code = await work().catch((error: Error) => {
+    console.error(error.message);
+    return 1;
+  });
+  if (code) failed += 1;
+  else passed += 1;
+  console.log(`  ${code ? 'failed' : 'passed'} in ${Math.round((Date.now() - start) / 1000)} s`);
+  return !code;
+}
+
+/** Adds the tests of a runner's report in place of the one check that ran it. */
+async function countTests(name: string, report: string, command: string[], read: (report: any) => [number, number]) {
+  await rm(join(root, report), { force: true });
+  const ok = await check(name, () => show(command[0]!, command.slice(1)));
+  const text = await readFile(join(root, report), 'utf8').catch(() => null);
+  if (text === null) return;
+  const [good, bad] = read(JSON.parse(text));
+  passed += good - (ok ? 1 : 0);
+  failed += ok ? bad : Math.max(bad, 1) - 1;
+}
+
+await check('pages', () => show('npx', ['tsx', 'tools/pages/build.ts']));
+await check('types', () => show('npx', ['tsc', '--noEmit']));
+await check('lint', () => show('npx', ['eslint', '.', '--max-warnings', '0']));
+await countTests(
+  'rules',
+  'test-results/unit.json',
+  ['npx', 'vitest', 'run', '--reporter=default', '--reporter=json', '--outputFile.json=test-results/unit.json'],
+  (report) => [report.numPassedTests, report.numFailedTests],
+);
+await check('phone bundle and Android project', () => show('npx', ['tsx', 'tools/android.ts']));
+if (await check('browser builds', () => buildEditions())) {
+  await countTests('journeys', 'test-results/results.json', ['npx', 'playwright', 'test'], (report) => [
+    report.stats.expected + report.stats.flaky,
+    report.stats.unexpected,
+  ]);
+}
+
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exitCode = failed ? 1 : 0;
