@@ -1,0 +1,68 @@
+/**
+ * What the world pictures share. A picture is 720 square; menus crop it to a circle and cover its lowest fifth,
+ * openings crop it to a tall or a wide stage, so the subject lives between 110 and 610 across and 90 and 570 down.
+ */
+export const picture = (...layers: string[]) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="720" viewBox="0 0 720 720">${layers.join('')}</svg>`;
+
+export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
+
+export const line = (d: string, stroke: string, width: number, more = '') =>
+  `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
+export const dot = (x: number, y: number, radius: number, fill: string, more = '') =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
+
+export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
+
+export const box = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}" ${more}/>`;
+
+export const at = (x: number, y: number, scale: number, turn: number, ...content: string[]) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${content.join('')}</g>`;
+
+/** A filled outline whose shading and pattern stay inside it. Ids are unique within one picture. */
+export const cut = (id: string, d: string, fill: string, ...inside: string[]) =>
+  `<clipPath id="${id}"><path d="${d}"/></clipPath>${path(d, fill)}<g clip-path="url(#${id})">${inside.join('')}</g>`;
+
+/** Copies turned about the origin: petals, feathers, spokes. */
+export const fan = (count: number, from: number, to: number, draw: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => {
+    const turn = count === 1 ? from : from + ((to - from) * index) / (count - 1);
+    return `<g transform="rotate(${turn.toFixed(2)})">${draw(index)}</g>`;
+  }).join('');
+
+export const sky = (top: string, bottom: string) =>
+  `<linearGradient id="sky" x1="0" y1="0" x2="0.25" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient><rect width="720" height="720" fill="url(#sky)"/>`;
+
+/** A soft light, brightest in its middle. */
+export const glow = (id: string, x: number, y: number, radius: number, colour: string, strength = 0.8) =>
+  `<radialGradient id="${id}"><stop offset="0" stop-color="${colour}" stop-opacity="${strength}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>${dot(x, y, radius, `url(#${id})`)}`;
+
+export const cloud = (x: number, y: number, scale: number, fill: string, more = '') =>
+  at(x, y, scale, 0, path('M-70 20a26 26 0 0 1 4-51a42 42 0 0 1 78-14a32 32 0 0 1 48 24a21 21 0 0 1 6 41Z', fill, more));
+
+/** Water to the bottom edge, its top a row of round swells. */
+export const water = (y: number, swell: number, height: number, shift: number, fill: string) => {
+  let d = `M${-shift} ${y}`;
+  for (let x = -shift; x < 720; x += swell) d += `q${swell / 4} ${-height} ${swell / 2} 0t${swell / 2} 0`;
+  return path(`${d}V720H${-shift}Z`, fill);
+};
+
+export const star = (x: number, y: number, size: number, fill: string) =>
+  path(
+    `M${x} ${y - size}Q${x + size * 0.16} ${y - size * 0.16} ${x + size} ${y}Q${x + size * 0.16} ${y + size * 0.16} ${x} ${y + size}Q${x - size * 0.16} ${y + size * 0.16} ${x - size} ${y}Q${x - size * 0.16} ${y - size * 0.16} ${x} ${y - size}Z`,
+    fill,
+  );
+
+/** A face about 60 across, centred on the origin; hair is drawn behind and over it by the picture. */
+export const face = (skin: string, cheek = '#D9694F') =>
+  [
+    dot(0, 0, 30, skin),
+    oval(-11, 0, 3.6, 4.6, '#2E2A3B'),
+    oval(11, 0, 3.6, 4.6, '#2E2A3B'),
+    oval(-18, 10, 5.5, 4, cheek, 'opacity=".35"'),
+    oval(18, 10, 5.5, 4, cheek, 'opacity=".35"'),
+    path('M-8 10Q0 21 8 10Z', '#fff'),
+  ].join('');
