@@ -1,0 +1,43 @@
+import { createContext, use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { openKeyValueStore } from '../platform/keyValueStore';
+import { createAppLanguageSetting, isAppLanguage, type AppLanguage } from './appLanguageSetting';
+import { hinglishUI } from './hinglish/hinglishUI';
+
+const key = 'tembari.mobile.app-language.v1';
+
+export async function loadAppLanguage(): Promise<AppLanguage> {
+  return (await openKeyValueStore().get(key)) === 'hi' ? 'hi' : 'en';
+}
+
+export async function saveAppLanguage(language: AppLanguage) {
+  if (!isAppLanguage(language)) throw new Error('Choose English or Hinglish.');
+  await openKeyValueStore().set(key, language);
+}
+
+interface AppLanguageContext {
+  language: AppLanguage;
+  ready: boolean;
+  setLanguage: (language: AppLanguage) => Promise<void>;
+  /** The second text is the Hindi form that screens keep beside the English one; the interface never shows it. */
+  t: (english: string, alternate?: string) => string;
+  translate: (text: string) => string;
+}
+
+const unchanged = (text: string) => text;
+const Context = createContext<AppLanguageContext>({
+  language: 'en',
+  ready: true,
+  setLanguage: async () => undefined,
+  t: unchanged,
+  translate: unchanged,
+});
+
+export const useAppLanguage = () => use(Context);
+
+export function AppLanguageProvider({ children }: { children: ReactNode }) {
+  const [setting] = useState(() => createAppLanguageSetting(loadAppLanguage, saveAppLanguage));
+  const { language, ready } = useSyncExternalStore(setting.subscribe, setting.state, setting.state);
+  useEffect(() => void setting.restore(), [setting]);
+  const translate = language === 'hi' ? hinglishUI : unchanged;
+  return <Context value={{ language, ready, setLanguage: setting.choose, t: translate, translate }}>{children}</Context>;
+}

@@ -1,0 +1,24 @@
+import { createElement } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import { useAppLanguage } from './AppLanguage';
+import { fontFor, type TextStyle } from './textFont';
+import { translatePieces, wholeText } from './textPieces';
+import { C } from './theme';
+import { useSpokenTexts } from './useSpokenTexts';
+
+export interface AppTextProps extends TextProps {
+  /** Off for a text that the screen already chose by a language. */
+  translate?: boolean;
+}
+
+export function AppText({ children, style, translate = true, ...props }: AppTextProps) {
+  const language = useAppLanguage();
+  const spoken = useSpokenTexts(props);
+  const shown = translate ? translatePieces(children, language.translate) : children;
+  const font = fontFor(wholeText(shown), (StyleSheet.flatten(style) ?? {}) as TextStyle);
+  const all = { ...props, ...spoken, style: [styles.text, style, font] };
+  // Spread, so that a sentence's own pieces need no keys.
+  return Array.isArray(shown) ? createElement(Text, all, ...shown) : <Text {...all}>{shown}</Text>;
+}
+
+const styles = StyleSheet.create({ text: { color: C.ink } });

@@ -1,0 +1,40 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { AppText } from './AppText';
+import { Icon, type IconName } from './Icon';
+import { Pressable } from './Pressable';
+import { C, s } from './theme';
+
+interface ButtonProps {
+  title: string;
+  accessibilityLabel?: string;
+  onPress?: () => void;
+  variant?: 'primary' | 'secondary' | 'ghost';
+  disabled?: boolean;
+  loading?: boolean;
+  icon?: IconName;
+}
+
+export function Button({ title, accessibilityLabel = title, onPress, variant = 'primary', disabled = false, loading = false, icon }: ButtonProps) {
+  const resting = disabled || loading;
+  const color = variant === 'primary' ? C.paper : C.ink;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      aria-busy={loading}
+      aria-disabled={resting}
+      disabled={resting}
+      onPress={onPress}
+      style={({ pressed }) => [s.button, looks[variant], { opacity: resting ? 0.5 : pressed ? 0.75 : 1 }]}
+    >
+      {loading ? <ActivityIndicator color={color} /> : icon && <Icon name={icon} size={21} color={color} />}
+      <AppText style={[s.buttonText, { color }]}>{title}</AppText>
+    </Pressable>
+  );
+}
+
+const looks = StyleSheet.create({
+  primary: { backgroundColor: C.accent, borderWidth: 1, borderColor: C.accent },
+  secondary: { backgroundColor: C.paper, borderWidth: 1, borderColor: C.line },
+  ghost: { backgroundColor: 'transparent' },
+});

@@ -1,0 +1,37 @@
+import { useGlobalSearchParams, usePathname, useRouter } from 'expo-router';
+import { Pressable, StyleSheet, Text, View, useWindowDimensions } from 'react-native';
+import { wantedTurn } from './orientation';
+
+export function OrientationHint() {
+  const path = usePathname();
+  const params = useGlobalSearchParams();
+  const window = useWindowDimensions();
+  const router = useRouter();
+  const turn = wantedTurn(path, params, window);
+  if (!turn) return null;
+  return (
+    <View style={styles.hint}>
+      <Text style={styles.text}>{`Turn your device ${turn === 'landscape' ? 'sideways' : 'upright'} for this activity.`}</Text>
+      <View style={styles.choices}>
+        <Pressable accessibilityRole="button" style={styles.choice} onPress={() => router.setParams({ orientationFallback: 'true' })}>
+          <Text style={[styles.text, styles.stay]}>Keep playing here</Text>
+        </Pressable>
+        <Pressable
+          accessibilityRole="button"
+          style={styles.choice}
+          onPress={() => (router.canGoBack() ? router.back() : router.replace('/(tabs)'))}
+        >
+          <Text style={styles.text}>Back</Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { backgroundColor: '#EEE7F6', borderRadius: 16, padding: 12, gap: 6 },
+  text: { fontSize: 14, color: '#233B49', textAlign: 'center' },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  choice: { minWidth: 48, minHeight: 48, justifyContent: 'center' },
+  stay: { fontWeight: 'bold', color: '#5B417E' },
+});

@@ -1,0 +1,65 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { markStartupStage } from '../lib/startupStages';
+import { OrientationHint } from './OrientationHint';
+import { bottomPadding, sidePadding } from './screenPadding';
+import { C, s } from './theme';
+
+interface ScreenProps {
+  children?: ReactNode;
+  scroll?: boolean;
+  scrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** A new key opens the content at its top. */
+  contentKey?: string | number;
+  surface?: string;
+  showOrientationHint?: boolean;
+}
+
+export function Screen({
+  children,
+  scroll = true,
+  scrollEnabled = true,
+  style,
+  contentKey,
+  surface = C.cream,
+  showOrientationHint = true,
+}: ScreenProps) {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const scroller = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (contentKey !== undefined) scroller.current?.scrollTo({ y: 0, animated: false });
+  }, [contentKey]);
+
+  const column = [
+    s.screen,
+    { paddingHorizontal: sidePadding(width) },
+    style,
+    { paddingBottom: bottomPadding(StyleSheet.flatten(style)?.paddingBottom, bottom) },
+  ];
+  const content = (
+    <>
+      {showOrientationHint && <OrientationHint />}
+      {children}
+    </>
+  );
+  return (
+    <SafeAreaView
+      edges={['top', 'left', 'right']}
+      style={[s.safe, { backgroundColor: surface }]}
+      onLayout={() => markStartupStage('first_screen_layout')}
+    >
+      {scroll ? (
+        <ScrollView ref={scroller} scrollEnabled={scrollEnabled} keyboardShouldPersistTaps="handled" contentContainerStyle={column}>
+          {content}
+        </ScrollView>
+      ) : (
+        <View style={[column, styles.fill]}>{content}</View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,62 @@
+import { useRouter } from 'expo-router';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { AppText } from '../AppText';
+import { useAppLanguage } from '../AppLanguage';
+import { IconButton } from '../IconButton';
+import { C, F } from '../theme';
+
+interface KidsHeaderProps {
+  title: string;
+  onBack?: () => void;
+  onHelp?: () => void;
+  /** Shown at the header's end: a companion picture, a profile button. */
+  children?: ReactNode;
+}
+
+export function KidsHeader({ title, onBack, onHelp, children }: KidsHeaderProps) {
+  const { t } = useAppLanguage();
+  const router = useRouter();
+  const { width, fontScale } = useWindowDimensions();
+  const stacked = fontScale > 1.25 && width < 420 && Boolean(children || onHelp);
+
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/(tabs)'));
+  const back = <IconButton name="arrow-back" label={t('Back')} onPress={onBack ?? goBack} />;
+  const end = (
+    <>
+      {children}
+      {onHelp && <IconButton name="help-circle-outline" label={t('Help')} onPress={onHelp} />}
+    </>
+  );
+  const name = (
+    <AppText translate={false} accessibilityRole="header" style={[styles.title, !stacked && styles.fill]}>
+      {title}
+    </AppText>
+  );
+  if (!stacked) {
+    return (
+      <View style={styles.row}>
+        {back}
+        {name}
+        {end}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.stack}>
+      <View style={styles.row}>
+        {back}
+        <View style={styles.fill} />
+        {end}
+      </View>
+      {name}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
+  stack: { gap: 7 },
+  fill: { flex: 1 },
+  title: { fontFamily: F.display, fontSize: 24, lineHeight: 32, letterSpacing: -0.65, color: C.ink },
+});
