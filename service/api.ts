@@ -1,0 +1,67 @@
+import { Hono } from 'hono';
+import * as v from 'valibot';
+import { isApprovedCompanionSelection } from '../src/account/profileRules';
+import type { CompanionId } from '../src/content/companions';
+import { accountRecord, childOf, companionRecord, completeOnboarding } from './families';
+import { Refusal } from './refusal';
+import { publishableKey, type Service } from './service';
+import { signedIn } from './tokens';
+
+const Preference = v.object({ buddy: v.custom<CompanionId>(isApprovedCompanionSelection) });
+
+/** The app's own HTTP service. */
+export function api({ store, settings }: Service) {
+  const routes = new Hono();
+  const parent = (authorization?: string) => signedIn(store, authorization).family;
+
+  routes.onError((error, c) => {
+    if (v.isValiError(error)) return c.json({ code: 'invalid_input', detail: 'Please check what you entered and try again.' }, 422);
+    if (!(error instanceof Refusal)) throw error;
+    return c.json({ code: error.code, detail: error.message }, error.status);
+  });
+
+  routes.get('/learning/web-config', (c) => {
+    const asked = new URL(c.req.url);
+    // A tunnel that lends this service an https address says so here.
+    if (c.req.header('X-Forwarded-Proto') === 'https') asked.protocol = 'https:';
+    return c.json({
+      enabled: true,
+      url: asked.origin,
+      publishableKey,
+      voiceConsentRequired: true,
+      ...settings,
+      privacyContact: 'privacy@tembari.example',
+    });
+  });
+
+  routes.post('/account/onboarding', (c) => {
+    completeOnboarding(parent(c.req.header('Authorization')));
+    return c.json({ complete: true });
+  });
+
+  routes.get('/learning/account', (c) => c.json(accountRecord(parent(c.req.header('Authorization')))));
+
+  routes.get('/account/profile', (c) => {
+    const { id, email } = parent(c.req.header('Authorization'));
+    return c.json({ id, email, username: null });
+  });
+
+  routes.get('/learning/children/:id/class-selection', (c) => {
+    const child = childOf(parent(c.req.header('Authorization')), c.req.param('id'));
+    return c.json({ child_id: child.id, class_level: child.classLevel });
+  });
+
+  routes
+    .get('/companions/children/:id/preference', (c) =>
+      c.json(companionRecord(childOf(parent(c.req.header('Authorization')), c.req.param('id')))),
+    )
+    .put(async (c) => {
+      const child = childOf(parent(c.req.header('Authorization')), c.req.param('id'));
+      child.companion = v.parse(Preference, await c.req.json()).buddy;
+      return c.json({ saved: true, ...companionRecord(child) });
+    });
+
+  routes.all('*', (c) => c.json({ code: 'not_found' }, 404));
+
+  return routes;
+}

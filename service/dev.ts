@@ -1,0 +1,93 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { Hono, type MiddlewareHandler } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import * as v from 'valibot';
+import type { Service } from './service';
+import type { Store } from './store';
+
+const Fault = v.object({
+  path: v.pipe(v.string(), v.startsWith('/')),
+  status: v.optional(v.pipe(v.number(), v.integer(), v.minValue(200), v.maxValue(599))),
+  body: v.optional(v.unknown()),
+  delayMs: v.optional(v.pipe(v.number(), v.minValue(0))),
+  times: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1))),
+});
+const Clock = v.object({ now: v.pipe(v.union([v.string(), v.number()]), v.transform((now) => new Date(now)), v.date()) });
+const Settings = v.partial(v.strictObject({ voiceDisclosureVersion: v.string(), readingVoiceDisclosureVersion: v.string() }));
+
+interface Call {
+  method: string;
+  /** With its query, the text that a fault's prefix is compared with. */
+  path: string;
+  body: unknown;
+  status: number;
+}
+
+async function bodyOf(request: Request): Promise<unknown> {
+  const type = request.headers.get('Content-Type') ?? '';
+  if (!request.body) return null;
+  if (!/json|text|urlencoded/.test(type)) return `${type}, ${(await request.arrayBuffer()).byteLength} bytes`;
+  const text = await request.text();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+const firstSettings = (): Service['settings'] => ({ voiceDisclosureVersion: '2026-09-v1', readingVoiceDisclosureVersion: '2026-09-v1' });
+
+/** What tests do to a service: start it anew, read its calls, make it fail, move its date. */
+export function dev(store: Store) {
+  const calls: Call[] = [];
+  const settings = firstSettings();
+  let faults: v.InferOutput<typeof Fault>[] = [];
+  let ahead = 0;
+
+  const routes = new Hono();
+  routes.onError((error, c) => {
+    if (!v.isValiError(error)) throw error;
+    return c.json({ error: error.message }, 400);
+  });
+  routes.get('/log', (c) => c.json(calls));
+  routes.post('/reset', (c) => {
+    store.reset();
+    calls.length = 0;
+    faults = [];
+    ahead = 0;
+    Object.assign(settings, firstSettings());
+    return c.body(null, 204);
+  });
+  routes.post('/fault', async (c) => {
+    faults.push(v.parse(Fault, await c.req.json()));
+    return c.body(null, 204);
+  });
+  routes.post('/clock', async (c) => {
+    ahead = v.parse(Clock, await c.req.json()).now.getTime() - Date.now();
+    return c.body(null, 204);
+  });
+  routes.post('/set', async (c) => {
+    Object.assign(settings, v.parse(Settings, await c.req.json()));
+    return c.body(null, 204);
+  });
+
+  /** Stands before every answer. */
+  const watch: MiddlewareHandler = async (c, next) => {
+    const { pathname, search } = new URL(c.req.url);
+    const call: Call = { method: c.req.method, path: pathname + search, body: await bodyOf(c.req.raw.clone()), status: 0 };
+    calls.push(call);
+    const fault = faults.find(({ path }) => call.path.startsWith(path));
+    if (fault?.times && (fault.times -= 1) === 0) faults = faults.filter((one) => one !== fault);
+    if (fault?.delayMs) await wait(fault.delayMs);
+    if (fault && (fault.status || fault.body !== undefined || !fault.delayMs)) {
+      call.status = fault.status ?? (fault.body === undefined ? 500 : 200);
+      return typeof fault.body === 'string'
+        ? c.body(fault.body, call.status as ContentfulStatusCode)
+        : c.json(fault.body ?? {}, call.status as ContentfulStatusCode);
+    }
+    await next();
+    call.status = c.res.status;
+  };
+
+  return { routes, watch, settings, now: () => new Date(Date.now() + ahead) };
+}

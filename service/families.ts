@@ -1,0 +1,152 @@
+import { randomUUID } from 'node:crypto';
+import { isApprovedCompanionSelection, type ClassLevel } from '../src/account/profileRules';
+import { ALL_CLASSES } from '../src/content/classes';
+import { companions, type CompanionId } from '../src/content/companions';
+import { Refusal } from './refusal';
+
+export interface Child {
+  id: string;
+  nickname: string;
+  grade: number;
+  avatar: string;
+  classLevel: ClassLevel;
+  companion: CompanionId;
+}
+
+export interface VoiceConsent {
+  id: string;
+  child_id: string;
+  purpose: string;
+  disclosure_version: string;
+  granted_at: string;
+  withdrawn_at: string | null;
+}
+
+/** Everything that is kept of a family. Each answer is drawn from this one record, so that no two can disagree. */
+export interface Family {
+  id: string;
+  email: string;
+  admin: boolean;
+  created: string;
+  /** The parent's user metadata. */
+  metadata: Record<string, unknown>;
+  children: Child[];
+  learningChild: string | null;
+  consents: VoiceConsent[];
+}
+
+/** Completes a record, also one that an older version of this service has kept. */
+export const family = (known: Partial<Family> = {}): Family => ({
+  id: randomUUID(),
+  email: 'new.family@tembari.example',
+  admin: false,
+  created: new Date().toISOString(),
+  metadata: {},
+  children: [],
+  learningChild: null,
+  consents: [],
+  ...known,
+});
+
+export const gradeOf = (level: ClassLevel) => ALL_CLASSES.find(({ id }) => id === level)?.grade ?? 1;
+
+export function addChild(to: Family, nickname: string, grade: number, avatar: string, classLevel: ClassLevel, id: string = randomUUID()) {
+  const child: Child = { id, nickname, grade, avatar, classLevel, companion: 'tavro' };
+  to.children.push(child);
+  to.learningChild ??= id;
+  return child;
+}
+
+/** Finds a child of this family only: anyone else's is as unknown as one that never was. */
+export function childOf(parent: Family, id: unknown) {
+  const child = parent.children.find((one) => one.id === id);
+  if (!child) throw new Refusal(404, 'child_not_found', 'This child belongs to another family.');
+  return child;
+}
+
+/** A new family's first child, out of what the parent entered on the sign-up form. */
+export function completeOnboarding(of: Family) {
+  const { child_nickname: nickname, child_class: classLevel, tembari_learning_stage: stage } = of.metadata;
+  if (!of.children.length) {
+    if (typeof nickname !== 'string') throw new Refusal(409, 'setup_required', 'Complete your family profile first.');
+    const level = classLevel as ClassLevel;
+    const child = addChild(of, nickname, gradeOf(level), 'fox', level);
+    of.metadata.child_age_child = child.id;
+    if (stage) of.metadata.tembari_learning_stage_child = child.id;
+  }
+  of.metadata.tembari_onboarding_complete = true;
+}
+
+// What the app is told.
+
+export const approvedCompanions = companions.map(({ id }) => id).filter(isApprovedCompanionSelection);
+
+export const userRecord = (of: Family) => ({
+  id: of.id,
+  aud: 'authenticated',
+  role: 'authenticated',
+  email: of.email,
+  phone: '',
+  is_anonymous: false,
+  app_metadata: { provider: 'google', providers: ['google'], is_admin: of.admin },
+  user_metadata: of.metadata,
+  identities: [{ id: of.id, identity_id: of.id, user_id: of.id, provider: 'google', identity_data: { email: of.email } }],
+  created_at: of.created,
+  updated_at: of.created,
+});
+
+export const childRecord = (of: Family, { id, nickname, grade, avatar }: Child) => ({ id, parent_id: of.id, nickname, grade, avatar });
+
+export const accountRecord = (of: Family) => ({
+  entitlement: { is_admin: of.admin, available_companions: approvedCompanions },
+  children: of.children.map((child) => childRecord(of, child)),
+  learning_child_id: of.learningChild,
+  username: null,
+});
+
+export const companionRecord = (child?: Child) => ({ buddy: child?.companion ?? 'tavro', available_companions: approvedCompanions });
+
+export function startupSnapshot(of: Family) {
+  const child = of.children.find(({ id }) => id === of.learningChild);
+  return {
+    version: 'mobile_startup.v1',
+    owner_id: of.id,
+    account: accountRecord(of),
+    class_selection: { class_level: child?.classLevel ?? null },
+    companion: companionRecord(child),
+    profile_metadata: of.metadata,
+  };
+}
+
+const exampleId = (kind: 'parent' | 'child', number: number) =>
+  `00000000-0000-4000-${kind === 'parent' ? '8000' : '9000'}-${String(number).padStart(12, '0')}`;
+
+/** The parents that anyone may try the app as, by the name of their button on the sign-in page. */
+export const exampleParents = {
+  'Asha (3 years, Nursery)': exampleId('parent', 1),
+  'Kabir (6 years, Class 1)': exampleId('parent', 2),
+  Administrator: exampleId('parent', 3),
+};
+
+export function exampleFamilies(): Family[] {
+  const example = (number: number, nickname: string, age: number, classLevel: ClassLevel, admin = false) => {
+    const made = family({ id: exampleId('parent', number), email: `${nickname.toLowerCase()}.family@tembari.example`, admin });
+    const child = addChild(made, nickname, gradeOf(classLevel), 'fox', classLevel, exampleId('child', number));
+    made.metadata = {
+      child_age: age,
+      child_age_child: child.id,
+      child_nickname: nickname,
+      child_class: classLevel,
+      parent_phone: `+91${6000000000 + number}`,
+      tembari_google_profile: true,
+      tembari_cloud_notice: '2026-09-v1',
+      tembari_onboarding_version: '2026-10-weekly-v1',
+      tembari_onboarding_complete: true,
+      tembari_parent_welcome_done: true,
+      tembari_learning_stage: 'school',
+      tembari_learning_stage_child: child.id,
+    };
+    return made;
+  };
+  return [example(1, 'Asha', 3, 'nursery'), example(2, 'Kabir', 6, 'class-1'), example(3, 'Mira', 4, 'nursery', true)];
+}

@@ -1,0 +1,166 @@
+import { createHash } from 'node:crypto';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createClient } from '@supabase/supabase-js';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { exampleParents } from './families';
+import { publishableKey } from './service';
+import { startService } from './start';
+
+type Running = Awaited<ReturnType<typeof startService>>;
+
+let folder: string;
+let service: Running;
+const start = () => startService({ port: 0, dataFile: join(folder, 'data.json') });
+
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'tembari-service-'));
+  service = await start();
+});
+afterEach(async () => {
+  await service.close();
+  await rm(folder, { recursive: true });
+});
+
+const hosted = (options: object = {}) =>
+  createClient(service.address, publishableKey, {
+    auth: { persistSession: false, autoRefreshToken: false },
+    // Never opened, but the client insists on having one.
+    realtime: { transport: class {} as never },
+    ...options,
+  });
+
+const verifier = 'a1b2c3d4-'.repeat(12);
+const startAddress = (redirect = 'tembari://google-return') =>
+  `${service.address}/auth/v1/authorize?${new URLSearchParams({
+    provider: 'google',
+    redirect_to: redirect,
+    code_challenge: createHash('sha256').update(verifier).digest('base64url'),
+    code_challenge_method: 's256',
+  })}`;
+
+const send = (path: string, body: unknown, token?: string, method = 'POST') =>
+  fetch(service.address + path, {
+    method,
+    headers: { 'Content-Type': 'application/json', ...(token ? { Authorization: `Bearer ${token}` } : {}) },
+    body: JSON.stringify(body),
+  });
+
+async function choose(family: string) {
+  const reply = await fetch(startAddress(), { method: 'POST', body: new URLSearchParams({ family }), redirect: 'manual' });
+  return new URL(reply.headers.get('Location')!).searchParams;
+}
+
+const exchange = (code: string | null, proof = verifier) => send('/auth/v1/token?grant_type=pkce', { auth_code: code, code_verifier: proof });
+
+async function signIn(family: string) {
+  const session = await (await exchange((await choose(family)).get('code'))).json();
+  const database = hosted({ accessToken: async () => session.access_token });
+  return { session, database, token: session.access_token as string };
+}
+
+test('a code is good for one exchange, by the device that started the sign-in', async () => {
+  const asha = exampleParents['Asha (3 years, Nursery)'];
+  const stolen = (await choose(asha)).get('code');
+  expect((await exchange(stolen, 'x'.repeat(108))).status).toBe(400);
+  expect((await exchange(stolen)).status).toBe(400);
+
+  const code = (await choose(asha)).get('code');
+  expect((await exchange(code)).status).toBe(200);
+  expect((await exchange(code)).status).toBe(400);
+
+  expect((await choose('')).get('error')).toBe('access_denied');
+  expect((await fetch(startAddress('https://elsewhere.example/google-return'))).status).toBe(400);
+});
+
+test('a parent stays signed in when the service starts again', async () => {
+  const { session } = await signIn('new');
+  await service.close();
+  service = await start();
+  const client = hosted();
+  const { data, error } = await client.auth.refreshSession(session);
+  expect(error).toBeNull();
+  expect(data.user?.id).toBe(session.user.id);
+
+  await client.auth.signOut({ scope: 'local' });
+  expect((await client.auth.refreshSession(session)).error?.code).toBe('refresh_token_not_found');
+  expect((await send('/api/account/onboarding', {}, data.session!.access_token)).status).toBe(401);
+});
+
+test('a new family has its child after the sign-up form, and every answer agrees', async () => {
+  const { session, database, token } = await signIn('new');
+  expect((await database.rpc('tembari_mobile_startup')).data).toMatchObject({ account: { children: [], learning_child_id: null } });
+  expect((await send('/api/account/onboarding', {}, token)).status).toBe(409);
+
+  const profile = {
+    child_age: 4,
+    child_nickname: 'तारा',
+    child_class: 'nursery',
+    tembari_learning_stage: 'dadova-ravidivi',
+    tembari_google_profile: true,
+    tembari_cloud_notice: '2026-09-v1',
+    tembari_onboarding_version: '2026-10-weekly-v1',
+  };
+  const save = (phone: string) => database.rpc('tembari_set_parent_phone', { p_phone: phone, p_profile: profile });
+  expect((await save('12345')).error).toMatchObject({ code: 'PT422', message: 'invalid_parent_phone' });
+  expect((await save('+916000000001')).error).toMatchObject({ code: 'PT409', message: 'parent_phone_in_use' });
+  expect((await save('+919876543210')).error).toBeNull();
+  expect((await send('/api/account/onboarding', {}, token)).status).toBe(200);
+
+  const { data: snapshot } = await database.rpc('tembari_mobile_startup');
+  const child = snapshot.account.learning_child_id;
+  expect(snapshot).toMatchObject({
+    owner_id: session.user.id,
+    account: { children: [{ id: child, parent_id: session.user.id, nickname: 'तारा', grade: 1 }] },
+    class_selection: { class_level: 'nursery' },
+    profile_metadata: { child_age_child: child, tembari_learning_stage_child: child, tembari_onboarding_complete: true },
+  });
+
+  const client = hosted();
+  await client.auth.setSession(session);
+  const { data } = await client.auth.updateUser({ data: { tembari_parent_welcome_done: true } });
+  const { data: later } = await database.rpc('tembari_mobile_startup');
+  expect(data.user?.user_metadata).toEqual(later.profile_metadata);
+});
+
+test('a parent reaches no other family’s child', async () => {
+  const { database, token, session } = await signIn(exampleParents['Asha (3 years, Nursery)']);
+  const { data: kabir } = await (await signIn(exampleParents['Kabir (6 years, Class 1)'])).database.rpc('tembari_mobile_startup');
+  const child = kabir.account.learning_child_id;
+
+  expect((await send(`/api/companions/children/${child}/preference`, { buddy: 'uvi' }, token, 'PUT')).status).toBe(404);
+  expect((await database.rpc('tembari_save_child', { p_id: child, p_nickname: 'Mine', p_grade: 1, p_avatar: 'fox' })).error?.code).toBe('42501');
+  const row = { child_id: child, parent_id: session.user.id, class_level: 'lkg' };
+  expect((await database.from('tembari_class_selections').upsert(row, { onConflict: 'child_id' })).error?.code).toBe('42501');
+  expect((await fetch(`${service.address}/api/learning/account`)).status).toBe(401);
+});
+
+test('voice consent is for the published text alone and can be withdrawn', async () => {
+  const { database } = await signIn(exampleParents['Asha (3 years, Nursery)']);
+  const { data: snapshot } = await database.rpc('tembari_mobile_startup');
+  const child = snapshot.account.learning_child_id;
+  const { voiceDisclosureVersion: version } = await (await fetch(`${service.address}/api/learning/web-config`)).json();
+  const set = (grant: boolean, accepted: string | null) =>
+    database.rpc('tembari_set_voice_consent', { p_child: child, p_grant: grant, p_purpose: 'tavro_conversation', p_ack_version: accepted });
+  const active = async () =>
+    (await database.from('tembari_child_voice_consents').select('id').eq('child_id', child).eq('disclosure_version', version).is('withdrawn_at', null).limit(2)).data;
+
+  expect((await set(true, 'an older text')).error).not.toBeNull();
+  expect(await active()).toEqual([]);
+  expect((await set(true, version)).data).toMatchObject({ child_id: child, effective: true, disclosure_version: version });
+  await set(true, version);
+  expect(await active()).toHaveLength(1);
+  await set(false, null);
+  expect(await active()).toEqual([]);
+});
+
+test('a fault answers for a route as often as asked, and the log tells what was called', async () => {
+  await send('/dev/fault', { path: '/api/account', status: 503, body: { code: 'busy' }, times: 1 });
+  expect((await send('/api/account/onboarding', { a: 1 })).status).toBe(503);
+  expect((await send('/api/account/onboarding', {})).status).toBe(401);
+  expect(await (await fetch(`${service.address}/dev/log`)).json()).toEqual([
+    { method: 'POST', path: '/api/account/onboarding', body: { a: 1 }, status: 503 },
+    { method: 'POST', path: '/api/account/onboarding', body: {}, status: 401 },
+  ]);
+});

@@ -1,0 +1,65 @@
+import type { AddressInfo } from 'node:net';
+import { serve, type ServerType } from '@hono/node-server';
+import { Hono } from 'hono';
+import { api } from './api';
+import { database } from './database';
+import { dev } from './dev';
+import { edition } from './editions';
+import { privacyPage } from './privacyPage';
+import type { Service } from './service';
+import { signIn } from './signIn';
+import { createStore } from './store';
+
+interface Options {
+  /** 0 takes any free port. */
+  port: number;
+  /** Where families outlive a restart; without it they live as long as the service. */
+  dataFile?: string;
+  editions?: { phone?: string; web?: string };
+}
+
+/** Starts everything that the app's servers would answer, and the app itself, at one address of this machine. */
+export async function startService({ port, dataFile, editions = {} }: Options) {
+  const store = createStore(dataFile);
+  const { routes: devRoutes, watch, settings, now } = dev(store);
+  const service: Service = { store, settings, now };
+
+  const app = new Hono();
+  app.onError((error, c) => {
+    if (error instanceof SyntaxError) return c.json({ code: 'invalid_json' }, 400);
+    console.error(error);
+    return c.json({ code: 'internal' }, 500);
+  });
+  // Whatever a call changed is on the disk before its answer leaves.
+  app.use(async (c, next) => {
+    await next();
+    if (c.req.method !== 'GET') store.save();
+  });
+  app.route('/dev', devRoutes);
+
+  for (const path of ['/api/*', '/auth/*', '/rest/*', '/privacy']) app.use(path, watch);
+  app.route('/api', api(service));
+  app.route('/auth/v1', signIn(service));
+  app.route('/rest/v1', database(service));
+  app.get('/privacy', (c) => c.html(privacyPage));
+  app.all('/:part{api|auth|rest|dev}/*', (c) => c.notFound());
+
+  if (editions.web) app.route('/app', edition(editions.web, '/app'));
+  if (editions.phone) app.route('/', edition(editions.phone));
+
+  const server = await new Promise<ServerType>((resolve, reject) => {
+    const started: ServerType = serve({ fetch: app.fetch, hostname: '127.0.0.1', port }, () => resolve(started));
+    started.on('error', reject);
+  });
+  const { port: taken } = server.address() as AddressInfo;
+
+  return {
+    address: `http://localhost:${taken}`,
+    port: taken,
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        if ('closeAllConnections' in server) server.closeAllConnections();
+      }),
+  };
+}
