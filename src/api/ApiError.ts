@@ -1,0 +1,16 @@
+/** A failed service call. Its message is a whole sentence that screens show as it is. */
+export class ApiError extends Error {
+  override readonly name = 'ApiError';
+
+  /** Status 0 means that the call failed on the device. */
+  constructor(
+    message: string,
+    readonly status = 0,
+    readonly code = 'request_failed',
+  ) {
+    super(message);
+  }
+}
+
+/** A change of account ends whatever was under way; nobody needs to read about it. */
+export const isAccountChange = (error: unknown) => error instanceof ApiError && error.code === 'account_changed';
