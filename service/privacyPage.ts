@@ -16,7 +16,7 @@ export const privacyPage = html`<!doctype html>
     </head>
     <body>
       <h1>Your family’s privacy</h1>
-      <p>Tembari keeps only what it needs to remember where your child is, and only you can see it.</p>
+      <p>Tembari keeps only what it needs to remember how far your child has come, and only you can see it.</p>
       <h2>What is saved</h2>
       <p>Your e-mail address and phone number, your child’s nickname, age and class, and the activities your child has finished.</p>
       <h2>Your child’s voice</h2>

@@ -65,7 +65,7 @@ const style = `
   main { width: 100%; max-width: 400px }
   .wordmark svg { display: block; width: 190px; height: auto; margin: 0 auto 26px }
   h1 { font-size: 25px; line-height: 1.2; text-align: center }
-  p { margin: 8px 0 24px; text-align: center; color: #6B6478 }
+  p { margin: 8px 0 24px; text-align: center; text-wrap: balance; color: #6B6478 }
   form { display: grid; gap: 12px }
   button { display: flex; align-items: center; gap: 14px; width: 100%; min-height: 76px; padding: 10px 16px 10px 12px; border: 0; border-radius: 24px; background: #fff; box-shadow: 0 3px 0 ${inks.cream[2]}; color: inherit; font: 600 17px/1.3 system-ui, sans-serif; text-align: left; cursor: pointer }
   button svg { flex: none; width: 56px }
