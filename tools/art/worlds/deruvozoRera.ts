@@ -1,44 +1,61 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, box, cloud, cut, dot, fan, line, oval, path, picture, sky } from './shapes';
+import { at, box, cloud, cut, dot, line, oval, path, picture, sky } from './shapes';
 
 const { honey, rose, teal, cream, sky: blue, violet, leaf, peach, earth } = inks;
+const red = ['#F28A7E', '#E2574C', '#B23A3D'] as const;
 
-const strokes = 'M238 458L342 168Q360 130 378 168L482 458M284 372H436';
+const strokes = 'M250 438L344 168Q360 134 376 168L470 438M292 356H428';
+
+const shoe = (turn: number, x: number, y: number) =>
+  at(x, y, 1, turn, path('M-40 0Q-44 -36 -8 -38Q32 -36 40 -6V4H-40Z', blue[3]), path('M-8 -38Q10 -38 22 -30L12 -14L-12 -22Z', blue[1]), box(-44, -4, 90, 15, 7, cream[0]));
 
 /** The first letter of the alphabet, out for a dance: the hero is the letter itself. */
 const letter = [
-  line('M262 470Q240 510 262 548', rose[3], 20), line('M458 470Q508 490 516 530', rose[3], 20),
-  path('M214 574Q210 542 246 540Q276 540 280 562V574Z', blue[3]), box(210, 566, 74, 13, 6, cream[0]),
-  `<g transform="rotate(-24 520 545)">${path('M478 568Q474 536 510 534Q540 534 544 556V568Z', blue[3])}${box(474, 560, 74, 13, 6, cream[0])}</g>`,
-  line('M274 330Q200 330 176 258', rose[3], 18), dot(174, 254, 17, cream[0]),
-  line('M446 330Q528 352 560 292', rose[3], 18), dot(562, 288, 17, cream[0]),
-  line(strokes, rose[3], 96, 'transform="translate(13 13)"'),
-  line(strokes, rose[2], 96),
-  line('M226 440L326 160', rose[1], 13, 'opacity=".8"'),
-  oval(338, 222, 15, 18, '#fff'), oval(384, 222, 15, 18, '#fff'), oval(341, 224, 8.5, 11, ink), oval(387, 224, 8.5, 11, ink), dot(338, 219, 3.2, '#fff'), dot(384, 219, 3.2, '#fff'),
-  path('M338 376Q360 410 384 376Z', cream[0]),
+  line('M252 470Q236 510 250 552', red[2], 21), line('M468 470Q520 476 536 528', red[2], 21),
+  shoe(0, 242, 566), shoe(-26, 556, 536),
+  line('M284 318Q204 330 170 262', red[2], 19), dot(168, 254, 18, cream[0]),
+  line('M440 318Q530 334 566 268', red[2], 19), dot(568, 262, 18, cream[0]),
+  line(strokes, red[2], 100, 'transform="translate(13 14)"'),
+  line(strokes, red[1], 100),
+  line('M238 420L328 166', red[0], 13),
+  oval(336, 220, 18, 22, '#fff'), oval(386, 220, 18, 22, '#fff'), oval(340, 223, 10.5, 14, ink), oval(390, 223, 10.5, 14, ink), dot(336, 217, 4, '#fff'), dot(386, 217, 4, '#fff'),
+  path('M322 346Q360 356 398 346Q392 390 360 390T322 346Z', '#7C2345'), path('M338 378Q360 362 382 378Q374 390 360 390T338 378Z', red[0]),
 ].join('');
 
-const kite = at(596, 132, 0.95, 16, cut('kite', 'M0 -74L56 0L0 74L-56 0Z', teal[2], path('M0 -80L60 0H0ZM0 80L-60 0H0Z', teal[1])), line('M0 74Q-22 100 4 124T-10 172', teal[3], 5), path('M-12 92L10 100L-8 108ZM-10 130L14 136L-4 146Z', rose[2]));
+const kite = at(606, 126, 0.95, 14, cut('kite', 'M0 -74L56 0L0 74L-56 0Z', teal[2], path('M0 -80L60 0H0ZM0 80L-60 0H0Z', teal[1])), path('M-14 74L0 66L14 74L8 92H-8Z', peach[2]));
+const kiteString = line('M592 206Q560 230 568 262', teal[3], 4);
 
-const balloon = at(124, 170, 1, -8, line('M0 62Q14 100 -4 140', violet[3], 4), cut('balloon', 'M-48 -8Q-48 -62 0 -62T48 -8Q46 40 0 62Q-46 40 -48 -8Z', violet[2], path('M10 -70H60V70H0Q40 10 10 -70Z', violet[3], 'opacity=".4"')), oval(-20, -28, 9, 15, '#fff', 'opacity=".55" transform="rotate(20 -20 -28)"'));
+const balloon = at(132, 138, 1, -6, cut('balloon', 'M-48 -8Q-48 -62 0 -62T48 -8Q46 40 0 62Q-46 40 -48 -8Z', violet[2], path('M10 -70H60V70H0Q40 10 10 -70Z', violet[3], 'opacity=".4"')), path('M-8 70L0 58L8 70Z', violet[3]), oval(-20, -28, 9, 15, '#fff', 'opacity=".55" transform="rotate(20 -20 -28)"'));
+const balloonString = line('M140 204Q152 228 166 254', violet[3], 4);
 
-const ball = at(96, 520, 1, 0, oval(6, 44, 46, 8, ink, 'opacity=".15"'), cut('ball', 'M-44 0A44 44 0 1 1 44 0A44 44 0 1 1 -44 0Z', cream[0], path('M-50 -50H-10Q-26 0 -10 50H-50Z', teal[2]), path('M18 -50H60V50H18Q36 0 18 -50Z', peach[2])));
+const ball = at(96, 530, 1, 0, oval(6, 44, 46, 8, ink, 'opacity=".15"'), cut('ball', 'M-44 0A44 44 0 1 1 44 0A44 44 0 1 1 -44 0Z', cream[0], path('M-50 -50H-10Q-26 0 -10 50H-50Z', teal[2]), path('M18 -50H60V50H18Q36 0 18 -50Z', honey[2])));
 
-const drum = at(628, 520, 1, 0, oval(6, 46, 56, 9, ink, 'opacity=".15"'), path('M-50 -24V26Q-50 46 0 46T50 26V-24Z', leaf[2]), line('M-44 -8L-22 34L0 -2L22 34L44 -8', cream[0], 5), oval(0, -24, 50, 17, leaf[3]), oval(0, -27, 44, 13, cream[0]), line('M-20 -44L20 -78M14 -40L52 -66', earth[2], 7), dot(20, -78, 8, rose[2]), dot(52, -66, 8, rose[2]));
+const drum = at(640, 524, 0.95, 0, oval(6, 46, 56, 9, ink, 'opacity=".15"'), path('M-50 -24V26Q-50 46 0 46T50 26V-24Z', leaf[2]), path('M26 -10V43Q50 38 50 26V-24Z', leaf[3], 'opacity=".5"'), line('M-44 -8L-22 34L0 -2L22 34L44 -8', cream[0], 5), oval(0, -24, 50, 17, leaf[3]), oval(0, -27, 44, 13, cream[0]), line('M-20 -44L16 -76M14 -40L48 -64', earth[2], 7), dot(16, -76, 8, red[1]), dot(48, -64, 8, red[1]));
 
-const house = (x: number, y: number, width: number, wall: string, roof: string) =>
-  box(x, y, width, 520 - y, 6, wall) + path(`M${x - 8} ${y + 2}L${x + width / 2} ${y - 46}L${x + width + 8} ${y + 2}Z`, roof) + box(x + width / 2 - 14, y + 24, 28, 34, 14, roof);
+/** A flat-roofed house with a balcony and an awning, pale so that the letter keeps the street. */
+const house = (x: number, top: number, width: number, wall: string, shade: string, awning: string) => {
+  const middle = x + width / 2;
+  return [
+    box(x, top, width, 520 - top, 4, wall), box(x - 6, top - 8, width + 12, 14, 5, shade),
+    box(middle - 15, top + 24, 30, 44, 15, shade), box(middle - 28, top + 66, 56, 8, 4, awning),
+    path(`M${x + 8} ${top + 104}H${x + width - 8}L${x + width} ${top + 126}H${x}Z`, awning), box(middle - 18, top + 126, 36, 80, 4, shade),
+  ].join('');
+};
+
+const bunting = (d: string, flags: readonly (readonly [number, number, number, string])[]) =>
+  line(d, honey[3], 4) + flags.map(([x, y, turn, fill]) => at(x, y, 1, turn, path('M-15 0H15L0 32Z', fill))).join('');
 
 export const deruvozoRera = picture(
-  sky('#FFDD6E', '#FFEFC0'),
-  `<g transform="translate(360 320)" opacity=".45">${fan(14, 0, 334, () => path('M-28 -600H28L0 0Z', '#fff'))}</g>`,
-  cloud(250, 92, 0.6, '#fff'),
-  `<g opacity=".7">${house(-20, 396, 100, peach[0], peach[1])}${house(86, 424, 84, cream[0], honey[2])}${house(560, 420, 80, peach[0], peach[1])}${house(646, 388, 100, cream[0], honey[2])}</g>`,
-  path('M0 512H720V720H0Z', '#F7D58C'),
-  path('M0 536Q360 516 720 536V720H0Z', cream[1]),
-  line('M60 650H170M260 650H370M460 650H570M660 650H740', honey[1], 13),
-  oval(370, 578, 190, 14, ink, 'opacity=".14"'),
-  kite, balloon, ball, drum,
+  sky('#FFD45C', '#FFEFC2'),
+  dot(360, 300, 262, '#FFE792', 'opacity=".8"'), dot(360, 300, 196, '#FFF0B4', 'opacity=".8"'),
+  cloud(60, 300, 0.6, '#fff', 'opacity=".9"'), cloud(680, 290, 0.55, '#fff', 'opacity=".9"'),
+  bunting('M-10 16Q190 118 370 26M350 26Q540 118 730 10', [[40, 42, 22, red[0]], [92, 61, 14, teal[1]], [150, 72, 4, cream[0]], [210, 70, -7, violet[1]], [268, 58, -16, red[0]], [320, 42, -22, teal[1]], [404, 46, 22, violet[1]], [456, 62, 14, cream[0]], [514, 69, 2, red[0]], [572, 64, -10, teal[1]], [630, 50, -18, cream[0]], [684, 30, -24, violet[1]]]),
+  house(-30, 340, 106, '#FFE3BE', '#F5C894', '#F2A98A'), house(92, 376, 92, '#FFF3DA', '#F3DAA6', '#9ED0C0'),
+  house(548, 372, 88, '#FFF3DA', '#F3DAA6', '#C3AEE0'), house(652, 334, 110, '#FFE3BE', '#F5C894', '#F2A98A'),
+  path('M0 512H720V720H0Z', '#F3CF85'),
+  path('M0 538Q360 516 720 538V720H0Z', cream[1]),
+  line('M60 656H170M260 656H370M460 656H570M660 656H740', honey[1], 13),
+  oval(380, 582, 200, 13, ink, 'opacity=".14"'),
+  kiteString, kite, balloonString, balloon, ball, drum,
   letter,
 );

@@ -1,65 +1,72 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, cloud, cut, dot, fan, line, oval, path, picture, sky } from './shapes';
+import { at, cut, dot, frond, line, oval, path, picture, sky } from './shapes';
 
 const { peach, honey, leaf, rose, cream, earth, teal } = inks;
 
 const volcano = [
-  cloud(560, 96, 1.15, cream[1], 'opacity=".8"'),
-  cloud(500, 150, 0.75, cream[1], 'opacity=".65"'),
-  cut('volcano', 'M330 470L464 216Q478 196 500 204Q524 214 548 202Q566 196 578 216L730 470Z', peach[3],
-    path('M330 470L464 216Q478 196 500 204L470 470Z', peach[2], 'opacity=".55"'),
-    path('M452 190H592V244Q580 284 566 246Q552 238 546 290Q530 330 518 262Q506 244 494 274Q480 292 474 240Z', honey[1])),
+  dot(530, 176, 26, cream[1]), dot(566, 146, 36, cream[1]), dot(616, 104, 50, cream[1]), dot(676, 60, 64, cream[1]),
+  cut('volcano', 'M318 470L462 226Q476 204 500 212Q524 222 548 210Q568 204 580 226L742 470Z', peach[3],
+    path('M318 470L462 226Q476 204 500 212L452 470Z', peach[2], 'opacity=".65"'),
+    path('M452 190H594V250Q580 292 566 252Q552 244 546 300Q530 344 518 270Q506 250 494 284Q480 302 472 246Z', honey[1]),
+    path('M462 190H520L500 236Q484 250 478 232Z', honey[0])),
 ].join('');
 
-const fern = (x: number, y: number, scale: number, turn: number, fill: string) =>
-  at(x, y, scale, turn, fan(5, -58, 58, () => path('M0 0Q-26 -70 0 -150Q26 -70 0 0Z', fill) + line('M0 -10V-120', '#fff', 3, 'opacity=".18"')));
+const leg = (x: number, fill: string) =>
+  path(`M${x - 42} 440Q${x - 44} 384 ${x} 384T${x + 42} 440L${x + 38} 556Q${x + 38} 574 ${x + 20} 574H${x - 20}Q${x - 38} 574 ${x - 38} 556Z`, fill);
 
-const leg = (x: number, fill: string, nails: boolean) =>
-  path(`M${x - 34} 420H${x + 34}L${x + 36} 560Q${x + 36} 574 ${x + 20} 574H${x - 24} Q${x - 38} 574 ${x - 36} 560Z`, fill) +
-  (nails ? [-22, -3, 16].map((dx) => path(`M${x + dx - 8} 574a8 10 0 0 1 16 0Z`, cream[1])).join('') : '');
+const nearLeg = (x: number) =>
+  [
+    leg(x, leaf[2]),
+    path(`M${x + 18} 420Q${x + 42} 400 ${x + 42} 440L${x + 38} 556Q${x + 38} 574 ${x + 20} 574H${x + 8}Q${x + 26} 500 ${x + 18} 420Z`, leaf[3], 'opacity=".45"'),
+    ...[-21, -2, 17].map((dx) => path(`M${x + dx - 8} 574a8 11 0 0 1 16 0Z`, cream[1])),
+  ].join('');
 
 const longneck = [
-  leg(360, leaf[3], false),
-  leg(530, leaf[3], false),
+  leg(368, leaf[3]),
+  leg(538, leaf[3]),
   cut(
     'body',
-    'M168 186Q160 128 222 112Q306 96 332 158Q344 190 340 232Q338 290 400 300Q520 300 562 372Q584 424 652 428Q674 430 668 446Q640 494 556 476Q520 524 420 520Q272 520 252 400Q244 330 250 236Q176 244 168 186Z',
+    'M160 190Q152 130 216 114Q304 98 332 158Q346 190 342 232Q342 288 402 298Q520 300 562 372Q584 424 652 428Q676 430 668 446Q640 496 556 478Q520 524 420 520Q272 520 252 400Q244 330 250 238Q172 246 160 190Z',
     leaf[2],
-    path('M150 200Q210 238 258 222Q262 330 288 396Q330 470 430 474Q520 474 566 448L560 540H240L200 260Z', leaf[1]),
-    ...[[410, 336, 22], [466, 330, 15], [458, 376, 26], [524, 372, 20], [510, 420, 13], [310, 190, 12], [318, 232, 15], [322, 280, 12], [368, 330, 12], [574, 414, 10]].map(([x, y, r]) => dot(x, y, r, leaf[3], 'opacity=".55"')),
+    path('M140 206Q206 240 262 222Q262 330 288 400Q330 476 430 480Q520 480 580 452L560 540H240L200 260Z', leaf[1]),
+    path('M216 106Q304 98 340 170L352 260Q330 200 316 170Q286 118 200 128Z', leaf[3], 'opacity=".28"'),
+    ...[[398, 340, 17], [446, 330, 23], [500, 352, 15], [456, 382, 14], [530, 396, 22], [306, 186, 11], [318, 226, 15], [318, 272, 11], [356, 318, 13], [582, 432, 11], [612, 448, 8]].map(([x, y, r]) => dot(x, y, r, leaf[3], 'opacity=".55"')),
   ),
-  leg(310, leaf[2], true),
-  leg(472, leaf[2], true),
-  dot(236, 156, 20, '#fff'), dot(231, 158, 12.5, ink), dot(227, 153, 4.5, '#fff'),
-  oval(182, 170, 4, 5, leaf[3]),
-  line('M182 202Q212 222 244 206', leaf[3], 7),
-  oval(254, 192, 14, 9, rose[1], 'opacity=".7"'),
+  nearLeg(314),
+  nearLeg(482),
+  dot(234, 158, 23, '#fff'), dot(228, 163, 15, ink), dot(223, 157, 5.5, '#fff'), dot(233, 170, 2.6, '#fff'),
+  oval(176, 166, 4, 5.5, leaf[3]), oval(192, 160, 4, 5.5, leaf[3]),
+  line('M176 200Q206 222 244 206', leaf[3], 7),
+  oval(258, 196, 15, 9, rose[1], 'opacity=".75"'),
 ].join('');
 
+/** Just out of the egg, the top of the shell still on its head, and the first thing it sees is its mother. */
 const hatchling = at(
-  196, 520, 1, 0,
-  oval(6, 62, 74, 10, ink, 'opacity=".16"'),
-  path('M-14 30Q-40 -4 -34 -40Q-30 -74 4 -74T40 -40Q42 -6 22 30Z', honey[2]),
-  path('M-8 30Q-22 -8 -12 -24Q10 -14 26 30Z', honey[1]),
-  fan(3, -26, 26, () => path('M-7 -70L0 -90L7 -70Z', rose[2])),
-  dot(-14, -44, 9, '#fff'), dot(-13, -45, 5.6, ink), dot(18, -44, 9, '#fff'), dot(19, -45, 5.6, ink),
-  path('M-8 -26Q2 -14 12 -26Z', rose[3]),
-  cut('egg', 'M-56 8L-36 -10L-18 8L0 -12L20 8L38 -10L58 8Q62 62 0 62T-56 8Z', cream[0], dot(-30, 28, 9, teal[1]), dot(8, 24, 11, teal[1]), dot(32, 44, 8, teal[1]), dot(-8, 52, 7, teal[1]), path('M30 -20Q44 40 0 66H70V-20Z', ink, 'opacity=".08"')),
+  180, 514, 1.08, 0,
+  oval(6, 56, 74, 9, earth[3], 'opacity=".25"'),
+  path('M-24 30Q-30 -14 -26 -50Q-22 -84 12 -84Q56 -84 56 -56Q54 -34 22 -34Q16 -10 26 30Z', teal[2]),
+  path('M22 -34Q16 -10 26 30H6Q-2 -16 14 -36Q40 -36 56 -54Q52 -34 22 -34Z', teal[1]),
+  dot(14, -60, 10.5, '#fff'), dot(17, -63, 6.8, ink), dot(15, -66, 2.4, '#fff'),
+  line('M28 -44Q40 -42 48 -50', teal[3], 4),
+  path('M-34 -66L-26 -78L-12 -68L0 -80L14 -72L26 -82Q22 -112 -6 -110Q-34 -104 -34 -66Z', cream[0]), dot(-6, -94, 7, peach[1]),
+  cut('egg', 'M-56 8L-36 -10L-18 8L0 -12L20 8L38 -10L58 8Q62 60 0 60T-56 8Z', cream[0], dot(-30, 28, 10, peach[1]), dot(10, 24, 12, peach[1]), dot(34, 44, 8, peach[1]), dot(-8, 52, 8, peach[1]), path('M30 -20Q44 40 0 66H70V-20Z', ink, 'opacity=".09"')),
 );
 
+const pterosaur = at(94, 92, 0.82, -8, path('M-84 6Q-60 -40 -14 -16L-6 -2Q20 -58 92 -52Q62 -40 54 -18Q38 -18 34 0Q16 0 4 16L-12 34L-18 12Q-36 0 -46 12Q-62 -4 -84 6Z', peach[3]), path('M-18 12L-52 28L-26 26L-12 34Z', peach[3]));
+
 export const dinosaurWorld = picture(
-  sky(honey[1], '#FDB78A'),
-  dot(176, 250, 130, cream[0], 'opacity=".35"'),
+  sky(honey[1], '#FDB387'),
+  dot(186, 236, 138, cream[0], 'opacity=".38"'),
+  pterosaur,
   volcano,
-  path('M0 430Q120 370 260 420T520 410T720 430V720H0Z', '#E9A24E'),
-  path('M0 500Q200 450 400 490T720 470V720H0Z', honey[1]),
-  oval(420, 576, 250, 18, earth[3], 'opacity=".22"'),
+  path('M0 424Q120 364 260 416T520 410T720 430V720H0Z', '#E59A4C'),
+  path('M-10 470Q90 452 150 474Q190 492 110 506Q40 516 -10 548Z', teal[1]),
+  path('M0 520Q40 498 130 508T400 494T720 470V720H0Z', honey[1]),
+  oval(424, 576, 256, 15, earth[3], 'opacity=".25"'),
   longneck,
   hatchling,
-  path('M0 610Q180 580 380 604T720 592V720H0Z', earth[2]),
-  fern(40, 660, 1.2, -8, leaf[3]),
-  fern(676, 652, 1.25, 10, leaf[3]),
-  fern(600, 700, 0.8, -12, leaf[2]),
-  fern(120, 712, 0.75, 14, leaf[2]),
-  at(140, 96, 0.6, -10, path('M-90 -10Q-50 -50 -6 -8Q30 -56 96 -34Q50 -16 26 14Q8 34 -14 18L-52 30Q-30 12 -32 4Q-50 -10 -90 -10Z', peach[3])),
+  path('M0 612Q180 584 380 606T720 594V720H0Z', '#C98746'),
+  frond(694, 660, 1.0, 14, -90, leaf[3]), frond(640, 690, 0.86, -20, -70, leaf[2]), frond(712, 700, 0.8, -34, -60, leaf[3]),
+  frond(26, 670, 0.84, -6, 70, leaf[3]), frond(70, 716, 0.72, 22, 70, leaf[2]),
+  dot(330, 650, 16, cream[3]), dot(356, 656, 11, cream[2]), dot(524, 664, 12, cream[3]),
 );

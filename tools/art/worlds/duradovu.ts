@@ -1,60 +1,64 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, cut, dot, fan, glow, line, oval, path, picture, sky, star } from './shapes';
+import { at, cut, dot, glow, line, oval, path, picture, sky, star } from './shapes';
 
 const { violet, honey, teal, leaf, rose, cream, peach } = inks;
 
 const island = (id: string, x: number, y: number, scale: number, top: string, shade: string) =>
   at(x, y, scale, 0,
-    cut(id, 'M-200 0Q-190 60 -120 84Q-86 146 -30 150Q0 190 34 148Q92 142 118 84Q190 62 200 0Z', violet[3], path('M-200 0Q-190 60 -120 84Q-86 146 -30 150L-10 0Z', violet[2], 'opacity=".8"'), path('M-80 40L-60 100M40 30L52 110M120 30L106 70', 'none', `stroke="${violet[2]}" stroke-width="10" stroke-linecap="round"`)),
+    cut(id, 'M-200 0Q-190 60 -120 84Q-86 146 -30 150Q0 190 34 148Q92 142 118 84Q190 62 200 0Z', violet[3], path('M-200 0Q-190 60 -120 84Q-86 146 -30 150L-10 0Z', violet[2], 'opacity=".8"'), line('M-116 40L-96 76M-60 56L-44 116M46 44L54 112M120 36L108 66', violet[2], 10)),
     oval(0, 0, 202, 42, shade), oval(-6, -7, 194, 34, top));
 
 /** A stem that carries a light instead of a flower. */
-const lampPlant = (x: number, y: number, height: number, bend: number, light: string, id: string) =>
+const lampPlant = (id: string, x: number, y: number, height: number, bend: number, light: string, size = 20) =>
   [
     line(`M${x} ${y}Q${x} ${y - height * 0.6} ${x + bend} ${y - height}`, teal[3], 9),
-    path(`M${x} ${y - 14}Q${x - 32} ${y - 44} ${x - 42} ${y - 20}Q${x - 26} ${y - 4} ${x} ${y - 10}Z`, teal[2]),
-    glow(id, x + bend, y - height, 62, light, 0.75),
-    dot(x + bend, y - height, 19, light),
-    dot(x + bend - 5, y - height - 6, 7, '#fff', 'opacity=".8"'),
+    path(`M${x} ${y - 12}Q${x - 34} ${y - 44} ${x - 44} ${y - 20}Q${x - 26} ${y - 2} ${x} ${y - 8}ZM${x} ${y - 24}Q${x + 26} ${y - 52} ${x + 36} ${y - 32}Q${x + 22} ${y - 16} ${x} ${y - 20}Z`, teal[3]),
+    glow(id, x + bend, y - height, size * 3.2, light, 0.85),
+    dot(x + bend, y - height, size, light),
+    dot(x + bend - size * 0.28, y - height - size * 0.3, size * 0.36, '#fff', 'opacity=".85"'),
   ].join('');
 
 const moon = [
-  glow('moonlight', 360, 286, 330, honey[0], 0.6),
+  glow('moonlight', 350, 290, 350, '#FFC6D9', 0.75),
   cut('crescent', 'M396 96A196 196 0 1 0 548 380A168 168 0 0 1 396 96Z', honey[1],
     path('M396 96A196 196 0 1 0 548 380L560 400A190 190 0 0 1 330 120Z', honey[0]),
-    dot(226, 260, 18, honey[1]), dot(262, 372, 24, honey[1]), dot(208, 330, 9, honey[1]), dot(340, 430, 12, honey[1])),
+    dot(226, 260, 18, '#FBD98A'), dot(262, 376, 24, '#FBD98A'), dot(208, 326, 9, '#FBD98A'), dot(258, 196, 11, '#FBD98A')),
 ].join('');
 
 const frog = at(
-  386, 342, 1.08, 4,
-  path('M-70 62Q-98 60 -84 34Q-74 10 -46 22ZM70 62Q98 60 84 34Q74 10 46 22Z', leaf[2]),
-  path('M-62 40Q-66 -24 0 -24T62 40Q60 78 0 78T-62 40Z', leaf[1]),
-  path('M-36 48Q-34 14 0 14T36 48Q34 74 0 74T-36 48Z', leaf[0]),
-  path('M-74 -40Q-72 -84 0 -84T74 -40Q74 2 0 2T-74 -40Z', leaf[1]),
-  path('M20 -84Q74 -78 74 -40Q74 2 0 2Q56 -20 20 -84Z', leaf[2], 'opacity=".5"'),
-  dot(-40, -80, 25, leaf[1]), dot(40, -80, 25, leaf[1]),
-  dot(-40, -82, 17, '#fff'), dot(40, -82, 17, '#fff'),
-  dot(-38, -84, 10.5, ink), dot(42, -84, 10.5, ink), dot(-42, -88, 3.6, '#fff'), dot(38, -88, 3.6, '#fff'),
-  line('M-40 -36Q0 -8 40 -36', leaf[3], 7),
-  oval(-54, -36, 10, 7, rose[1]), oval(54, -36, 10, 7, rose[1]),
-  path('M-40 78Q-44 64 -22 64T-6 78ZM40 78Q44 64 22 64T6 78Z', leaf[2]),
+  388, 338, 1.14, 3,
+  oval(-52, 56, 32, 26, leaf[2], 'transform="rotate(-24 -52 56)"'), oval(52, 56, 32, 26, leaf[2], 'transform="rotate(24 52 56)"'),
+  path('M-56 40Q-62 -24 0 -24T56 40Q56 80 0 80T-56 40Z', leaf[1]),
+  path('M-34 48Q-34 4 0 4T34 48Q32 76 0 76T-34 48Z', leaf[0]),
+  path('M-86 82Q-86 66 -62 66Q-32 64 -30 82ZM86 82Q86 66 62 66Q32 64 30 82Z', leaf[2]),
+  path('M-76 -42Q-74 -86 0 -86T76 -42Q76 2 0 2T-76 -42Z', leaf[1]),
+  path('M30 -84Q76 -76 76 -42Q76 2 0 2Q64 -20 30 -84Z', leaf[2], 'opacity=".45"'),
+  dot(-40, -82, 26, leaf[1]), dot(40, -82, 26, leaf[1]),
+  dot(-40, -84, 18.5, '#fff'), dot(40, -84, 18.5, '#fff'),
+  dot(-36, -82, 12, ink), dot(44, -82, 12, ink), dot(-40, -87, 4.4, '#fff'), dot(40, -87, 4.4, '#fff'),
+  path('M-34 -40Q0 -32 34 -40Q28 -10 0 -10T-34 -40Z', '#7C2345'), path('M-18 -18Q0 -30 18 -18Q10 -10 0 -10T-18 -18Z', rose[1]),
+  oval(-56, -38, 11, 7.5, rose[1]), oval(56, -38, 11, 7.5, rose[1]),
+  // It holds the light that it will plant next.
+  line('M0 58V22', teal[3], 7),
+  glow('seed', 0, 18, 60, '#FFF3B8', 0.95), dot(0, 18, 18, honey[1]), dot(-2, 15, 13, honey[0]), dot(-6, 10, 5, '#fff'),
+  line('M-46 20Q-34 52 -8 46M46 20Q34 52 8 46', leaf[2], 14),
 );
 
 export const duradovu = picture(
-  sky('#6A48A8', '#B06BB8'),
-  ...[[120, 110, 14], [610, 180, 16], [560, 80, 9], [240, 70, 8], [70, 300, 9], [660, 330, 9], [470, 130, 7], [90, 210, 6]].map(([x, y, size]) => star(x, y, size, cream[1])),
-  line('M600 70Q660 60 712 14', rose[0], 15, 'opacity=".45"'), dot(598, 72, 17, cream[0]),
-  island('far-left', 76, 424, 0.36, teal[1], teal[2]),
-  at(76, 420, 0.9, 0, line('M0 0V-44', violet[3], 6), path('M0 -46L34 -34L0 -22Z', rose[2])),
-  island('far-right', 650, 470, 0.34, peach[1], peach[2]),
-  at(650, 464, 0.75, 0, dot(0, -16, 17, peach[2]), dot(-5, -22, 5, '#fff', 'opacity=".6"')),
-  line('M148 428Q220 470 260 500M566 500Q590 500 594 474', rose[1], 7, 'stroke-dasharray="1 17"'),
+  sky('#5F3FA3', '#BE74C0'),
+  ...[[120, 120, 14], [622, 200, 16], [566, 120, 9], [236, 64, 9], [66, 290, 9], [662, 340, 9], [470, 120, 8], [88, 210, 6], [500, 200, 7], [560, 290, 8]].map(([x, y, size]) => star(x, y, size, cream[1])),
+  path('M592 62Q650 44 716 -16L720 26Q660 72 600 82Z', rose[0], 'opacity=".4"'), path('M596 66Q650 52 720 2V14Q660 62 600 78Z', cream[0], 'opacity=".5"'), dot(594, 73, 17, cream[0]),
   moon,
+  island('far-left', 84, 430, 0.36, peach[1], peach[2]),
+  at(84, 426, 1, 0, line('M0 0V-46', violet[3], 6), path('M0 -48Q20 -56 38 -42Q22 -36 38 -24Q16 -28 0 -20Z', rose[2])),
+  island('far-right', 646, 456, 0.36, leaf[1], leaf[2]),
+  at(646, 446, 0.8, 0, path('M-34 4Q-34 -36 0 -36T34 4Z', rose[2]), dot(-12, -14, 6, cream[0]), dot(10, -22, 5, cream[0]), dot(16, -6, 4, cream[0])),
+  line('M152 446Q178 478 200 492M578 472Q560 492 540 500', cream[0], 7, 'stroke-dasharray="1 16" opacity=".8"'),
   island('home', 360, 516, 1.05, teal[1], teal[2]),
-  path('M286 498Q330 470 410 476Q470 480 500 500Q420 520 286 498Z', teal[2], 'opacity=".5"'),
-  lampPlant(212, 512, 116, -22, rose[1], 'lamp1'),
-  lampPlant(526, 512, 92, 20, '#9FE3F2', 'lamp2'),
-  lampPlant(482, 522, 52, 8, peach[1], 'lamp3'),
+  path('M256 500Q330 462 410 470Q480 476 500 500Q400 526 256 500Z', teal[2], 'opacity=".5"'),
+  lampPlant('lamp1', 206, 514, 122, -18, rose[1]),
+  lampPlant('lamp2', 532, 512, 84, 16, '#9FE3F2'),
+  lampPlant('lamp3', 268, 530, 46, -6, peach[1], 14),
+  lampPlant('lamp4', 470, 532, 44, 6, leaf[0], 13),
   frog,
-  ...fan(1, 0, 0, () => ''),
 );

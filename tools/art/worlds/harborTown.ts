@@ -1,7 +1,7 @@
 import { inks, ink, skins } from '../../../src/pictures/palette';
 import { at, box, cloud, cut, dot, face, line, oval, path, picture, sky, water } from './shapes';
 
-const { sky: blue, teal, peach, honey, rose, cream, leaf, earth } = inks;
+const { sky: blue, teal, peach, honey, rose, cream, leaf, earth, violet } = inks;
 
 const house = (x: number, width: number, height: number, wall: string, shade: string, roof: string) =>
   [
@@ -13,80 +13,74 @@ const house = (x: number, width: number, height: number, wall: string, shade: st
   ].join('');
 
 const town = [
-  path('M0 352Q90 318 190 340T420 336T720 330V420H0Z', leaf[1]),
-  house(44, 62, 60, rose[1], rose[2], rose[3]),
-  house(112, 70, 86, honey[0], honey[1], peach[3]),
-  house(190, 58, 54, teal[0], teal[1], teal[3]),
-  box(0, 366, 720, 30, 0, earth[1]),
-  box(0, 366, 720, 9, 0, earth[0]),
+  path('M0 350Q90 306 190 332T420 330T720 322V420H0Z', leaf[1]),
+  house(-6, 58, 76, teal[0], teal[1], teal[3]), house(56, 62, 58, rose[1], rose[2], rose[3]), house(122, 70, 84, honey[0], honey[1], peach[3]),
+  box(0, 366, 720, 30, 0, earth[1]), box(0, 366, 720, 9, 0, earth[0]),
 ].join('');
 
 const lighthouse = [
-  path('M600 30L420 -30V130Z', '#fff', 'opacity=".0"'),
-  cut(
-    'tower',
-    'M524 372L540 168H604L620 372Z',
-    cream[0],
-    path('M500 208H660V256H500ZM500 302H660V350H500Z', rose[2]),
-    path('M588 160L640 160V380H600Z', ink, 'opacity=".12"'),
-  ),
-  box(528, 156, 88, 15, 7, rose[3]),
-  box(548, 112, 48, 46, 6, honey[0]),
-  box(560, 112, 15, 46, 0, honey[1]),
-  path('M538 114Q572 66 606 114Z', rose[3]),
-  dot(572, 84, 7, rose[3]),
+  path('M628 130L300 60V196Z', honey[0], 'opacity=".38"'),
+  path('M560 392Q570 352 612 356Q640 340 668 360Q700 360 712 392Z', earth[2]), path('M560 392Q570 352 612 356Q600 372 606 392Z', earth[1]),
+  cut('tower', 'M588 366L602 172H656L670 366Z', cream[0], path('M570 212H690V254H570ZM570 296H690V338H570Z', rose[2]), path('M638 160L700 160V380H648Z', ink, 'opacity=".12"')),
+  box(590, 158, 78, 15, 7, rose[3]), box(606, 114, 46, 46, 6, honey[0]), box(618, 114, 14, 46, 0, honey[1]),
+  path('M596 116Q629 68 662 116Z', rose[3]), dot(629, 86, 7, rose[3]),
 ].join('');
 
-const passenger = (x: number, y: number, skin: string, hair: string, shirt: string, waving: boolean) =>
-  at(
-    x, y, 0.82, 0,
-    waving ? line('M20 40Q44 26 46 -10', skin, 12) : '',
-    path('M-28 78V50Q-28 28 0 28T28 50V78Z', shirt),
-    hair,
-    face(skin),
-    path('M-31 0Q-34 -34 0 -34T31 0Q20 -18 0 -19T-31 0Z', ink),
-  );
+const hair = path('M-31 0Q-34 -34 0 -34T31 0Q20 -18 0 -19T-31 0Z', ink);
+
+const porthole = (x: number, passenger = '') =>
+  `<clipPath id="port${x}"><circle cx="${x}" cy="324" r="27"/></clipPath>` +
+  dot(x, 324, 34, honey[1]) + dot(x, 324, 27, blue[1]) +
+  `<g clip-path="url(#port${x})">${passenger || path(`M${x - 30} 340L${x + 12} 290H${x - 8}L${x - 30} 316Z`, '#fff', 'opacity=".7"')}</g>`;
+
+const pennants = [[186, 226, rose[1]], [158, 262, honey[1]], [134, 302, teal[1]]] as const;
 
 const ferry = [
-  dot(448, 128, 15, '#fff', 'opacity=".75"'),
-  dot(478, 96, 21, '#fff', 'opacity=".6"'),
-  cut('funnel', 'M392 262L400 158H446L450 262Z', honey[2], box(380, 176, 90, 26, 0, cream[0]), path('M430 150H470V270H434Z', ink, 'opacity=".12"')),
+  dot(448, 122, 15, '#fff', 'opacity=".85"'), dot(476, 88, 21, '#fff', 'opacity=".7"'), dot(520, 52, 28, '#fff', 'opacity=".55"'),
+  cut('funnel', 'M392 262L400 152H446L450 262Z', violet[3], box(380, 172, 90, 26, 0, honey[1]), path('M430 140H470V270H434Z', ink, 'opacity=".15"')),
   cut('bridge', 'M236 274V198Q236 184 250 184H372Q386 184 386 198V274Z', cream[0], box(352, 180, 40, 100, 0, cream[2])),
-  box(222, 172, 178, 20, 10, peach[2]),
-  box(254, 208, 50, 46, 10, blue[2]),
-  box(318, 208, 50, 46, 10, blue[2]),
-  at(279, 240, 0.62, 0, path('M-28 60V44Q-28 28 0 28T28 44V60Z', blue[3]), face(skins[3]), path('M-32 -6Q-30 -36 0 -36T32 -6Z', cream[0]), box(-34, -12, 68, 9, 4, blue[3])),
-  cut('cabin', 'M176 392V286Q176 268 194 268H476Q494 268 494 286V392Z', cream[0], box(450, 260, 60, 140, 0, cream[2]), box(170, 264, 330, 16, 0, cream[2])),
-  ...[216, 288, 360, 432].map((x) => dot(x, 324, 26, blue[1]) + path(`M${x - 20} 330A22 22 0 0 1 ${x + 6} 303Z`, '#fff', 'opacity=".65"')),
-  passenger(528, 312, skins[2], dot(-26, 12, 12, ink) + dot(26, 12, 12, ink), honey[1], true),
+  box(222, 168, 178, 22, 11, violet[3]),
+  // The captain looks out over the whole harbour.
+  cut('lookout', 'M256 202H366Q372 202 372 208V254Q372 262 364 262H258Q250 262 250 254V208Q250 202 256 202Z', blue[1], at(304, 240, 0.82, 0, path('M-34 60V48Q-30 28 0 28T34 48V60Z', blue[3]), face(skins[3]), path('M-17 9Q0 1 17 9Q8 16 0 12T-17 9Z', '#E9E6EE'), path('M-32 -8Q-34 -38 0 -38T32 -8Z', cream[0]), box(-35, -14, 70, 9, 4, ink))),
+  cut('cabin', 'M176 396V286Q176 268 194 268H476Q494 268 494 286V396Z', cream[0], box(450, 260, 60, 140, 0, cream[2]), box(170, 264, 330, 15, 0, cream[2])),
+  porthole(222, at(222, 332, 0.8, 0, path('M-36 60V48Q-30 28 0 28T36 48V60Z', rose[2]), dot(0, -32, 12, ink), face(skins[1]), hair)),
+  porthole(298),
+  porthole(374, at(374, 334, 0.8, 0, path('M-36 60V48Q-30 28 0 28T36 48V60Z', leaf[2]), face(skins[4]), hair)),
+  at(540, 306, 1, 0, line('M20 46Q46 26 46 -16', skins[2], 14), dot(46, -20, 9, skins[2]), path('M-30 78V52Q-28 28 0 28T30 52V78Z', honey[1]), dot(-29, 10, 13, ink), dot(29, 10, 13, ink), face(skins[2]), hair),
+  line('M242 186Q180 222 118 350', earth[3], 4),
+  ...pennants.map(([x, y, fill]) => path(`M${x} ${y}L${x - 8} ${y + 34}L${x + 18} ${y + 18}Z`, fill)),
   cut(
     'hull',
-    'M112 356Q340 392 618 336Q612 452 536 520H204Q132 470 112 356Z',
-    rose[2],
-    path('M90 340Q340 392 640 322V362Q340 426 90 384Z', cream[0]),
-    path('M110 470Q340 500 640 452V540H110Z', rose[3]),
-    path('M560 320H640V540H500Q560 440 560 320Z', ink, 'opacity=".1"'),
+    'M104 346Q340 392 618 330Q612 452 536 530H204Q128 470 104 346Z',
+    peach[2],
+    path('M80 326Q340 392 640 316V354Q340 424 80 372Z', cream[0]),
+    path('M110 480Q340 510 640 462V540H110Z', peach[3]),
+    path('M560 316H640V540H490Q560 440 560 316Z', ink, 'opacity=".12"'),
   ),
-  dot(246, 440, 28, honey[1]), dot(246, 440, 14, rose[2]),
-  line('M246 413V426M246 454V467M219 440H232M260 440H273', rose[3], 8),
+  dot(246, 446, 30, cream[0]), dot(246, 446, 14, peach[3]), line('M246 420V430M246 462V472M220 446H230M262 446H272', rose[2], 11),
 ].join('');
 
 const gull = (x: number, y: number, scale: number) =>
-  at(x, y, scale, -8, path('M-60 -12Q-34 -34 -2 0Q26 -38 62 -22Q34 -14 14 14Q0 24 -14 12Q-30 -12 -60 -12Z', cream[0]), path('M14 14Q34 -14 62 -22Q30 -22 6 8Z', blue[1]), path('M-14 12L-26 15L-13 18Z', honey[2]));
+  at(x, y, scale, -8, path('M-60 -12Q-34 -34 -2 0Q26 -38 62 -22Q34 -14 14 14Q0 24 -14 12Q-30 -12 -60 -12Z', '#fff'), path('M14 14Q34 -14 62 -22Q30 -22 6 8Z', blue[1]), path('M-14 12L-26 15L-13 18Z', honey[2]));
+
+const fish = (x: number, y: number, turn: number, fill: string, fin: string) =>
+  at(x, y, 1, turn, path('M-34 0Q-6 -26 26 0Q-6 26 -34 0Z', fill), path('M20 0L46 -18Q40 0 46 18Z', fin), dot(-18, -4, 3.6, ink));
 
 export const harborTown = picture(
-  sky(blue[1], cream[1]),
-  dot(150, 130, 50, '#fff', 'opacity=".75"'),
-  cloud(330, 96, 0.8, '#fff', 'opacity=".7"'),
+  sky(blue[1], '#FFF3D9'),
+  dot(120, 130, 50, honey[0]),
+  cloud(272, 96, 0.72, '#fff', 'opacity=".85"'),
   town,
   lighthouse,
   water(388, 120, 9, 30, teal[1]),
-  water(428, 160, 12, 90, blue[2]),
-  oval(366, 500, 270, 22, blue[3], 'opacity=".35"'),
-  ferry,
-  water(486, 180, 20, 60, teal[2]),
-  line('M86 520q22 -14 44 0t44 0M420 528q22 -14 44 0t44 0', cream[0], 7, 'opacity=".7"'),
-  water(560, 210, 24, 130, teal[3]),
-  line('M230 606q26 -16 52 0t52 0M500 640q26 -16 52 0t52 0M70 660q26 -16 52 0t52 0', teal[1], 7, 'opacity=".6"'),
-  gull(160, 214, 0.9),
+  water(424, 160, 12, 90, '#5DB4C4'),
+  at(34, 52, 0.88, 0, ferry),
+  water(484, 180, 20, 60, '#3397A8'),
+  line('M86 522q22 -14 44 0t44 0M440 528q22 -14 44 0t44 0', '#D9F3F2', 7, 'opacity=".8"'),
+  fish(622, 470, 34, honey[1], honey[2]), line('M572 506q10 -16 2 -26M660 508q6 -10 14 -12', '#D9F3F2', 6),
+  water(566, 210, 24, 130, '#1F7488'),
+  line('M230 610q26 -16 52 0t52 0M500 650q26 -16 52 0t52 0', '#5DB4C4', 7, 'opacity=".7"'),
+  `<g opacity=".45">${fish(150, 640, 6, '#5DB4C4', '#5DB4C4')}${fish(226, 668, 6, '#5DB4C4', '#5DB4C4')}${fish(408, 662, -6, '#5DB4C4', '#5DB4C4')}</g>`,
+  gull(92, 244, 0.8),
 );
+void oval;

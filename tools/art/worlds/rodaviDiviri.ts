@@ -1,51 +1,64 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, box, cut, dot, fan, line, oval, path, picture } from './shapes';
+import { at, box, dot, fan, line, oval, path, picture } from './shapes';
 
-const { rose, peach, teal, sky: blue, honey, cream, leaf, violet } = inks;
+const { rose, peach, teal, sky: blue, honey, cream, leaf, violet, earth } = inks;
+const wine = '#7C2345';
+const shadow = '#3A1024';
 
 /** A sheet of paper: its shadow falls to the lower right on the sheet below. */
-const paper = (d: string, fill: string) => path(d, '#3A1024', 'opacity=".28" transform="translate(7 10)"') + path(d, fill);
+const paper = (d: string, fill: string, lift = 7) => path(d, shadow, `opacity=".26" transform="translate(${lift * 0.7} ${lift})"`) + path(d, fill);
 
 const scallops = (radius: number, count: number, fill: string) => {
   const step = (2 * Math.PI) / count;
   const point = (index: number) => `${(360 + radius * Math.cos(index * step)).toFixed(1)} ${(330 + radius * Math.sin(index * step)).toFixed(1)}`;
   const bump = (radius * step * 0.56).toFixed(1);
   const ring = Array.from({ length: count }, (_, index) => `A${bump} ${bump} 0 0 1 ${point(index + 1)}`).join('');
-  return paper(`M${point(0)}${ring}Z`, fill);
+  return paper(`M${point(0)}${ring}Z`, fill, 10);
 };
 
-const feather = (length: number, tones: readonly string[]) => {
-  const eye = -length + 40;
+const feather = (length: number, width: number, tones: readonly string[]) => {
+  const eye = -length + width * 1.1;
   return [
-    path(`M0 0Q-46 ${-length * 0.62} -34 ${eye}Q-26 ${-length - 6} 0 ${-length - 6}T34 ${eye}Q46 ${-length * 0.62} 0 0Z`, '#3A1024', 'opacity=".2" transform="translate(4 5)"'),
-    path(`M0 0Q-46 ${-length * 0.62} -34 ${eye}Q-26 ${-length - 6} 0 ${-length - 6}T34 ${eye}Q46 ${-length * 0.62} 0 0Z`, tones[0]),
-    oval(0, eye + 4, 23, 27, tones[1]), oval(0, eye + 7, 15, 17, tones[2]), dot(0, eye + 10, 7, tones[3]),
+    paper(`M0 0L${-width} ${eye}Q${-width * 0.98} ${-length} 0 ${-length}T${width} ${eye}Z`, tones[0], 5),
+    line(`M0 -60V${eye}`, tones[1], 4, 'opacity=".6"'),
+    oval(0, eye, width * 0.66, width * 0.74, tones[1]), oval(0, eye + 4, width * 0.44, width * 0.48, tones[2]), dot(0, eye + 8, width * 0.22, tones[3]),
   ].join('');
 };
 
 const peacock = [
   at(360, 452, 1, 0,
-    fan(10, -81, 81, () => feather(318, [teal[3], honey[1], blue[2], violet[3]])),
-    fan(9, -72, 72, () => feather(248, [teal[2], honey[0], blue[2], violet[3]])),
-    fan(8, -63, 63, () => feather(176, [leaf[1], honey[1], teal[2], teal[3]]))),
-  paper('M360 218Q408 218 408 262Q408 300 400 336Q440 400 420 462Q400 520 360 520T300 462Q280 400 320 336Q312 300 312 262Q312 218 360 218Z', blue[3]),
-  path('M360 350Q398 400 384 462Q374 500 360 500T336 462Q322 400 360 350Z', blue[2]),
-  line('M360 218V184M346 220L332 190M374 220L388 190', blue[3], 6), dot(360, 178, 9, honey[1]), dot(329, 184, 9, honey[1]), dot(391, 184, 9, honey[1]),
-  oval(341, 256, 12, 14, '#fff'), oval(379, 256, 12, 14, '#fff'), dot(342, 258, 7, ink), dot(378, 258, 7, ink),
-  path('M346 276H374L360 302Z', honey[2]), path('M360 276H374L360 302Z', honey[3]),
-  line('M342 518V548M378 518V548M330 550H352M368 550H392', honey[3], 9),
+    fan(11, -84, 84, () => feather(334, 44, [teal[3], honey[1], blue[2], violet[3]])),
+    fan(10, -75.6, 75.6, () => feather(262, 35, [teal[2], cream[1], blue[3], violet[3]])),
+    fan(11, -84, 84, () => paper('M0 0L-28 -160Q-26 -192 0 -192T28 -160Z', leaf[1], 4) + dot(0, -168, 8, leaf[0]))),
+  // Crest, neck and breast.
+  at(360, 316, 1, 0, fan(5, -44, 44, () => line('M0 -20V-62', blue[3], 5) + path('M0 -54Q-13 -70 0 -84Q13 -70 0 -54Z', honey[1]))),
+  paper('M360 276Q402 276 402 318Q402 344 392 366Q398 396 420 424Q444 470 414 506Q392 528 360 528T306 506Q276 470 300 424Q322 396 328 366Q318 344 318 318Q318 276 360 276Z', blue[3], 8),
+  path('M360 392Q392 420 398 462Q398 506 360 510T322 462Q328 420 360 392Z', blue[2]),
+  ...[[344, 452], [376, 452], [360, 430], [360, 474], [344, 492], [376, 492]].map(([x, y]) => path(`M${x - 9} ${y - 4}Q${x} ${y + 16} ${x + 9} ${y - 4}Z`, blue[1])),
+  oval(342, 314, 14, 16, '#fff'), oval(378, 314, 14, 16, '#fff'), dot(344, 317, 8.5, ink), dot(376, 317, 8.5, ink), dot(341, 313, 3, '#fff'), dot(373, 313, 3, '#fff'),
+  path('M346 332Q360 326 374 332L360 356Z', honey[1]), path('M360 329Q368 329 374 332L360 356Z', honey[2]),
+  line('M342 526V552M378 526V552M328 556L342 550L352 558M368 558L378 550L392 556', honey[3], 8),
 ].join('');
 
+const cottage = (x: number, y: number, wall: string, roof: string) =>
+  at(x, y, 1, 0, paper('M-28 0V-44H28V0Z', wall, 4), paper('M-38 -42L0 -74L38 -42Z', roof, 4), path('M-8 0V-18Q-8 -26 0 -26T8 -18V0Z', roof));
+
+const palm = at(640, 572, 1, 0, line('M0 0Q10 -50 -4 -92', earth[3], 10), at(-4, -92, 1, 0, fan(6, -125, 105, () => paper('M-4 0Q-20 -34 -6 -62Q14 -34 4 0Z', leaf[3], 3))), dot(-8, -84, 7, earth[2]), dot(4, -82, 7, earth[2]));
+
+const whale = at(214, 664, 1, 0, paper('M-62 4Q-58 -38 -6 -38Q34 -38 52 -14Q62 -22 56 -44Q74 -46 78 -32Q92 -46 106 -36Q104 -14 78 -10Q62 32 0 32Q-58 32 -62 4Z', violet[2], 5), path('M-62 6Q-20 20 30 10Q24 32 0 32Q-58 32 -62 6Z', violet[0]), dot(-38, -8, 5, ink), line('M-14 -48Q-14 -66 -28 -66M-14 -48Q-14 -66 0 -66', cream[0], 5));
+
+const boat = at(508, 656, 1, 0, paper('M-48 0H48Q40 28 24 28H-24Q-40 28 -48 0Z', peach[2], 4), paper('M-4 -8V-76Q40 -50 44 -8Z', cream[0], 4), paper('M-12 -8V-60Q-36 -40 -38 -8Z', honey[1], 4));
+
 export const rodaviDiviri = picture(
-  `<rect width="720" height="720" fill="#7C2345"/>`,
-  scallops(370, 18, '#A5304F'),
-  scallops(318, 16, rose[2]),
-  scallops(262, 14, rose[1]),
+  `<rect width="720" height="720" fill="${wine}"/>`,
+  scallops(366, 18, '#A5304F'),
+  scallops(312, 16, rose[2]),
+  scallops(252, 14, rose[1]),
   peacock,
-  paper('M-10 590Q120 520 250 560T500 556T730 560V740H-10Z', leaf[2]),
-  paper('M-10 640Q160 590 330 626T730 600V740H-10Z', blue[2]),
-  at(110, 560, 1, 0, paper('M-34 0V-44L0 -74L34 -44V0Z', peach[1]), box(-9, -26, 18, 28, 8, rose[3])),
-  at(616, 560, 1, 0, line('M0 0Q6 -50 -6 -90', honey[3], 10), at(-6, -90, 1, 0, fan(5, -110, 110, () => path('M0 0Q-14 -30 0 -60Q14 -30 0 0Z', leaf[3])))),
-  at(200, 660, 1, 0, paper('M-50 0Q-40 -36 10 -32Q44 -28 60 -46Q66 -20 50 0Q20 22 -20 18Q-46 14 -50 0Z', violet[2]), dot(-28, -8, 5, cream[0])),
-  at(500, 650, 1, 0, paper('M-46 0H46L30 24H-30Z', rose[2]), paper('M0 -6V-66L40 -6Z', cream[0])),
+  paper('M-10 560Q70 528 170 556T360 572T560 562T730 540V740H-10Z', leaf[2]),
+  cottage(64, 562, peach[1], rose[3]), cottage(130, 574, honey[0], peach[3]),
+  palm,
+  paper('M-10 622Q50 600 110 618T230 616T350 620T470 614T590 618T730 606V740H-10Z', blue[2]),
+  whale, boat,
+  paper('M-10 694Q80 672 170 690T350 688T530 692T730 680V740H-10Z', blue[3]),
 );

@@ -43,6 +43,21 @@ export const glow = (id: string, x: number, y: number, radius: number, colour: s
 export const cloud = (x: number, y: number, scale: number, fill: string, more = '') =>
   at(x, y, scale, 0, path('M-70 20a26 26 0 0 1 4-51a42 42 0 0 1 78-14a32 32 0 0 1 48 24a21 21 0 0 1 6 41Z', fill, more));
 
+/** A fern or palm leaf that bends to one side as it grows. */
+export const frond = (x: number, y: number, scale: number, turn: number, bend: number, fill: string) => {
+  const leaflets = Array.from({ length: 11 }, (_, index) => {
+    const t = (index + 1.4) / 12.4;
+    const [px, py] = [bend * t * t, -(260 * t * (1 - t) + 220 * t * t)];
+    const forward = (Math.atan2(-(260 * (1 - 2 * t) + 440 * t), 2 * bend * t) * 180) / Math.PI;
+    const length = 26 + 62 * Math.sin(Math.PI * (0.2 + 0.74 * t));
+    const blade = `M0 0Q${length * 0.4} ${-15} ${length} 0Q${length * 0.4} 11 0 0Z`;
+    return [-56, 56]
+      .map((side) => `<path d="${blade}" transform="translate(${px.toFixed(1)} ${py.toFixed(1)}) rotate(${(forward + side).toFixed(1)})"/>`)
+      .join('');
+  }).join('');
+  return at(x, y, scale, turn, `<g fill="${fill}">${leaflets}</g>`, line(`M0 0Q0 -130 ${bend} -224`, fill, 7));
+};
+
 /** Water to the bottom edge, its top a row of round swells. */
 export const water = (y: number, swell: number, height: number, shift: number, fill: string) => {
   let d = `M${-shift} ${y}`;
