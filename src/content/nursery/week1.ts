@@ -1,0 +1,3 @@
+import type { NurseryRow } from "./activity";
+
+export const week1: readonly NurseryRow[] = [];

@@ -1,0 +1,3 @@
+import type { NurseryRow } from "./activity";
+
+export const week4: readonly NurseryRow[] = [];

@@ -1,0 +1,3 @@
+import type { NurseryRow } from "./activity";
+
+export const week5: readonly NurseryRow[] = [];
