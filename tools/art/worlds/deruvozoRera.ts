@@ -1,25 +1,25 @@
 import { inks, ink } from '../../../src/pictures/palette';
 import { at, box, cloud, cut, dot, line, oval, path, picture, sky } from './shapes';
 
-const { honey, rose, teal, cream, sky: blue, violet, leaf, peach, earth } = inks;
+const { honey, teal, cream, sky: blue, violet, leaf, peach, earth } = inks;
 const red = ['#F28A7E', '#E2574C', '#B23A3D'] as const;
 
-const strokes = 'M250 438L344 168Q360 134 376 168L470 438M292 356H428';
+const strokes = 'M234 446L348 152Q360 126 372 152L486 446M280 372H440';
 
 const shoe = (turn: number, x: number, y: number) =>
   at(x, y, 1, turn, path('M-40 0Q-44 -36 -8 -38Q32 -36 40 -6V4H-40Z', blue[3]), path('M-8 -38Q10 -38 22 -30L12 -14L-12 -22Z', blue[1]), box(-44, -4, 90, 15, 7, cream[0]));
 
 /** The first letter of the alphabet, out for a dance: the hero is the letter itself. */
 const letter = [
-  line('M252 470Q236 510 250 552', red[2], 21), line('M468 470Q520 476 536 528', red[2], 21),
-  shoe(0, 242, 566), shoe(-26, 556, 536),
+  line('M236 470Q222 510 238 552', red[2], 21), line('M484 470Q526 482 540 528', red[2], 21),
+  shoe(0, 230, 566), shoe(-26, 560, 536),
   line('M284 318Q204 330 170 262', red[2], 19), dot(168, 254, 18, cream[0]),
   line('M440 318Q530 334 566 268', red[2], 19), dot(568, 262, 18, cream[0]),
-  line(strokes, red[2], 100, 'transform="translate(13 14)"'),
-  line(strokes, red[1], 100),
-  line('M238 420L328 166', red[0], 13),
-  oval(336, 220, 18, 22, '#fff'), oval(386, 220, 18, 22, '#fff'), oval(340, 223, 10.5, 14, ink), oval(390, 223, 10.5, 14, ink), dot(336, 217, 4, '#fff'), dot(386, 217, 4, '#fff'),
-  path('M322 346Q360 356 398 346Q392 390 360 390T322 346Z', '#7C2345'), path('M338 378Q360 362 382 378Q374 390 360 390T338 378Z', red[0]),
+  line(strokes, red[2], 84, 'transform="translate(10 11)"'),
+  line(strokes, red[1], 84),
+  line('M220 428L326 156', red[0], 11),
+  oval(337, 196, 20, 24, '#fff'), oval(383, 196, 20, 24, '#fff'), oval(341, 200, 12, 15.5, ink), oval(387, 200, 12, 15.5, ink), dot(336, 193, 4.6, '#fff'), dot(382, 193, 4.6, '#fff'),
+  path('M320 352Q360 364 400 352Q394 402 360 402T320 352Z', '#7C2345'), path('M336 390Q360 370 384 390Q374 402 360 402T336 390Z', red[0]),
 ].join('');
 
 const kite = at(606, 126, 0.95, 14, cut('kite', 'M0 -74L56 0L0 74L-56 0Z', teal[2], path('M0 -80L60 0H0ZM0 80L-60 0H0Z', teal[1])), path('M-14 74L0 66L14 74L8 92H-8Z', peach[2]));
@@ -49,13 +49,13 @@ export const deruvozoRera = picture(
   sky('#FFD45C', '#FFEFC2'),
   dot(360, 300, 262, '#FFE792', 'opacity=".8"'), dot(360, 300, 196, '#FFF0B4', 'opacity=".8"'),
   cloud(60, 300, 0.6, '#fff', 'opacity=".9"'), cloud(680, 290, 0.55, '#fff', 'opacity=".9"'),
-  bunting('M-10 16Q190 118 370 26M350 26Q540 118 730 10', [[40, 42, 22, red[0]], [92, 61, 14, teal[1]], [150, 72, 4, cream[0]], [210, 70, -7, violet[1]], [268, 58, -16, red[0]], [320, 42, -22, teal[1]], [404, 46, 22, violet[1]], [456, 62, 14, cream[0]], [514, 69, 2, red[0]], [572, 64, -10, teal[1]], [630, 50, -18, cream[0]], [684, 30, -24, violet[1]]]),
+  bunting('M-10 -2Q190 92 360 8Q540 92 730 -6', [[40, 20, 20, red[0]], [200, 45, -2, violet[1]], [254, 40, -12, cream[0]], [306, 26, -20, teal[1]], [410, 26, 20, red[0]], [462, 40, 12, cream[0]], [516, 45, 2, violet[1]], [684, 16, -22, teal[1]]]),
   house(-30, 340, 106, '#FFE3BE', '#F5C894', '#F2A98A'), house(92, 376, 92, '#FFF3DA', '#F3DAA6', '#9ED0C0'),
   house(548, 372, 88, '#FFF3DA', '#F3DAA6', '#C3AEE0'), house(652, 334, 110, '#FFE3BE', '#F5C894', '#F2A98A'),
   path('M0 512H720V720H0Z', '#F3CF85'),
-  path('M0 538Q360 516 720 538V720H0Z', cream[1]),
-  line('M60 656H170M260 656H370M460 656H570M660 656H740', honey[1], 13),
+  path('M0 538Q360 516 720 538V720H0Z', '#FFE7B8'),
+  line('M60 656H170M260 656H370M460 656H570M660 656H740', '#fff', 13),
   oval(380, 582, 200, 13, ink, 'opacity=".14"'),
-  kiteString, kite, balloonString, balloon, ball, drum,
-  letter,
+  ball, drum,
+  at(14.4, 24, 0.96, 0, kiteString, kite, balloonString, balloon, letter),
 );

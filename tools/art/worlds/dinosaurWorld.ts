@@ -1,10 +1,10 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, cut, dot, frond, line, oval, path, picture, sky } from './shapes';
+import { at, cut, dot, dots, frond, line, oval, path, picture, sky } from './shapes';
 
 const { peach, honey, leaf, rose, cream, earth, teal } = inks;
 
 const volcano = [
-  dot(530, 176, 26, cream[1]), dot(566, 146, 36, cream[1]), dot(616, 104, 50, cream[1]), dot(676, 60, 64, cream[1]),
+  dot(520, 204, 20, cream[1]), dot(540, 172, 28, cream[1]), dot(576, 136, 38, cream[1]), dot(628, 94, 50, cream[1]), dot(692, 54, 62, cream[1]), dot(612, 82, 34, '#fff', 'opacity=".7"'), dot(566, 126, 24, '#fff', 'opacity=".7"'),
   cut('volcano', 'M318 470L462 226Q476 204 500 212Q524 222 548 210Q568 204 580 226L742 470Z', peach[3],
     path('M318 470L462 226Q476 204 500 212L452 470Z', peach[2], 'opacity=".65"'),
     path('M452 190H594V250Q580 292 566 252Q552 244 546 300Q530 344 518 270Q506 250 494 284Q480 302 472 246Z', honey[1]),
@@ -30,7 +30,7 @@ const longneck = [
     leaf[2],
     path('M140 206Q206 240 262 222Q262 330 288 400Q330 476 430 480Q520 480 580 452L560 540H240L200 260Z', leaf[1]),
     path('M216 106Q304 98 340 170L352 260Q330 200 316 170Q286 118 200 128Z', leaf[3], 'opacity=".28"'),
-    ...[[398, 340, 17], [446, 330, 23], [500, 352, 15], [456, 382, 14], [530, 396, 22], [306, 186, 11], [318, 226, 15], [318, 272, 11], [356, 318, 13], [582, 432, 11], [612, 448, 8]].map(([x, y, r]) => dot(x, y, r, leaf[3], 'opacity=".55"')),
+    dots([[398, 340, 17], [446, 330, 23], [500, 352, 15],  [530, 396, 22], [306, 186, 11], [318, 226, 15], [318, 272, 11], [356, 318, 13], [582, 432, 11], [612, 448, 8]], leaf[3], 'opacity=".55"'),
   ),
   nearLeg(314),
   nearLeg(482),
@@ -48,11 +48,16 @@ const hatchling = at(
   path('M22 -34Q16 -10 26 30H6Q-2 -16 14 -36Q40 -36 56 -54Q52 -34 22 -34Z', teal[1]),
   dot(14, -60, 10.5, '#fff'), dot(17, -63, 6.8, ink), dot(15, -66, 2.4, '#fff'),
   line('M28 -44Q40 -42 48 -50', teal[3], 4),
-  path('M-34 -66L-26 -78L-12 -68L0 -80L14 -72L26 -82Q22 -112 -6 -110Q-34 -104 -34 -66Z', cream[0]), dot(-6, -94, 7, peach[1]),
+  path('M-34 -58L-24 -70L-10 -62L4 -76L18 -70L32 -80Q26 -110 -4 -108Q-36 -102 -34 -58Z', cream[0]), dot(-8, -90, 7, peach[1]),
   cut('egg', 'M-56 8L-36 -10L-18 8L0 -12L20 8L38 -10L58 8Q62 60 0 60T-56 8Z', cream[0], dot(-30, 28, 10, peach[1]), dot(10, 24, 12, peach[1]), dot(34, 44, 8, peach[1]), dot(-8, 52, 8, peach[1]), path('M30 -20Q44 40 0 66H70V-20Z', ink, 'opacity=".09"')),
 );
 
-const pterosaur = at(94, 92, 0.82, -8, path('M-84 6Q-60 -40 -14 -16L-6 -2Q20 -58 92 -52Q62 -40 54 -18Q38 -18 34 0Q16 0 4 16L-12 34L-18 12Q-36 0 -46 12Q-62 -4 -84 6Z', peach[3]), path('M-18 12L-52 28L-26 26L-12 34Z', peach[3]));
+const pterosaur = at(
+  104, 100, 0.95, -12,
+  ...[1, -1].map((side) => `<g transform="scale(${side} 1)">${path('M0 -8Q34 -48 96 -38Q70 -18 62 8Q40 -8 26 12Q14 2 0 14Z', peach[3])}</g>`),
+  path('M-9 -4L0 34L9 -4Z', peach[3]),
+  path('M-8 0L-6 -30Q4 -44 18 -36L54 -24L18 -20L9 0Z', peach[3]), path('M4 -38L-30 -56L-6 -24Z', peach[3]),
+);
 
 export const dinosaurWorld = picture(
   sky(honey[1], '#FDB387'),
@@ -66,7 +71,7 @@ export const dinosaurWorld = picture(
   longneck,
   hatchling,
   path('M0 612Q180 584 380 606T720 594V720H0Z', '#C98746'),
-  frond(694, 660, 1.0, 14, -90, leaf[3]), frond(640, 690, 0.86, -20, -70, leaf[2]), frond(712, 700, 0.8, -34, -60, leaf[3]),
-  frond(26, 670, 0.84, -6, 70, leaf[3]), frond(70, 716, 0.72, 22, 70, leaf[2]),
+  frond(704, 700, 0.92, 8, -60, leaf[3]), frond(716, 730, 0.78, -34, -50, leaf[2]), frond(640, 740, 0.6, -6, -30, leaf[3]),
+  frond(10, 700, 0.86, -2, 60, leaf[3]), frond(40, 736, 0.72, 26, 60, leaf[2]),
   dot(330, 650, 16, cream[3]), dot(356, 656, 11, cream[2]), dot(524, 664, 12, cream[3]),
 );

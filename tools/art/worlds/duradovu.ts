@@ -1,5 +1,5 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, cut, dot, glow, line, oval, path, picture, sky, star } from './shapes';
+import { at, cut, dot, glow, line, oval, path, picture, sky, stars } from './shapes';
 
 const { violet, honey, teal, leaf, rose, cream, peach } = inks;
 
@@ -26,7 +26,7 @@ const moon = [
 ].join('');
 
 const frog = at(
-  388, 338, 1.14, 3,
+  388, 348, 1.14, 3,
   oval(-52, 56, 32, 26, leaf[2], 'transform="rotate(-24 -52 56)"'), oval(52, 56, 32, 26, leaf[2], 'transform="rotate(24 52 56)"'),
   path('M-56 40Q-62 -24 0 -24T56 40Q56 80 0 80T-56 40Z', leaf[1]),
   path('M-34 48Q-34 4 0 4T34 48Q32 76 0 76T-34 48Z', leaf[0]),
@@ -46,9 +46,9 @@ const frog = at(
 
 export const duradovu = picture(
   sky('#5F3FA3', '#BE74C0'),
-  ...[[120, 120, 14], [622, 200, 16], [566, 120, 9], [236, 64, 9], [66, 290, 9], [662, 340, 9], [470, 120, 8], [88, 210, 6], [500, 200, 7], [560, 290, 8]].map(([x, y, size]) => star(x, y, size, cream[1])),
+  stars([[120, 120, 14], [622, 200, 16], [566, 120, 9], [236, 64, 9], [66, 290, 9], [662, 340, 9], [470, 120, 8], [88, 210, 6], [500, 200, 7], [560, 290, 8]], cream[1]),
   path('M592 62Q650 44 716 -16L720 26Q660 72 600 82Z', rose[0], 'opacity=".4"'), path('M596 66Q650 52 720 2V14Q660 62 600 78Z', cream[0], 'opacity=".5"'), dot(594, 73, 17, cream[0]),
-  moon,
+  at(0, 10, 1, 0, moon),
   island('far-left', 84, 430, 0.36, peach[1], peach[2]),
   at(84, 426, 1, 0, line('M0 0V-46', violet[3], 6), path('M0 -48Q20 -56 38 -42Q22 -36 38 -24Q16 -28 0 -20Z', rose[2])),
   island('far-right', 646, 456, 0.36, leaf[1], leaf[2]),

@@ -1,5 +1,5 @@
 import { inks, ink, skins } from '../../../src/pictures/palette';
-import { at, box, cloud, cut, dot, face, line, oval, path, picture, sky, water } from './shapes';
+import { at, box, cloud, cut, dot, face, line, path, picture, sky, water } from './shapes';
 
 const { sky: blue, teal, peach, honey, rose, cream, leaf, earth, violet } = inks;
 
@@ -19,7 +19,6 @@ const town = [
 ].join('');
 
 const lighthouse = [
-  path('M628 130L300 60V196Z', honey[0], 'opacity=".38"'),
   path('M560 392Q570 352 612 356Q640 340 668 360Q700 360 712 392Z', earth[2]), path('M560 392Q570 352 612 356Q600 372 606 392Z', earth[1]),
   cut('tower', 'M588 366L602 172H656L670 366Z', cream[0], path('M570 212H690V254H570ZM570 296H690V338H570Z', rose[2]), path('M638 160L700 160V380H648Z', ink, 'opacity=".12"')),
   box(590, 158, 78, 15, 7, rose[3]), box(606, 114, 46, 46, 6, honey[0]), box(618, 114, 14, 46, 0, honey[1]),
@@ -33,7 +32,7 @@ const porthole = (x: number, passenger = '') =>
   dot(x, 324, 34, honey[1]) + dot(x, 324, 27, blue[1]) +
   `<g clip-path="url(#port${x})">${passenger || path(`M${x - 30} 340L${x + 12} 290H${x - 8}L${x - 30} 316Z`, '#fff', 'opacity=".7"')}</g>`;
 
-const pennants = [[186, 226, rose[1]], [158, 262, honey[1]], [134, 302, teal[1]]] as const;
+const pennants = [[196, 220, rose[2]], [166, 256, violet[2]], [140, 298, teal[2]]] as const;
 
 const ferry = [
   dot(448, 122, 15, '#fff', 'opacity=".85"'), dot(476, 88, 21, '#fff', 'opacity=".7"'), dot(520, 52, 28, '#fff', 'opacity=".55"'),
@@ -47,7 +46,7 @@ const ferry = [
   porthole(298),
   porthole(374, at(374, 334, 0.8, 0, path('M-36 60V48Q-30 28 0 28T36 48V60Z', leaf[2]), face(skins[4]), hair)),
   at(540, 306, 1, 0, line('M20 46Q46 26 46 -16', skins[2], 14), dot(46, -20, 9, skins[2]), path('M-30 78V52Q-28 28 0 28T30 52V78Z', honey[1]), dot(-29, 10, 13, ink), dot(29, 10, 13, ink), face(skins[2]), hair),
-  line('M242 186Q180 222 118 350', earth[3], 4),
+  line('M236 186Q176 230 112 350', cream[3], 4),
   ...pennants.map(([x, y, fill]) => path(`M${x} ${y}L${x - 8} ${y + 34}L${x + 18} ${y + 18}Z`, fill)),
   cut(
     'hull',
@@ -67,20 +66,19 @@ const fish = (x: number, y: number, turn: number, fill: string, fin: string) =>
   at(x, y, 1, turn, path('M-34 0Q-6 -26 26 0Q-6 26 -34 0Z', fill), path('M20 0L46 -18Q40 0 46 18Z', fin), dot(-18, -4, 3.6, ink));
 
 export const harborTown = picture(
-  sky(blue[1], '#FFF3D9'),
+  sky('#A5D8F2', '#EAF7F6'),
   dot(120, 130, 50, honey[0]),
   cloud(272, 96, 0.72, '#fff', 'opacity=".85"'),
   town,
   lighthouse,
   water(388, 120, 9, 30, teal[1]),
   water(424, 160, 12, 90, '#5DB4C4'),
-  at(34, 52, 0.88, 0, ferry),
+  at(2, 22, 0.945, 0, ferry),
   water(484, 180, 20, 60, '#3397A8'),
   line('M86 522q22 -14 44 0t44 0M440 528q22 -14 44 0t44 0', '#D9F3F2', 7, 'opacity=".8"'),
   fish(622, 470, 34, honey[1], honey[2]), line('M572 506q10 -16 2 -26M660 508q6 -10 14 -12', '#D9F3F2', 6),
-  water(566, 210, 24, 130, '#1F7488'),
+  water(566, 210, 24, 130, '#247F93'),
   line('M230 610q26 -16 52 0t52 0M500 650q26 -16 52 0t52 0', '#5DB4C4', 7, 'opacity=".7"'),
   `<g opacity=".45">${fish(150, 640, 6, '#5DB4C4', '#5DB4C4')}${fish(226, 668, 6, '#5DB4C4', '#5DB4C4')}${fish(408, 662, -6, '#5DB4C4', '#5DB4C4')}</g>`,
   gull(92, 244, 0.8),
 );
-void oval;

@@ -1,7 +1,7 @@
 import { inks, ink, skins } from '../../../src/pictures/palette';
 import { at, box, cloud, cut, dot, face, fan, line, oval, path, picture, sky } from './shapes';
 
-const { leaf, honey, peach, rose, sky: blue, cream, earth, violet } = inks;
+const { leaf, honey, peach, rose, sky: blue, earth, violet } = inks;
 
 const blade = (id: string, x: number, y: number, scale: number, turn: number, side: 1 | -1) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale * side} ${scale})">${cut(id, 'M0 0Q20 -72 150 -58Q124 30 0 0Z', leaf[2], path('M0 0Q70 -34 150 -58Q124 40 0 14Z', leaf[3], 'opacity=".55"'))}</g>`;
@@ -14,7 +14,7 @@ const sunflower = [
   blade('right', 476, 498, 1, 2, 1), blade('left', 478, 462, 0.72, 8, -1),
   ladybird,
   at(
-    398, 254, 1, -4,
+    398, 262, 0.95, -4,
     fan(15, 0, 336, () => path('M-30 -70Q-46 -140 0 -172Q46 -140 30 -70Z', honey[2])),
     fan(15, 12, 348, () => path('M-27 -60Q-40 -128 0 -156Q40 -128 27 -60Z', honey[1]) + path('M-27 -60Q-40 -128 0 -156Q-22 -110 -14 -60Z', '#FFD879')),
     dot(4, 5, 94, honey[3], 'opacity=".55"'), dot(0, 0, 90, earth[3]), dot(-5, -6, 78, '#8A5A36'),
@@ -44,9 +44,8 @@ const gardener = at(
   line('M-20 52Q10 76 44 40', skins[3], 15), dot(46, 38, 9, skins[3]),
 );
 
-const drops = [[414, 500], [430, 522], [408, 536], [438, 552], [418, 570]]
-  .map(([x, y]) => path(`M${x} ${y - 15}Q${x + 14} ${y + 2} ${x} ${y + 10}Q${x - 14} ${y + 2} ${x} ${y - 15}Z`, blue[2]))
-  .join('');
+const drop = (x: number, y: number) => path(`M${x} ${y - 15}Q${x + 14} ${y + 2} ${x} ${y + 10}Q${x - 14} ${y + 2} ${x} ${y - 15}Z`, blue[2]);
+const drops = [drop(414, 500), drop(430, 522), drop(408, 536), drop(438, 552), drop(418, 570)].join('');
 
 const pond = [
   oval(632, 566, 106, 30, leaf[3], 'opacity=".5"'), oval(632, 562, 100, 26, blue[2]), oval(622, 557, 78, 17, blue[1]),
@@ -56,16 +55,17 @@ const pond = [
 
 const bee = at(214, 250, 1, 12, oval(-2, -17, 10, 15, '#fff', 'opacity=".9" transform="rotate(-24)"'), oval(12, -17, 9, 14, '#fff', 'opacity=".8" transform="rotate(16)"'), cut('bee', 'M-24 0Q-22 -16 2 -16T28 0T2 16T-24 0Z', honey[1], path('M-6 -20H3V20H-6ZM12 -20H20V20H12Z', ink)), dot(-16, -3, 3, ink), line('M34 4q20 14 40 0t36 4', '#fff', 5, 'stroke-dasharray="1 13"'));
 
+const tree = (x: number, y: number, size: number) => at(x, y, size, 0, line('M0 0V26', earth[2], 7), oval(0, -16, 19, 25, leaf[2]), oval(-6, -22, 9, 13, '#9CCF6C'));
+
 const flower = (x: number, y: number, fill: string) =>
   at(x, y, 0.9, 0, line('M0 0V34', leaf[3], 6), fan(5, 0, 288, () => oval(0, -13, 9, 12, fill)), dot(0, 0, 7, honey[1]));
 
 export const journey = picture(
   sky('#CDEDB4', '#FFF8D2'),
-  dot(112, 118, 62, '#fff', 'opacity=".75"'),
+  dot(112, 118, 62, '#FFF3B4'),
   cloud(640, 116, 0.85, '#fff', 'opacity=".9"'), cloud(86, 268, 0.6, '#fff', 'opacity=".8"'),
   path('M0 400Q130 310 290 380T560 350T720 372V720H0Z', '#BFE08F'),
-  // The path that goes on over the hills, and a ball that has set out along it.
-  path('M560 470Q690 430 640 396Q596 372 652 352L664 354Q622 374 668 396Q736 440 640 480Z', cream[1]), dot(658, 384, 15, rose[2]), dot(653, 379, 5, '#fff', 'opacity=".7"'),
+  tree(640, 340, 1), tree(678, 352, 0.8), tree(604, 354, 0.7), tree(60, 378, 0.8), tree(24, 392, 1),
   path('M0 470Q170 410 350 456T720 436V720H0Z', '#9CCF6C'),
   path('M0 556Q200 520 400 556T720 520V720H0Z', '#7DBB5A'),
   pond, bee,

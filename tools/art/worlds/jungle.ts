@@ -1,5 +1,5 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, cut, dot, frond, glow, line, oval, path, picture, sky } from './shapes';
+import { at, cut, dot, dots, frond, glow, line, oval, path, picture, sky } from './shapes';
 
 const { leaf, honey, cream, teal, rose, peach } = inks;
 const forest = ['#0F3B33', '#17513F', '#226A49', '#2F8553'] as const;
@@ -22,9 +22,9 @@ const tiger = [
     path('M360 158C268 158 212 212 200 286Q220 210 300 184Q400 160 460 200Q420 158 360 158Z', fur[0]),
     both(path('M150 300Q216 318 232 372Q246 424 300 440L260 500L140 400Z', cream[0])),
     path('M240 500Q270 420 360 420T480 500Z', cream[0]),
+    path('M470 190Q540 280 500 400Q470 460 400 490H560V190Z', fur[2], 'opacity=".22"'),
     both(path('M346 150H360V246Q344 214 346 150ZM292 160L322 160Q320 196 340 226Q300 206 292 160Z', ink)),
     both(path('M196 250Q226 252 244 276Q216 276 190 278ZM150 318Q208 312 232 340Q200 344 176 342ZM164 372Q208 362 236 384Q212 396 184 398Z', ink)),
-    path('M470 190Q540 280 500 400Q470 460 400 490H560V190Z', fur[2], 'opacity=".22"'),
   ),
   both(oval(286, 262, 36, 24, cream[0], 'transform="rotate(-14 286 262)"')),
   both(dot(290, 292, 30, ink)),
@@ -34,7 +34,7 @@ const tiger = [
   path('M340 350Q360 341 380 350Q372 357 360 357T340 350Z', rose[1]),
   path('M336 424Q360 458 384 424Q372 426 360 414Q348 426 336 424Z', rose[3]),
   line('M360 386V410M360 410Q338 438 308 420M360 410Q382 438 412 420', ink, 8),
-  both([[286, 392], [302, 408], [288, 412]].map(([x, y]) => dot(x, y, 4, ink, 'opacity=".5"')).join('')),
+  both(dots([[286, 392, 4], [302, 408, 4], [288, 412, 4]], ink, 'opacity=".5"')),
 ].join('');
 
 const branch = [

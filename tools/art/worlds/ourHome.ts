@@ -1,5 +1,5 @@
 import { inks, ink, skins } from '../../../src/pictures/palette';
-import { at, box, cloud, cut, dot, face, line, oval, path, picture, sky } from './shapes';
+import { at, box, cloud, cut, dot, dots, face, line, oval, path, picture, sky } from './shapes';
 
 const { rose, peach, honey, leaf, sky: blue, cream, earth, violet, teal } = inks;
 
@@ -8,7 +8,7 @@ const roof = cut(
   'M84 268Q78 250 98 236L336 84Q360 70 384 84L622 236Q642 250 636 268Q632 280 614 280H106Q88 280 84 268Z',
   peach[2],
   ...[0, 1, 2, 3].map((row) =>
-    Array.from({ length: 12 }, (_, column) => oval(70 + column * 56 + (row % 2) * 28, 146 + row * 42, 29, 32, row % 2 ? peach[2] : '#E47F5A')).reverse().join(''),
+    Array.from({ length: 12 }, (_, column) => oval(70 + column * 56 + (row % 2) * 28, 146 + row * 42, 29, 32, row % 2 ? peach[2] : '#E07A54')).reverse().join(''),
   ).reverse(),
   path('M360 60L660 250V290H560Z', ink, 'opacity=".09"'),
   box(60, 262, 600, 22, 0, peach[3]),
@@ -18,10 +18,10 @@ const bedroom = [
   box(138, 280, 214, 128, 0, violet[1]),
   path('M138 280H352V296H138Z', violet[2], 'opacity=".35"'),
   // The moon lamp, the bed and the one who should be asleep in it.
-  dot(176, 322, 15, honey[0]), dot(184, 317, 13, violet[1]),
+  dot(178, 344, 16, honey[0]), dot(186, 338, 14, violet[1]),
   box(212, 340, 14, 68, 6, earth[2]),
   box(216, 372, 126, 24, 8, cream[0]),
-  at(252, 352, 0.72, -6, face(skins[3]), path('M-31 2Q-34 -34 0 -34T31 2Q18 -20 0 -18T-31 2Z', ink), dot(0, -34, 9, ink)),
+  at(254, 346, 0.9, -6, face(skins[3]), path('M-31 2Q-34 -34 0 -34T31 2Q18 -20 0 -18T-31 2Z', ink), dot(0, -34, 9, ink)),
   path('M246 396V382Q250 366 276 366H330Q342 366 342 380V396Z', rose[2]),
   path('M268 366H284V396H268ZM304 366H320V396H304Z', rose[1]),
   box(212, 392, 132, 10, 4, earth[2]),
@@ -30,10 +30,10 @@ const bedroom = [
 const bathroom = [
   box(368, 280, 214, 128, 0, blue[1]),
   path('M368 320H582M368 360H582M411 280V408M454 280V408M497 280V408M540 280V408', 'none', `stroke="${blue[0]}" stroke-width="3"`),
-  at(456, 342, 0.7, 0, face(skins[1]), path('M-30 -6Q-30 -38 0 -38T30 -6Q20 -20 0 -22T-30 -6Z', ink), dot(-12, -36, 12, '#fff'), dot(4, -42, 14, '#fff'), dot(17, -33, 10, '#fff')),
-  path('M400 360H552Q552 404 516 404H436Q400 404 400 360Z', cream[0]),
-  path('M516 360H552Q552 404 516 404H500Q520 392 516 360Z', cream[2]),
-  ...[[408, 356, 13], [428, 350, 15], [490, 352, 14], [512, 348, 17], [536, 355, 13]].map(([x, y, r]) => dot(x, y, r, '#fff')),
+  at(460, 352, 0.84, 0, face(skins[1]), path('M-30 -6Q-30 -38 0 -38T30 -6Q20 -20 0 -22T-30 -6Z', ink), dot(-12, -36, 12, '#fff'), dot(4, -42, 14, '#fff'), dot(17, -33, 10, '#fff')),
+  path('M400 364H552Q552 406 516 406H436Q400 406 400 364Z', cream[0]),
+  path('M516 364H552Q552 406 516 406H500Q520 394 516 364Z', cream[2]),
+  dots([[408, 362, 12], [425, 357, 14], [498, 358, 14], [518, 354, 17], [540, 361, 12]], '#fff'),
   dot(524, 316, 9, '#fff', 'opacity=".8"'), dot(546, 300, 6, '#fff', 'opacity=".8"'),
 ].join('');
 
@@ -41,11 +41,12 @@ const kitchen = [
   box(138, 424, 214, 140, 0, honey[1]),
   box(150, 440, 76, 9, 4, earth[2]),
   box(158, 420, 16, 20, 5, rose[2]), box(180, 424, 18, 16, 5, teal[2]), box(204, 420, 14, 20, 5, cream[0]),
-  // Papa cooks.
-  at(286, 476, 0.84, 0, path('M-36 120V58Q-36 30 0 30T36 58V120Z', teal[2]), path('M-20 52H20V120H-20Z', cream[0]), line('M-30 58Q-62 70 -72 52', skins[2], 13), face(skins[2]), path('M-31 -2Q-34 -34 0 -35T31 -2Q22 -20 0 -20T-31 -2Z', ink), path('M-15 9Q0 2 15 9Q8 14 0 11T-15 9Z', ink)),
+  at(294, 474, 0.98, 0, path('M-36 94V58Q-36 30 0 30T36 58V94Z', teal[2]), path('M-20 52H20V94H-20Z', cream[0]), face(skins[2]), path('M-31 -2Q-34 -34 0 -35T31 -2Q22 -20 0 -20T-31 -2Z', ink), path('M-15 9Q0 2 15 9Q8 14 0 11T-15 9Z', ink)),
   box(138, 516, 122, 48, 0, earth[2]), box(138, 510, 126, 12, 5, earth[1]),
   path('M166 476H226V500Q226 512 214 512H178Q166 512 166 500Z', '#8E97A8'), path('M208 476H226V500Q226 512 214 512H204Z', '#727B8E'),
-  line('M182 462q-8 -10 0 -18M206 462q-8 -10 0 -18', '#fff', 6, 'opacity=".85"'),
+  // Papa stirs.
+  line('M206 486L226 452', earth[3], 6), line('M266 528Q240 524 227 468', teal[2], 15), dot(226, 464, 9, skins[2]),
+  line('M176 466q-8 -9 0 -17M196 466q-8 -9 0 -17', '#fff', 6, 'opacity=".9"'),
 ].join('');
 
 const sittingRoom = [
@@ -54,9 +55,15 @@ const sittingRoom = [
   // Dadi with her story, and the cat that listens.
   path('M380 564V484Q380 458 406 458H474Q500 458 500 484V564Z', rose[2]),
   path('M474 458Q500 458 500 484V564H478Z', rose[3]),
-  at(440, 474, 0.84, 0, path('M-40 108V58Q-36 30 0 30T40 58V108Z', violet[2]), path('M-26 34L30 108H-8L-38 56Z', honey[1]), dot(20, -30, 14, '#E9E6EE'), face(skins[3]), path('M-31 0Q-34 -34 0 -34T31 0Q18 -22 0 -24T-31 0Z', '#E9E6EE'), line('M-19 0a8 8 0 1 0 16 0a8 8 0 1 0 -16 0M3 0a8 8 0 1 0 16 0a8 8 0 1 0 -16 0', ink, 2.4), dot(0, -14, 3, rose[3]), path('M-30 66L0 72L30 66V92L0 98L-30 92Z', cream[0])),
+  at(440, 472, 0.98, 0, path('M-40 108V58Q-36 30 0 30T40 58V108Z', violet[2]), path('M-26 34L30 108H-8L-38 56Z', honey[1]), dot(20, -30, 14, '#E9E6EE'), face(skins[3]), path('M-31 0Q-34 -34 0 -34T31 0Q18 -22 0 -24T-31 0Z', '#E9E6EE'), line('M-19 0a8 8 0 1 0 16 0a8 8 0 1 0 -16 0M3 0a8 8 0 1 0 16 0a8 8 0 1 0 -16 0', ink, 2.4), dot(0, -14, 3, rose[3]), path('M-30 66L0 72L30 66V92L0 98L-30 92Z', cream[0])),
   at(540, 534, 1, 0, path('M-22 30Q-26 0 0 0T22 30Z', honey[2]), dot(0, -8, 17, honey[2]), path('M-16 -12L-15 -32L-3 -22ZM16 -12L15 -32L3 -22Z', honey[2]), oval(-6, -8, 2.4, 3, ink), oval(6, -8, 2.4, 3, ink), line('M20 24Q38 22 34 4', honey[2], 8)),
 ].join('');
+
+/** Marigolds and mango leaves under the eaves: today is a good day. */
+const toran = Array.from({ length: 19 }, (_, index) => {
+  const x = 132 + index * 25.2;
+  return index % 2 ? dot(x, 287, 9, index % 4 === 1 ? honey[1] : honey[2]) : path(`M${x - 9} 280Q${x - 8} 300 ${x} 312Q${x + 8} 300 ${x + 9} 280Z`, leaf[2]);
+}).join('');
 
 const house = [
   box(122, 262, 476, 318, 8, cream[1]),
@@ -65,6 +72,7 @@ const house = [
   roof,
   // A round attic window with the family pigeon.
   dot(360, 190, 39, cream[0]), dot(360, 190, 29, blue[1]), line('M360 164V216M334 190H386', cream[0], 7),
+  toran,
   box(104, 564, 512, 20, 8, earth[1]),
 ].join('');
 
@@ -79,14 +87,14 @@ const tulsi = at(
 
 export const ourHome = picture(
   sky('#F9C9D2', cream[1]),
-  dot(120, 110, 44, cream[0], 'opacity=".9"'),
+  dot(120, 118, 48, honey[0]),
   cloud(598, 110, 0.8, '#fff', 'opacity=".8"'),
   cloud(196, 196, 0.55, '#fff', 'opacity=".7"'),
   tree(664, 430, 1.15),
   tree(26, 440, 0.95),
   path('M0 560Q180 536 360 552T720 548V720H0Z', leaf[1]),
   oval(376, 588, 290, 18, ink, 'opacity=".14"'),
-  house,
+  at(14.4, 28, 0.96, 0, house),
   tulsi,
   path('M290 584H430Q450 650 520 720H200Q270 650 290 584Z', cream[2]),
   path('M0 640Q120 620 210 672T330 720H0ZM720 640Q620 622 560 664T470 720H720Z', leaf[2]),

@@ -1,5 +1,5 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, box, dot, fan, line, oval, path, picture } from './shapes';
+import { at, dot, fan, line, oval, path, picture, type Tones } from './shapes';
 
 const { rose, peach, teal, sky: blue, honey, cream, leaf, violet, earth } = inks;
 const wine = '#7C2345';
@@ -16,7 +16,7 @@ const scallops = (radius: number, count: number, fill: string) => {
   return paper(`M${point(0)}${ring}Z`, fill, 10);
 };
 
-const feather = (length: number, width: number, tones: readonly string[]) => {
+const feather = (length: number, width: number, tones: Tones) => {
   const eye = -length + width * 1.1;
   return [
     paper(`M0 0L${-width} ${eye}Q${-width * 0.98} ${-length} 0 ${-length}T${width} ${eye}Z`, tones[0], 5),
@@ -34,7 +34,7 @@ const peacock = [
   at(360, 316, 1, 0, fan(5, -44, 44, () => line('M0 -20V-62', blue[3], 5) + path('M0 -54Q-13 -70 0 -84Q13 -70 0 -54Z', honey[1]))),
   paper('M360 276Q402 276 402 318Q402 344 392 366Q398 396 420 424Q444 470 414 506Q392 528 360 528T306 506Q276 470 300 424Q322 396 328 366Q318 344 318 318Q318 276 360 276Z', blue[3], 8),
   path('M360 392Q392 420 398 462Q398 506 360 510T322 462Q328 420 360 392Z', blue[2]),
-  ...[[344, 452], [376, 452], [360, 430], [360, 474], [344, 492], [376, 492]].map(([x, y]) => path(`M${x - 9} ${y - 4}Q${x} ${y + 16} ${x + 9} ${y - 4}Z`, blue[1])),
+  path([[344, 452], [376, 452], [360, 430], [360, 474], [344, 492], [376, 492]].map(([x, y]) => `M${x} ${y}m-9 -4q9 20 18 0Z`).join(''), blue[1]),
   oval(342, 314, 14, 16, '#fff'), oval(378, 314, 14, 16, '#fff'), dot(344, 317, 8.5, ink), dot(376, 317, 8.5, ink), dot(341, 313, 3, '#fff'), dot(373, 313, 3, '#fff'),
   path('M346 332Q360 326 374 332L360 356Z', honey[1]), path('M360 329Q368 329 374 332L360 356Z', honey[2]),
   line('M342 526V552M378 526V552M328 556L342 550L352 558M368 558L378 550L392 556', honey[3], 8),
@@ -43,7 +43,7 @@ const peacock = [
 const cottage = (x: number, y: number, wall: string, roof: string) =>
   at(x, y, 1, 0, paper('M-28 0V-44H28V0Z', wall, 4), paper('M-38 -42L0 -74L38 -42Z', roof, 4), path('M-8 0V-18Q-8 -26 0 -26T8 -18V0Z', roof));
 
-const palm = at(640, 572, 1, 0, line('M0 0Q10 -50 -4 -92', earth[3], 10), at(-4, -92, 1, 0, fan(6, -125, 105, () => paper('M-4 0Q-20 -34 -6 -62Q14 -34 4 0Z', leaf[3], 3))), dot(-8, -84, 7, earth[2]), dot(4, -82, 7, earth[2]));
+const palm = at(664, 572, 1, 0, line('M0 0Q10 -50 -4 -92', earth[3], 10), at(-4, -92, 1, 0, fan(6, -125, 105, (index) => paper('M0 0Q-26 -34 -14 -76Q16 -44 0 0Z', leaf[index % 2 ? 3 : 2], 3))), dot(-8, -84, 7, earth[2]), dot(4, -82, 7, earth[2]));
 
 const whale = at(214, 664, 1, 0, paper('M-62 4Q-58 -38 -6 -38Q34 -38 52 -14Q62 -22 56 -44Q74 -46 78 -32Q92 -46 106 -36Q104 -14 78 -10Q62 32 0 32Q-58 32 -62 4Z', violet[2], 5), path('M-62 6Q-20 20 30 10Q24 32 0 32Q-58 32 -62 6Z', violet[0]), dot(-38, -8, 5, ink), line('M-14 -48Q-14 -66 -28 -66M-14 -48Q-14 -66 0 -66', cream[0], 5));
 
@@ -56,7 +56,7 @@ export const rodaviDiviri = picture(
   scallops(252, 14, rose[1]),
   peacock,
   paper('M-10 560Q70 528 170 556T360 572T560 562T730 540V740H-10Z', leaf[2]),
-  cottage(64, 562, peach[1], rose[3]), cottage(130, 574, honey[0], peach[3]),
+  cottage(64, 562, cream[0], honey[2]), cottage(130, 574, honey[0], peach[2]),
   palm,
   paper('M-10 622Q50 600 110 618T230 616T350 620T470 614T590 618T730 606V740H-10Z', blue[2]),
   whale, boat,

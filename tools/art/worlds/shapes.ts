@@ -13,6 +13,10 @@ export const line = (d: string, stroke: string, width: number, more = '') =>
 export const dot = (x: number, y: number, radius: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 
+type Spot = readonly [x: number, y: number, radius: number];
+
+export const dots = (spots: readonly Spot[], fill: string, more = '') => spots.map(([x, y, radius]) => dot(x, y, radius, fill, more)).join('');
+
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
 
@@ -21,6 +25,9 @@ export const box = (x: number, y: number, width: number, height: number, radius:
 
 export const at = (x: number, y: number, scale: number, turn: number, ...content: string[]) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${content.join('')}</g>`;
+
+/** One ink or paint from light to deep. */
+export type Tones = readonly [string, string, string, string];
 
 /** A filled outline whose shading and pattern stay inside it. Ids are unique within one picture. */
 export const cut = (id: string, d: string, fill: string, ...inside: string[]) =>
@@ -65,11 +72,8 @@ export const water = (y: number, swell: number, height: number, shift: number, f
   return path(`${d}V720H${-shift}Z`, fill);
 };
 
-export const star = (x: number, y: number, size: number, fill: string) =>
-  path(
-    `M${x} ${y - size}Q${x + size * 0.16} ${y - size * 0.16} ${x + size} ${y}Q${x + size * 0.16} ${y + size * 0.16} ${x} ${y + size}Q${x - size * 0.16} ${y + size * 0.16} ${x - size} ${y}Q${x - size * 0.16} ${y - size * 0.16} ${x} ${y - size}Z`,
-    fill,
-  );
+export const stars = (spots: readonly Spot[], fill: string) =>
+  spots.map(([x, y, size]) => at(x, y, size, 0, path('M0 -1Q.16 -.16 1 0Q.16 .16 0 1Q-.16 .16 -1 0Q-.16 -.16 0 -1Z', fill))).join('');
 
 /** A face about 60 across, centred on the origin; hair is drawn behind and over it by the picture. */
 export const face = (skin: string, cheek = '#D9694F') =>

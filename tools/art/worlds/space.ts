@@ -1,5 +1,5 @@
 import { inks, ink, skins } from '../../../src/pictures/palette';
-import { at, box, cut, dot, face, glow, line, oval, path, picture, sky, star } from './shapes';
+import { at, box, cut, dot, dots, face, glow, line, oval, path, picture, sky, stars } from './shapes';
 
 const { night, peach, honey, rose, sky: blue, cream, teal, violet } = inks;
 
@@ -9,7 +9,7 @@ const band = (outer: number, inner: number, fill: string) =>
 const rings = band(284, 270, peach[1]) + band(264, 226, honey[1]) + band(220, 202, honey[0]);
 
 const planet = at(
-  338, 368, 1, 16,
+  338, 374, 1, 16,
   '<clipPath id="front"><rect x="-320" y="0" width="640" height="120"/></clipPath>',
   rings,
   cut('planet', 'M-170 0A170 170 0 1 1 170 0A170 170 0 1 1 -170 0Z', peach[1],
@@ -23,7 +23,7 @@ const planet = at(
 );
 
 const rocket = at(
-  478, 204, 1.02, 40,
+  476, 212, 1.0, 40,
   path('M-24 92Q-36 160 0 214Q36 160 24 92Z', honey[2]), path('M-13 92Q-20 138 0 172Q20 138 13 92Z', honey[0]),
   path('M-42 26Q-88 54 -82 116Q-60 92 -34 86ZM42 26Q88 54 82 116Q60 92 34 86Z', rose[3]),
   cut('rocket', 'M0 -136Q62 -74 54 20Q52 64 36 96H-36Q-52 64 -54 20Q-62 -74 0 -136Z', cream[0],
@@ -44,8 +44,8 @@ const rover = at(
 export const space = picture(
   sky('#2B3078', night[3]),
   glow('nebula', 150, 500, 320, '#5B55B8', 0.55), glow('haze', 580, 110, 300, '#3F66B4', 0.6),
-  ...[[96, 230, 11], [236, 84, 16], [330, 130, 8], [636, 250, 14], [650, 70, 9], [64, 440, 9], [600, 520, 13], [330, 60, 6]].map(([x, y, size]) => star(x, y, size, cream[1])),
-  ...[[150, 260], [280, 150], [400, 60], [680, 330], [640, 440], [50, 330], [60, 540], [520, 560], [190, 50], [560, 40]].map(([x, y]) => dot(x, y, 3.5, night[0])),
+  stars([[96, 230, 11], [236, 84, 16], [330, 130, 8], [636, 250, 14], [650, 70, 9], [64, 440, 9], [600, 520, 13], [330, 60, 6]], cream[1]),
+  dots([[150, 260, 3.5], [280, 150, 3.5], [400, 60, 3.5], [680, 330, 3.5], [640, 440, 3.5], [50, 330, 3.5], [60, 540, 3.5], [520, 560, 3.5], [190, 50, 3.5], [560, 40, 3.5]], night[0]),
   cut('blue-planet', 'M90 138a44 44 0 1 1 88 0a44 44 0 1 1 -88 0Z', teal[2], path('M84 120Q114 112 124 132T174 150V190H84Z', teal[1]), path('M142 80H194V200H134Q174 150 142 80Z', night[3], 'opacity=".25"')),
   planet,
   rocket,
