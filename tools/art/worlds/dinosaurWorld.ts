@@ -4,7 +4,7 @@ import { at, cut, dot, dots, frond, line, oval, path, picture, sky } from './sha
 const { peach, honey, leaf, rose, cream, earth, teal } = inks;
 
 const volcano = [
-  dot(520, 204, 20, cream[1]), dot(540, 172, 28, cream[1]), dot(576, 136, 38, cream[1]), dot(628, 94, 50, cream[1]), dot(692, 54, 62, cream[1]), dot(612, 82, 34, '#fff', 'opacity=".7"'), dot(566, 126, 24, '#fff', 'opacity=".7"'),
+  dots([[520, 204, 20], [540, 172, 28], [576, 136, 38], [632, 96, 50], [700, 54, 62]], '#FFDDB0'), dots([[534, 165, 18], [567, 127, 26], [619, 84, 35], [686, 40, 44]], '#FFEBD0'),
   cut('volcano', 'M318 470L462 226Q476 204 500 212Q524 222 548 210Q568 204 580 226L742 470Z', peach[3],
     path('M318 470L462 226Q476 204 500 212L452 470Z', peach[2], 'opacity=".65"'),
     path('M452 190H594V250Q580 292 566 252Q552 244 546 300Q530 344 518 270Q506 250 494 284Q480 302 472 246Z', honey[1]),
@@ -37,7 +37,7 @@ const longneck = [
   dot(234, 158, 23, '#fff'), dot(228, 163, 15, ink), dot(223, 157, 5.5, '#fff'), dot(233, 170, 2.6, '#fff'),
   oval(176, 166, 4, 5.5, leaf[3]), oval(192, 160, 4, 5.5, leaf[3]),
   line('M176 200Q206 222 244 206', leaf[3], 7),
-  oval(258, 196, 15, 9, rose[1], 'opacity=".75"'),
+  oval(258, 196, 15, 9, '#E9A08C'),
 ].join('');
 
 /** Just out of the egg, the top of the shell still on its head, and the first thing it sees is its mother. */
@@ -53,10 +53,11 @@ const hatchling = at(
 );
 
 const pterosaur = at(
-  104, 100, 0.95, -12,
-  ...[1, -1].map((side) => `<g transform="scale(${side} 1)">${path('M0 -8Q34 -48 96 -38Q70 -18 62 8Q40 -8 26 12Q14 2 0 14Z', peach[3])}</g>`),
-  path('M-9 -4L0 34L9 -4Z', peach[3]),
-  path('M-8 0L-6 -30Q4 -44 18 -36L54 -24L18 -20L9 0Z', peach[3]), path('M4 -38L-30 -56L-6 -24Z', peach[3]),
+  428, 128, 0.62, -10,
+  path('M14 12Q34 42 20 80Q2 62 -4 42Q-18 34 -20 14Z', '#98452F'),
+  path('M96 0L52 -16Q40 -22 8 -42Q20 -18 28 -8Q6 4 -20 8L-62 22Q-30 32 4 26Q34 20 46 6Z', peach[3]),
+  path('M16 6Q-10 -44 -74 -66Q-64 -32 -40 -20Q-48 0 -26 14Z', peach[3]),
+  dot(46, -8, 3, cream[0]),
 );
 
 export const dinosaurWorld = picture(

@@ -42,6 +42,8 @@ const ferry = [
   // The captain looks out over the whole harbour.
   cut('lookout', 'M256 202H366Q372 202 372 208V254Q372 262 364 262H258Q250 262 250 254V208Q250 202 256 202Z', blue[1], at(304, 240, 0.82, 0, path('M-34 60V48Q-30 28 0 28T34 48V60Z', blue[3]), face(skins[3]), path('M-17 9Q0 1 17 9Q8 16 0 12T-17 9Z', '#E9E6EE'), path('M-32 -8Q-34 -38 0 -38T32 -8Z', cream[0]), box(-35, -14, 70, 9, 4, ink))),
   cut('cabin', 'M176 396V286Q176 268 194 268H476Q494 268 494 286V396Z', cream[0], box(450, 260, 60, 140, 0, cream[2]), box(170, 264, 330, 15, 0, cream[2])),
+  // Apples for the market.
+  ...[468, 484, 500].map((x) => dot(x, 236, 10, rose[2])), box(454, 238, 58, 30, 4, earth[1]), box(454, 249, 58, 5, 0, earth[2]),
   porthole(222, at(222, 332, 0.8, 0, path('M-36 60V48Q-30 28 0 28T36 48V60Z', rose[2]), dot(0, -32, 12, ink), face(skins[1]), hair)),
   porthole(298),
   porthole(374, at(374, 334, 0.8, 0, path('M-36 60V48Q-30 28 0 28T36 48V60Z', leaf[2]), face(skins[4]), hair)),
@@ -67,8 +69,8 @@ const fish = (x: number, y: number, turn: number, fill: string, fin: string) =>
 
 export const harborTown = picture(
   sky('#A5D8F2', '#EAF7F6'),
-  dot(120, 130, 50, honey[0]),
-  cloud(272, 96, 0.72, '#fff', 'opacity=".85"'),
+  dot(156, 142, 42, honey[0]),
+  cloud(300, 98, 0.66, '#fff', 'opacity=".85"'),
   town,
   lighthouse,
   water(388, 120, 9, 30, teal[1]),

@@ -53,7 +53,7 @@ const pond = [
   line('M584 552q-8 -10 -2 -20M652 554q10 -6 10 -16', '#fff', 5),
 ].join('');
 
-const bee = at(214, 250, 1, 12, oval(-2, -17, 10, 15, '#fff', 'opacity=".9" transform="rotate(-24)"'), oval(12, -17, 9, 14, '#fff', 'opacity=".8" transform="rotate(16)"'), cut('bee', 'M-24 0Q-22 -16 2 -16T28 0T2 16T-24 0Z', honey[1], path('M-6 -20H3V20H-6ZM12 -20H20V20H12Z', ink)), dot(-16, -3, 3, ink), line('M34 4q20 14 40 0t36 4', '#fff', 5, 'stroke-dasharray="1 13"'));
+const bee = at(214, 250, 1, 12, oval(-2, -17, 10, 15, '#fff', 'opacity=".9" transform="rotate(-24)"'), oval(12, -17, 9, 14, '#fff', 'opacity=".8" transform="rotate(16)"'), cut('bee', 'M-24 0Q-22 -16 2 -16T28 0T2 16T-24 0Z', honey[1], path('M-6 -20H3V20H-6ZM12 -20H20V20H12Z', ink)), dot(-16, -3, 3, ink));
 
 const tree = (x: number, y: number, size: number) => at(x, y, size, 0, line('M0 0V26', earth[2], 7), oval(0, -16, 19, 25, leaf[2]), oval(-6, -22, 9, 13, '#9CCF6C'));
 
@@ -62,8 +62,8 @@ const flower = (x: number, y: number, fill: string) =>
 
 export const journey = picture(
   sky('#CDEDB4', '#FFF8D2'),
-  dot(112, 118, 62, '#FFF3B4'),
-  cloud(640, 116, 0.85, '#fff', 'opacity=".9"'), cloud(86, 268, 0.6, '#fff', 'opacity=".8"'),
+  dot(158, 146, 50, '#FFF0A8'),
+  cloud(612, 218, 0.58, '#fff', 'opacity=".9"'), cloud(106, 262, 0.55, '#fff', 'opacity=".8"'),
   path('M0 400Q130 310 290 380T560 350T720 372V720H0Z', '#BFE08F'),
   tree(640, 340, 1), tree(678, 352, 0.8), tree(604, 354, 0.7), tree(60, 378, 0.8), tree(24, 392, 1),
   path('M0 470Q170 410 350 456T720 436V720H0Z', '#9CCF6C'),

@@ -6,9 +6,9 @@ const { rose, peach, honey, leaf, sky: blue, cream, earth, violet, teal } = inks
 const roof = cut(
   'roof',
   'M84 268Q78 250 98 236L336 84Q360 70 384 84L622 236Q642 250 636 268Q632 280 614 280H106Q88 280 84 268Z',
-  peach[2],
+  '#D4694A',
   ...[0, 1, 2, 3].map((row) =>
-    Array.from({ length: 12 }, (_, column) => oval(70 + column * 56 + (row % 2) * 28, 146 + row * 42, 29, 32, row % 2 ? peach[2] : '#E07A54')).reverse().join(''),
+    Array.from({ length: 12 }, (_, column) => oval(70 + column * 56 + (row % 2) * 28, 146 + row * 42, 29, 32, row % 2 ? '#E27E5A' : '#D4694A')).reverse().join(''),
   ).reverse(),
   path('M360 60L660 250V290H560Z', ink, 'opacity=".09"'),
   box(60, 262, 600, 22, 0, peach[3]),
@@ -30,7 +30,7 @@ const bedroom = [
 const bathroom = [
   box(368, 280, 214, 128, 0, blue[1]),
   path('M368 320H582M368 360H582M411 280V408M454 280V408M497 280V408M540 280V408', 'none', `stroke="${blue[0]}" stroke-width="3"`),
-  at(460, 352, 0.84, 0, face(skins[1]), path('M-30 -6Q-30 -38 0 -38T30 -6Q20 -20 0 -22T-30 -6Z', ink), dot(-12, -36, 12, '#fff'), dot(4, -42, 14, '#fff'), dot(17, -33, 10, '#fff')),
+  at(460, 343, 0.84, 0, face(skins[1]), path('M-30 -6Q-30 -38 0 -38T30 -6Q20 -20 0 -22T-30 -6Z', ink), dot(-12, -36, 12, '#fff'), dot(4, -42, 14, '#fff'), dot(17, -33, 10, '#fff')),
   path('M400 364H552Q552 406 516 406H436Q400 406 400 364Z', cream[0]),
   path('M516 364H552Q552 406 516 406H500Q520 394 516 364Z', cream[2]),
   dots([[408, 362, 12], [425, 357, 14], [498, 358, 14], [518, 354, 17], [540, 361, 12]], '#fff'),
@@ -87,9 +87,9 @@ const tulsi = at(
 
 export const ourHome = picture(
   sky('#F9C9D2', cream[1]),
-  dot(120, 118, 48, honey[0]),
-  cloud(598, 110, 0.8, '#fff', 'opacity=".8"'),
-  cloud(196, 196, 0.55, '#fff', 'opacity=".7"'),
+  dot(176, 140, 42, honey[0]),
+  cloud(556, 140, 0.6, '#fff', 'opacity=".85"'),
+  cloud(134, 204, 0.5, '#fff', 'opacity=".85"'),
   tree(664, 430, 1.15),
   tree(26, 440, 0.95),
   path('M0 560Q180 536 360 552T720 548V720H0Z', leaf[1]),

@@ -33,7 +33,7 @@ const rocket = at(
 );
 
 const rover = at(
-  214, 610, 0.9, -4,
+  226, 656, 0.9, -4,
   line('M-30 0L-44 22M30 0L44 22M0 0V22', night[0], 7),
   box(-48, -26, 96, 28, 9, cream[2]), box(-48, -26, 96, 11, 5, honey[1]),
   line('M22 -26V-60', cream[2], 7), box(6, -76, 36, 22, 8, cream[0]), dot(16, -65, 6, ink), dot(32, -65, 6, ink),
