@@ -1,7 +1,7 @@
 import { inks, ink } from '../../../src/pictures/palette';
 import { at, cut, dot, dots, frond, line, oval, path, picture, sky } from './shapes';
 
-const { peach, honey, leaf, rose, cream, earth, teal } = inks;
+const { peach, honey, leaf, cream, earth, teal } = inks;
 
 const volcano = [
   dots([[520, 204, 20], [540, 172, 28], [576, 136, 38], [632, 96, 50], [700, 54, 62]], '#FFDDB0'), dots([[534, 165, 18], [567, 127, 26], [619, 84, 35], [686, 40, 44]], '#FFEBD0'),
