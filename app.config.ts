@@ -22,7 +22,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    ['expo-router', { root: './src/routes' }],
+    ['expo-router', { root: './src/routes', sitemap: false }],
     ['expo-audio', { microphonePermission: 'Tembari listens only while your child talks to the companion.' }],
     'expo-notifications',
     'expo-secure-store',

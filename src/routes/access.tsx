@@ -1,0 +1,1 @@
+export { LearningHoldScreen as default } from '../shell/LearningHoldScreen';

@@ -1,0 +1,1 @@
+export { WorldsMenuScreen as default } from '../home/WorldsMenuScreen';

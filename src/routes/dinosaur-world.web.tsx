@@ -1,0 +1,1 @@
+export { PreparingScreen as default } from '../shell/PreparingScreen';

@@ -1,0 +1,1 @@
+export { FamilySetupScreen as default } from '../welcome/FamilySetupScreen';

@@ -1,0 +1,1 @@
+export { AppLanguageScreen as default } from '../home/AppLanguageScreen';

@@ -1,0 +1,1 @@
+export { LearningZoneScreen as default } from '../home/LearningZoneScreen';

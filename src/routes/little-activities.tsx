@@ -1,0 +1,10 @@
+import { ChildPage } from '../shell/ChildPage';
+import { LittleActivitiesScreen } from '../home/LittleActivitiesScreen';
+
+export default function LittleActivitiesPage() {
+  return (
+    <ChildPage current="activities">
+      <LittleActivitiesScreen />
+    </ChildPage>
+  );
+}

@@ -1,0 +1,1 @@
+export { ExplorerWorldsRedirect as default } from '../worlds/ExplorerWorldsRedirect';

@@ -1,0 +1,1 @@
+export { MySpaceMenu as default } from '../home/MySpaceMenu';

@@ -1,0 +1,1 @@
+export { LittleActivitiesRedirect as default } from '../nursery/LittleActivitiesRedirect';

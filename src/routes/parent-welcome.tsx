@@ -1,0 +1,1 @@
+export { ParentWelcomeScreen as default } from '../welcome/ParentWelcomeScreen';

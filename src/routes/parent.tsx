@@ -1,0 +1,1 @@
+export { ParentScreen as default } from '../parent/ParentScreen';

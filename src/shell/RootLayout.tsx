@@ -1,0 +1,66 @@
+import { useFonts } from 'expo-font';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, type ReactNode } from 'react';
+import { AccountProvider } from '../account/AccountProvider';
+import { LearningGuideProvider } from '../companion/LearningGuide';
+import { markStartupStage } from '../lib/startupStages';
+import { AppLanguageProvider, useAppLanguage } from '../ui/AppLanguage';
+import { TapFeedbackProvider } from '../ui/TapFeedback';
+import { appFonts } from './fonts';
+import { BrandOpeningProvider } from './opening/BrandOpening';
+import { RootNavigator } from './RootNavigator';
+
+/** Fonts that fail never hold the app: its texts then take the system's. */
+function useAssets() {
+  const { ready: languageReady } = useAppLanguage();
+  const [loaded, error] = useFonts(appFonts);
+  const fontsSettled = loaded || error !== null;
+  useEffect(() => {
+    if (languageReady && fontsSettled) markStartupStage('fonts_ready');
+  }, [languageReady, fontsSettled]);
+  return { languageReady, fontsSettled };
+}
+
+const Providers = ({ children }: { children: ReactNode }) => (
+  <AccountProvider>
+    <LearningGuideProvider>
+      <TapFeedbackProvider>
+        <StatusBar style="dark" />
+        {children}
+      </TapFeedbackProvider>
+    </LearningGuideProvider>
+  </AccountProvider>
+);
+
+function PhoneApp() {
+  const { languageReady, fontsSettled } = useAssets();
+  return (
+    <Providers>
+      <BrandOpeningProvider>
+        <RootNavigator assetsReady={languageReady && fontsSettled} />
+      </BrandOpeningProvider>
+    </Providers>
+  );
+}
+
+/** A browser shows its page at once: no opening, and texts change their font when it arrives. */
+function WebApp() {
+  const { languageReady } = useAssets();
+  return (
+    <Providers>
+      <RootNavigator assetsReady={languageReady} />
+    </Providers>
+  );
+}
+
+export const RootLayout = () => (
+  <AppLanguageProvider>
+    <PhoneApp />
+  </AppLanguageProvider>
+);
+
+export const WebRootLayout = () => (
+  <AppLanguageProvider>
+    <WebApp />
+  </AppLanguageProvider>
+);

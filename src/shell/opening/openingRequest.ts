@@ -1,0 +1,15 @@
+/** What the app hands the opening page. */
+export interface OpeningRequest {
+  id: string;
+  language: 'en' | 'hi';
+  muted: boolean;
+  /** A world's picture and the opening's sound, as data addresses. */
+  picture?: string;
+  sound?: string;
+}
+
+declare global {
+  interface Window {
+    openingRequest?: OpeningRequest;
+  }
+}

@@ -1,0 +1,7 @@
+/** Plays the opening named after the address's #, the brand's without one. */
+import { openingSounds } from '../../../../generated/media/openingSounds';
+import { worldPictures } from '../../../../generated/media/worldPictures';
+
+const id = location.hash.slice(1) || 'tembari';
+window.openingRequest = { id, language: 'en', muted: false, picture: worldPictures[id], sound: openingSounds[id] };
+addEventListener('hashchange', () => location.reload());
