@@ -42,22 +42,22 @@ function drawEye(eyes: Eyes, pose: Pose, outer: -1 | 1): string {
   const meet = laughing ? ry * 0.12 : ry * 0.3;
   const arch = laughing ? -ry * 0.95 : ry * 0.62;
   const corner = (height: number) => (rx + 1.5) * Math.sqrt(Math.max(0, 1 - (height / (ry + 1.5)) ** 2));
-  const edge = (height: number, bow: number) => {
-    const half = corner(height);
-    return { half, d: `${tidy(-half)} ${tidy(height)}Q0 ${tidy(height + bow)} ${tidy(half)} ${tidy(height)}` };
-  };
+  const edge = (left: number, right: number, bow: number) =>
+    `${tidy(-corner(left))} ${tidy(left)}Q0 ${tidy((left + right) / 2 + bow)} ${tidy(corner(right))} ${tidy(right)}`;
+  const around = (height: number, sweep: 0 | 1, large: boolean) =>
+    `A${tidy(rx + 1.5)} ${tidy(ry + 1.5)} 0 ${large ? 1 : 0} ${sweep} ${tidy(-corner(height))} ${tidy(height)}Z`;
   let lids = '';
   if (lower > 0.03) {
     const height = mix(ry, meet, lower);
-    const { half, d } = edge(height, mix(-ry * 0.1, arch, lower));
-    lids += shape(`M${d}A${tidy(rx + 1.5)} ${tidy(ry + 1.5)} 0 ${height < 0 ? 1 : 0} 1 ${tidy(-half)} ${tidy(height)}Z`, eyes.lid);
+    lids += shape(`M${edge(height, height, mix(-ry * 0.1, arch, lower))}${around(height, 1, height < 0)}`, eyes.lid);
   }
   const lash = Math.min(rx, ry) * 0.17;
   if (upper > 0.03) {
     const height = mix(-ry, meet, upper);
-    const { half, d } = edge(height, mix(-ry * 0.2, arch, upper));
-    lids += shape(`M${d}A${tidy(rx + 1.5)} ${tidy(ry + 1.5)} 0 ${height > 0 ? 1 : 0} 0 ${tidy(-half)} ${tidy(height)}Z`, eyes.lid);
-    lids += stroke(`M${d}`, ink, mix(lash * 0.6, lash, upper));
+    const slant = pose.browTilt * outer * ry * 0.5 * upper * (1 - upper);
+    const line = edge(height - slant, height + slant, mix(-ry * 0.42, arch, upper ** 3));
+    lids += shape(`M${line}${around(height - slant, 0, height > 0)}`, eyes.lid);
+    lids += stroke(`M${line}`, ink, mix(lash * 0.6, lash, upper));
   }
   if (eyes.lashes) {
     const height = mix(-ry * 0.42, meet, Math.max(0, upper));

@@ -1,5 +1,6 @@
 import { drawArm, type Arms } from './arms';
 import { drawBrows, drawEyes, drawMouth, type Brows, type Eyes, type Mouth } from './face';
+import { drawMark, type Mark } from './marks';
 import { restPose, type Pose } from './pose';
 import { oval, tidy } from './shapes';
 import { groundShadow } from '../../pictures/palette';
@@ -39,7 +40,7 @@ export interface Rig {
 
 /** Parts from back to front. A part is either a group of others or a drawing. */
 const tree = {
-  root: ['shadow', 'beside', 'figure'],
+  root: ['shadow', 'beside', 'figure', 'mark'],
   figure: ['tail', 'person'],
   person: ['back', 'leftFoot', 'rightFoot', 'upper'],
   upper: ['body', 'worn', 'head', 'leftArm', 'rightArm'],
@@ -60,7 +61,7 @@ export interface Layer {
 const shift = (x: number, y: number) => `translate(${tidy(x)} ${tidy(y)})`;
 const about = (x: number, y: number, inner: string) => `translate(${x} ${y}) ${inner} translate(${-x} ${-y})`;
 
-export function layersOf(rig: Rig, pose: Pose): Record<Part, Layer> {
+export function layersOf(rig: Rig, pose: Pose, mark?: Mark): Record<Part, Layer> {
   const art = (drawing: string): Layer => ({ transform: '', art: drawing });
   const placed = (transform: string, drawing = ''): Layer => ({ transform, art: drawing });
   const { ground, neck, hip } = stage;
@@ -91,12 +92,13 @@ export function layersOf(rig: Rig, pose: Pose): Record<Part, Layer> {
     hat: placed(shift(pose.turn * 6, pose.nod * 4), rig.hat),
     leftArm: art(drawArm(rig.arms, pose, -1)),
     rightArm: art(drawArm(rig.arms, pose, 1)),
+    mark: mark && pose.mark > 0.02 ? placed(`${shift(376, 46)} scale(${tidy(pose.mark * 10) / 10})`, drawMark(mark)) : art(''),
   };
 }
 
 /** The figure as one group on the common stage, to be placed in any picture. */
-export function drawFigure(rig: Rig, change: Partial<Pose> = {}): string {
-  const layers = layersOf(rig, { ...restPose, ...rig.habit, ...change });
+export function drawFigure(rig: Rig, change: Partial<Pose> = {}, mark?: Mark): string {
+  const layers = layersOf(rig, { ...restPose, ...rig.habit, ...change }, mark);
   const draw = (part: Part): string => {
     const { transform, art } = layers[part];
     const inside = isGroup(part) ? tree[part].map(draw).join('') : art;
@@ -105,7 +107,9 @@ export function drawFigure(rig: Rig, change: Partial<Pose> = {}): string {
   return draw('root');
 }
 
+export const wholeStage = '-16 -36 440 480';
+
 /** The figure as a picture of its own; the frame is cut from the common stage. */
-export function drawPortrait(rig: Rig, change: Partial<Pose> = {}, frame = `0 0 ${stage.width} ${stage.height}`): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${frame}">${drawFigure(rig, change)}</svg>`;
+export function drawPortrait(rig: Rig, change: Partial<Pose> = {}, frame = wholeStage, mark?: Mark): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${frame}">${drawFigure(rig, change, mark)}</svg>`;
 }

@@ -84,5 +84,5 @@ export const rupo: Rig = {
   mouth: { kind: 'lips', high: 211, half: 17, colour: ink },
   arms: { kind: 'arm', shoulder: [50, 278], length: 80, thickness: 31, tone: paws, hand: paws, girth: 1.08 },
   headSize: 1.04,
-  habit: { rightOut: 128, rightHigh: 322, rightPoint: 1, lookX: 0.5, lookY: 0.35, tilt: 4, mouthOpen: 0.25 },
+  habit: { rightOut: 128, rightHigh: 322, rightPoint: 1, lookX: 0.5, lookY: 0.35, tilt: 4 },
 };

@@ -64,5 +64,5 @@ export const spaceFox: Rig = {
   brows: { apart: 42, high: 121, width: 22, colour: deep, thickness: 6 },
   mouth: { kind: 'lips', high: 211, half: 16, colour: ink },
   arms: { kind: 'arm', shoulder: [52, 278], length: 88, thickness: 33, tone: fold, hand: inks.teal[1], girth: 1.08 },
-  habit: { rightOut: 128, rightHigh: 192, tilt: -3, mouthOpen: 0.3 },
+  habit: { tilt: -3 },
 };

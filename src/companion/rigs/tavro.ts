@@ -85,7 +85,7 @@ export const tavro: Rig = {
   eyes: { apart: 39, high: 152, rx: 25, ry: 27, iris: '#8A5A36', lid: skin },
   brows: { apart: 41, high: 114, width: 26, colour: deep, thickness: 6 },
   mouth: { kind: 'lips', high: 202, half: 25, colour: dark },
-  arms: { kind: 'arm', shoulder: [50, 276], length: 76, thickness: 31, tone: limb, hand: skin, girth: 1.06 },
+  arms: { kind: 'arm', shoulder: [50, 276], length: 76, thickness: 31, tone: limb, hand: limb, girth: 1.06 },
   headSize: 1.07,
   habit: { tilt: -3, rightOut: 34, rightHigh: 306, leftOut: 84 },
 };

@@ -22,7 +22,7 @@ const fan = (raised: number) =>
           oval(-1, -204, 25, 29, eye) +
           oval(-1, -199, 15, 18, heart) +
           oval(-5, -205, 4.5, 5.5, 'rgba(255,255,255,0.75)'),
-        `translate(200 366) rotate(${tidy(folded + (open - folded) * raised)}) scale(${tidy((0.78 + raised * (open ? 0.45 : 0.7)) * 10) / 10})`,
+        `translate(200 366) rotate(${tidy(folded + (open - folded) * raised)}) scale(${tidy(78 + raised * raised * (open ? 45 : 66)) / 100})`,
       ),
     )
     .join('');
@@ -60,5 +60,5 @@ export const uvi: Rig = {
   arms: { kind: 'wing', shoulder: [60, 274], length: 74, thickness: 30, tone: coral, hand: between(coral, brick, 0.16), girth: 1.12 },
   size: 0.84,
   headSize: 1.14,
-  habit: { tilt: -4, mouthOpen: 0.2 },
+  habit: { tilt: -4 },
 };

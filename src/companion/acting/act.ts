@@ -1,0 +1,42 @@
+import type { Mark } from '../rigs/marks';
+import type { Pose } from '../rigs/pose';
+
+/** A movement that repeats while an act lasts: to and fro, or up and down like a ball. */
+export interface Wave {
+  part: keyof Pose;
+  size: number;
+  perSecond: number;
+  /** Where in its round it begins, from 0 to 1. */
+  from?: number;
+  bounce?: boolean;
+}
+
+export interface Act {
+  pose: Partial<Pose>;
+  waves?: readonly Wave[];
+  mark?: Mark;
+}
+
+export type Hand = readonly [out: number, high: number, shape?: 'point' | 'open'];
+
+export const leftHand = ([out, high, shape]: Hand): Partial<Pose> => ({
+  leftOut: out,
+  leftHigh: high,
+  leftPoint: shape === 'point' ? 1 : 0,
+  leftOpen: shape === 'open' ? 1 : 0,
+});
+
+export const rightHand = ([out, high, shape]: Hand): Partial<Pose> => ({
+  rightOut: out,
+  rightHigh: high,
+  rightPoint: shape === 'point' ? 1 : 0,
+  rightOpen: shape === 'open' ? 1 : 0,
+});
+
+export const hands = (left: Hand, right: Hand = left): Partial<Pose> => ({ ...leftHand(left), ...rightHand(right) });
+
+/** How far a wave has carried its part after so many seconds. */
+export function waveAt({ size, perSecond, from = 0, bounce }: Wave, seconds: number): number {
+  const swing = Math.sin((seconds * perSecond + from) * Math.PI * 2);
+  return size * (bounce ? Math.abs(swing) : swing);
+}
