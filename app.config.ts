@@ -12,7 +12,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'app.tembari', supportsTablet: true },
   android: {
     package: 'app.tembari',
-    adaptiveIcon: { foregroundImage: './assets/branding/icon-foreground.png', backgroundColor: '#FFF8EE' },
+    adaptiveIcon: { foregroundImage: './assets/branding/icon-foreground.png', backgroundColor: '#6E4A9C' },
     permissions: ['android.permission.RECORD_AUDIO', 'android.permission.POST_NOTIFICATIONS'],
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
