@@ -3,10 +3,9 @@ import type { Session } from '@supabase/supabase-js';
 import type { ClassChange, ClassChangeRequest } from './classChanges';
 import type { ChildProfile, LearningAccount } from './family';
 import type { ClassLevel, ExplorerAge, GoogleProfileForm, LearningStage, SelectableCompanion } from './profileRules';
+import type { ProfileLanguage } from '../storage/profileLanguage';
 import type { VoiceConsent, VoiceConsentHeaders, VoicePurpose } from './voiceConsent';
 import type { WebConfig } from './webConfig';
-
-export type ProfileLanguage = 'en' | 'hi';
 
 export interface ProfileInput {
   nickname: string;

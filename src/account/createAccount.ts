@@ -1,6 +1,41 @@
-import type { AccountContext } from './accountContext';
+import type { AccountContext, AccountOperations } from './accountContext';
+import { createAccountCore } from './accountCore';
+import { accountView } from './accountState';
+import { createOpenSession, createStart } from './openSession';
+import { createProfileActions } from './profileActions';
+import { createRestore } from './restoreAccount';
+import { createSaveProfile } from './saveProfile';
+import { createSignInActions } from './signInActions';
+import { createVoiceConsent } from './voiceConsent';
 
-/** Stands in until the account machine is in place. */
-export function createAccount(): { start(): () => void; subscribe(listen: () => void): () => void; current(): AccountContext } {
-  throw new Error('The account is not built yet.');
+/** The parent's account on this device: one state, the operations on it, and the road from a start to a restored family. */
+export function createAccount() {
+  const core = createAccountCore();
+  const restoreAccount = createRestore(core);
+  const openSession = createOpenSession(core, restoreAccount);
+  const operations: AccountOperations = {
+    ...createSignInActions(core, restoreAccount),
+    ...createProfileActions(core),
+    ...createVoiceConsent(core),
+    saveProfile: createSaveProfile(core, restoreAccount),
+    refresh: () => core.runAccountAction(openSession),
+    lockParent: core.lockParent,
+    clearError: () => core.set({ error: null }),
+  };
+
+  let shown = core.state;
+  let context: AccountContext = { ...accountView(shown), ...operations };
+
+  return {
+    start: createStart({ core, restoreAccount, openSession, refresh: operations.refresh }),
+    subscribe: core.subscribe,
+    /** The same record until something changes. */
+    current() {
+      if (shown !== core.state) {
+        shown = core.state;
+        context = { ...accountView(shown), ...operations };
+      }
+      return context;
+    },
+  };
 }

@@ -15,21 +15,20 @@ const entitlement = v.looseObject({
   available_companions: v.fallback(v.optional(v.array(v.string())), undefined),
 });
 
-const accountFields = {
-  entitlement,
-  children: v.array(childProfile),
-  learning_child_id: v.nullable(v.string()),
-};
-
 /** Every child must be this parent's own, and no two may share an id. */
 export const learningAccount = (owner: string) =>
   v.pipe(
-    v.looseObject(accountFields),
+    v.looseObject({
+      entitlement,
+      children: v.array(childProfile),
+      learning_child_id: v.nullable(v.string()),
+      username: v.nullable(v.string()),
+    }),
     v.check(({ children }) => children.every((child) => child.parent_id === owner)),
     v.check(({ children }) => new Set(children.map((child) => child.id)).size === children.length),
   );
 
-export type LearningAccount = v.InferOutput<ReturnType<typeof learningAccount>> & { username: string | null };
+export type LearningAccount = v.InferOutput<ReturnType<typeof learningAccount>>;
 
 export const learningChild = ({ children, learning_child_id }: Pick<LearningAccount, 'children' | 'learning_child_id'>) =>
   children.find((child) => child.id === learning_child_id) ?? null;

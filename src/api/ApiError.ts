@@ -14,3 +14,5 @@ export class ApiError extends Error {
 
 /** A change of account ends whatever was under way; nobody needs to read about it. */
 export const isAccountChange = (error: unknown) => error instanceof ApiError && error.code === 'account_changed';
+
+export const unreachable = () => new ApiError('Could not reach Tembari. Check your connection and try again.', 0, 'network');

@@ -1,7 +1,7 @@
 /** The one way to the app's own service. */
 import { startDeadline, type Deadline } from '../lib/deadline';
 import { serviceOrigin } from '../platform/settings';
-import { ApiError } from './ApiError';
+import { ApiError, unreachable } from './ApiError';
 import { failureCode, failureMessage } from './replyErrors';
 import { logFailedReply, logVoiceRequest } from './requestLog';
 import { isSecureAddress } from './secureAddress';
@@ -161,7 +161,7 @@ async function send({ path, options, deadline, snapshot, wantsAudio = false }: C
   } catch (error) {
     if (error instanceof ApiError) throw error;
     if (deadline.over()) throw stopped();
-    throw new ApiError('Could not reach Tembari. Check your connection and try again.', 0, 'network');
+    throw unreachable();
   } finally {
     if (entry) running.delete(entry);
   }

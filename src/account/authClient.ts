@@ -1,0 +1,117 @@
+/** The hosted sign-in and database service. Its library is large, so it loads when the account first needs it. */
+import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabase-js';
+import * as v from 'valibot';
+import { ApiError, unreachable } from '../api/ApiError';
+import { bindAuthorization, publicRequest } from '../api/client';
+import { startDeadline } from '../lib/deadline';
+import { appIsActive, onAppActive } from '../platform/appState';
+import { assertAccountContext, getAccountEpoch, isCurrentAccount, observeAuthEvent } from './accountEpoch';
+import { secureSessionStorage, SESSION_NAME } from './sessionStorage';
+import { parseWebConfig, type WebConfig } from './webConfig';
+
+export interface HostedAuth {
+  client: SupabaseClient;
+  config: WebConfig;
+}
+
+const loadLibrary = () =>
+  import('@supabase/supabase-js').catch(() => {
+    throw unreachable();
+  });
+
+const hostedFetch: typeof fetch = async (input, init) => {
+  const deadline = startDeadline(30_000, init?.signal);
+  try {
+    return await fetch(input, { ...init, credentials: 'omit', cache: 'no-store', signal: deadline.signal });
+  } finally {
+    deadline.end();
+  }
+};
+
+type AuthListener = (event: AuthChangeEvent, session: Session | null, client: SupabaseClient) => void;
+const listeners = new Set<AuthListener>();
+
+export function onAuthEvent(listen: AuthListener) {
+  listeners.add(listen);
+  return () => void listeners.delete(listen);
+}
+
+async function connect(): Promise<HostedAuth> {
+  const [reply, { createClient }] = await Promise.all([publicRequest('/api/learning/web-config'), loadLibrary()]);
+  const config = parseWebConfig(reply);
+  const client: SupabaseClient = createClient(config.url, config.publishableKey, {
+    auth: { storage: secureSessionStorage, storageKey: SESSION_NAME, persistSession: true, autoRefreshToken: true, detectSessionInUrl: false },
+    global: { fetch: hostedFetch },
+  });
+  client.auth.onAuthStateChange((event, session) => {
+    observeAuthEvent(event, session);
+    for (const listen of [...listeners]) listen(event, session, client);
+  });
+
+  // The library sets its own watch on a browser page while it starts; taking over before that would leave both.
+  const refreshWhile = (active: boolean) => void (active ? client.auth.startAutoRefresh() : client.auth.stopAutoRefresh());
+  void client.auth.initialize().then(() => {
+    refreshWhile(appIsActive());
+    onAppActive(refreshWhile);
+  });
+
+  bindAuthorization(
+    async () => {
+      const epoch = getAccountEpoch();
+      const session = await readSession(client);
+      if (!session) throw new ApiError('Please sign in to continue.', 401, 'signed_out');
+      const { access_token: token, user } = session;
+      if (!isCurrentAccount(user.id, epoch)) {
+        throw new ApiError('Your account changed. Please reopen this screen.', 0, 'account_changed');
+      }
+      return { token, owner: user.id, epoch };
+    },
+    ({ owner, epoch }) => isCurrentAccount(owner, epoch),
+  );
+  return { client, config };
+}
+
+let connection: Promise<HostedAuth> | undefined;
+
+/** Connects once; after a failure the next call tries again. */
+export function initializeAuth() {
+  connection ??= connect().catch((error: unknown) => {
+    connection = undefined;
+    throw error;
+  });
+  return connection;
+}
+
+/** The client's present session, refreshed if need be. Its own failures are worded for developers. */
+export async function readSession(client: SupabaseClient) {
+  const { data, error } = await client.auth.getSession();
+  if (!error) return data.session;
+  if (error.name === 'AuthRetryableFetchError') throw unreachable();
+  throw new ApiError('Your session could not be restored. Please sign in again.', 401, 'session_failed');
+}
+
+const storedSession = v.object({ user: v.object({ id: v.string() }) });
+
+/** Whose session waits on the device, known without reaching the service. */
+export async function storedSessionOwner() {
+  const text = await secureSessionStorage.getItem(SESSION_NAME);
+  try {
+    return v.parse(storedSession, JSON.parse(text ?? 'null')).user.id;
+  } catch {
+    return null;
+  }
+}
+
+/** Tables and functions of the hosted database, for this session and only while its parent stays signed in. */
+export async function scopedDatabaseClient(session: Session, epoch: number): Promise<SupabaseClient> {
+  const { config } = await initializeAuth();
+  const { createClient } = await loadLibrary();
+  assertAccountContext(session.user.id, epoch);
+  return createClient(config.url, config.publishableKey, {
+    accessToken: async () => {
+      assertAccountContext(session.user.id, epoch);
+      return session.access_token;
+    },
+    global: { fetch: hostedFetch },
+  });
+}

@@ -1,0 +1,90 @@
+/** Opens the session that the device keeps: at the start, and whenever the account is checked again. */
+import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabase-js';
+import { ApiError } from '../api/ApiError';
+import { onAppActive } from '../platform/appState';
+import { failure, type AccountCore } from './accountCore';
+import { beginAccountTransition, forgetParentOnDevice, getAccountEpoch, isQuietEvent, observeSession, sessionRestoreBlocked } from './accountEpoch';
+import { accountView, type AccountState } from './accountState';
+import { onAuthEvent, readSession, storedSessionOwner } from './authClient';
+import type { RestoreAccount } from './restoreAccount';
+
+export const createOpenSession = (core: AccountCore, restoreAccount: RestoreAccount) =>
+  async function openSession() {
+    const { client } = await core.connect();
+    const epoch = getAccountEpoch();
+    const session = await readSession(client);
+    const held = core.state.session;
+    if (held?.user.id !== session?.user.id) {
+      if (getAccountEpoch() !== epoch) throw new ApiError('Your account changed. Reopen this screen.', 0, 'account_changed');
+      if (held && session) {
+        beginAccountTransition();
+        observeSession(null);
+        core.reset();
+        await forgetParentOnDevice();
+        throw new ApiError('Your saved account changed. Sign in again to choose your family.', 401, 'invalid_profile');
+      }
+    }
+    observeSession(session);
+    if (session) await restoreAccount(session, client);
+    else core.reset();
+  };
+
+interface StartOptions {
+  core: AccountCore;
+  restoreAccount: RestoreAccount;
+  openSession: () => Promise<void>;
+  refresh: () => Promise<void>;
+}
+
+/** Gives the function that starts following the account; it gives the one that stops. */
+export function createStart({ core, restoreAccount, openSession, refresh }: StartOptions) {
+  function followEvent(event: AuthChangeEvent, session: Session | null, client: SupabaseClient) {
+    if (!session) {
+      // The first event also lacks a session that could not be refreshed without a network.
+      if (event !== 'INITIAL_SESSION') core.reset();
+      return;
+    }
+    if (sessionRestoreBlocked()) return;
+    const { session: held, settled, busy } = core.state;
+    const switched = held !== null && held.user.id !== session.user.id;
+    if (switched && isQuietEvent(event)) return;
+    if (switched) core.reset();
+    core.adopt(session);
+    if (!switched && (isQuietEvent(event) || !settled || busy)) return;
+    // The client waits for its listeners, so asking it anything from inside one could wait for ever.
+    setTimeout(() => {
+      if (core.state.session?.user.id === session.user.id) restoreAccount(session, client).catch(core.report);
+    }, 0);
+  }
+
+  return function start() {
+    let stopped = false;
+
+    async function boot() {
+      let outcome: Partial<AccountState> = {};
+      try {
+        // Without a network this is the only way to know that a family is signed in.
+        core.set({ waitingOwner: await storedSessionOwner() });
+        await openSession();
+      } catch (error) {
+        outcome = failure(error);
+      }
+      if (!stopped) core.set({ ...outcome, settled: true });
+    }
+
+    const stops = [
+      onAuthEvent(followEvent),
+      onAppActive((active) => {
+        if (active && !core.state.busy && accountView(core.state).profileRestoreError) refresh().catch(() => undefined);
+      }),
+    ];
+    void boot();
+
+    return () => {
+      stopped = true;
+      for (const stop of stops) stop();
+      core.endWork();
+      core.lockParent();
+    };
+  };
+}

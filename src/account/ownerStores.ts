@@ -1,0 +1,14 @@
+/** Everything on this device that belongs to a parent and goes when the parent does. */
+import { clearDailyGreetings } from '../storage/dailyGreetings';
+import { clearDiscoveryDrafts } from '../storage/discoveryDrafts';
+import { clearFamilyNames } from '../storage/familyNames';
+import { clearProfileLanguages } from '../storage/profileLanguage';
+import { clearStartupChildHint } from './startupHint';
+
+export const clearOwnerStores: readonly ((owner: string) => Promise<void>)[] = [
+  clearProfileLanguages,
+  clearDiscoveryDrafts,
+  clearDailyGreetings,
+  clearStartupChildHint,
+  clearFamilyNames,
+];

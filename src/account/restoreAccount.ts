@@ -1,0 +1,141 @@
+/** Turns a session into a verified family. */
+import type { Session, SupabaseClient } from '@supabase/supabase-js';
+import * as v from 'valibot';
+import { ApiError } from '../api/ApiError';
+import { authorizedRequest } from '../api/client';
+import { isApprovedCompanionSelection } from '../lib/companionIds';
+import { markStartupStage } from '../lib/startupStages';
+import type { AccountCore } from './accountCore';
+import { holdAccount } from './accountEpoch';
+import { classOfGrade, loadChildChoices, missingChoices, snapshotChoices, type ChildChoices } from './childChoices';
+import { learningAccount, learningChild, type LearningAccount } from './family';
+import { FAMILY_ONBOARDING_VERSION, PARENT_ONBOARDING_VERSION } from './profileRules';
+import { loadStartupChildHint, saveStartupChildHint } from './startupHint';
+import { loadStartupSnapshot, type StartupSnapshot } from './startupSnapshot';
+
+interface FoundFamily {
+  account: LearningAccount;
+  choicesOf: (child: string) => Promise<ChildChoices>;
+}
+
+const userReply = v.looseObject({ username: v.fallback(v.optional(v.nullable(v.string())), null) });
+
+function parseAccount(reply: unknown, profile: unknown, owner: string) {
+  const { username } = v.parse(userReply, profile);
+  const parsed = v.safeParse(learningAccount(owner), { ...(reply as object), username: username ?? null });
+  if (!parsed.success) {
+    throw new ApiError('Your saved profile could not be verified. Please sign in again.', 401, 'invalid_profile');
+  }
+  return parsed.output;
+}
+
+/** Asks the service itself. The child of the last time is most likely the one again, so its choices load at once. */
+async function requestFamily(owner: string, lastChild: string | undefined): Promise<FoundFamily> {
+  const giveUp = new AbortController();
+  const likely = (async () => {
+    const child = lastChild ?? (await loadStartupChildHint(owner));
+    return child && !giveUp.signal.aborted ? { child, choices: loadChildChoices(owner, child, giveUp.signal) } : null;
+  })();
+  try {
+    const [reply, profile] = await Promise.all([authorizedRequest('/api/learning/account'), authorizedRequest('/api/account/profile')]);
+    return {
+      account: parseAccount(reply, profile, owner),
+      async choicesOf(child) {
+        const early = await likely;
+        if (early?.child === child) return early.choices;
+        giveUp.abort();
+        return loadChildChoices(owner, child);
+      },
+    };
+  } catch (error) {
+    giveUp.abort();
+    throw error;
+  }
+}
+
+const snapshotFamily = (owner: string, snapshot: StartupSnapshot): FoundFamily => ({
+  account: snapshot.account,
+  choicesOf: (child) => snapshotChoices(owner, child, snapshot),
+});
+
+function verifiedChild(account: LearningAccount, session: Session) {
+  const child = learningChild(account);
+  if (account.learning_child_id && !child) {
+    throw new ApiError('Your learning profile could not be restored. Please retry.', 503, 'invalid_profile');
+  }
+  markStartupStage('account_verified');
+  if (account.entitlement.is_admin && session.user.app_metadata.is_admin !== true) {
+    throw new ApiError('Your account access could not be verified. Reconnect to try again.', 401, 'invalid_profile');
+  }
+  return child;
+}
+
+function onboardingDue({ user }: Session) {
+  const { tembari_onboarding_version: version, tembari_onboarding_complete: complete } = user.user_metadata;
+  return (version === FAMILY_ONBOARDING_VERSION || version === PARENT_ONBOARDING_VERSION) && !complete;
+}
+
+const withMetadata = (session: Session, metadata: object = {}): Session => ({
+  ...session,
+  user: { ...session.user, user_metadata: { ...session.user.user_metadata, ...metadata } },
+});
+
+export type RestoreAccount = ReturnType<typeof createRestore>;
+
+export const createRestore = (core: AccountCore) =>
+  async function restoreAccount(stored: Session, client: SupabaseClient) {
+    const owner = stored.user.id;
+    if (core.state.session && core.state.session.user.id !== owner) core.reset();
+    const turn = ++core.turns.restore;
+    const languageTurn = ++core.turns.language;
+    core.set({ profileLanguageReady: false });
+    const { epoch, keep } = holdAccount(owner, () => {
+      if (turn !== core.turns.restore) throw new ApiError('Your account changed. Please reopen this screen.', 0, 'account_changed');
+    });
+    if (core.state.session?.user.id !== owner) core.lockParent();
+
+    const { data, error } = await keep(client.auth.getUser(stored.access_token));
+    if (error || data.user.id !== owner) throw new ApiError('Reconnect to verify your parent account.', 401, 'invalid_profile');
+    const verified = { ...stored, user: data.user };
+
+    let snapshot = await keep(loadStartupSnapshot(verified, epoch));
+    let session = withMetadata(verified, snapshot?.profileMetadata);
+    core.adopt(session);
+    if (onboardingDue(session)) {
+      // The service makes the child here, which can take it a while.
+      await keep(authorizedRequest('/api/account/onboarding', { method: 'POST', json: {}, timeoutMs: 120_000 }));
+      if (snapshot) {
+        snapshot = await keep(loadStartupSnapshot(verified, epoch));
+        session = withMetadata(verified, snapshot?.profileMetadata);
+        core.adopt(session);
+      }
+    }
+
+    const before = core.state.child?.parent_id === owner ? core.state.child.id : undefined;
+    const family = snapshot ? snapshotFamily(owner, snapshot) : await keep(requestFamily(owner, before));
+    const { account } = family;
+    const child = verifiedChild(account, session);
+    if (!session.user.is_anonymous) core.unlockParent(owner);
+    if (!child) {
+      core.set({ account, child, accountOwner: owner, choicesError: null, savedClassLevel: 'class-1', companion: 'tavro', profileLanguage: 'en' });
+      markStartupStage('authenticated_ready');
+      return;
+    }
+
+    const choices = await keep(family.choicesOf(child.id));
+    const available = choices.available?.filter(isApprovedCompanionSelection);
+    const missing = missingChoices(choices);
+    core.set({
+      account: available ? { ...account, entitlement: { ...account.entitlement, available_companions: available } } : account,
+      child,
+      accountOwner: owner,
+      savedClassLevel: choices.classLevel ?? classOfGrade(child),
+      companion: choices.companion ?? 'tavro',
+      ...(child.id === before ? {} : { profileLanguage: 'en' }),
+      // A language that was chosen while this loaded stands.
+      ...(choices.language && languageTurn === core.turns.language ? { profileLanguage: choices.language, profileLanguageReady: true } : {}),
+      ...(missing ?? { choicesError: null }),
+    });
+    if (!missing) markStartupStage('authenticated_ready');
+    void saveStartupChildHint(owner, child.id);
+  };
