@@ -1,4 +1,6 @@
 /** The garden of the start-up screen: it stands on the page's own colour, without a frame. */
+import { drawFigure } from '../../src/companion/rigs/rig';
+import { rupo } from '../../src/companion/rigs/rupo';
 import { inks, skins } from '../../src/pictures/palette';
 import { arm, head } from './people';
 import { at, box, cloud, dot, each, inside, leaf, line, oval, path, picture, shadow } from './shapes';
@@ -100,16 +102,18 @@ const butterfly = (x: number, y: number, light: string, deep: string, turn: numb
   at(x, y, path('M0 0C-44 -50 -62 -10 -34 6C-52 20 -28 44 0 8Z', light) + path('M0 0C34 -54 56 -20 32 0C50 14 28 40 0 8Z', deep) + line('M0 -10V16', '#4B2461', 7) + line('M0 -12q-8 -12 -14 -12M0 -12q6 -14 12 -13', '#4B2461', 3), size, turn);
 
 const front =
-  each([[470, 900], [640, 870], [884, 846], [340, 912]], ([x, y]) => [-34, -8, 20].map((turn, i) => leaf(x, y, 34 - i * 3, green[2], green[3], turn)).join('')) +
-  each([[540, 884, rose[1]], [604, 908, cream[0]], [770, 888, cream[0]], [830, 868, rose[1]], [420, 890, cream[0]]], ([x, y, fill]) => [0, 72, 144, 216, 288].map((turn) => at(x, y, oval(0, -8, 5.5, 8, fill), 1, turn)).join('') + dot(x, y, 5, honey[2]));
+  each([[470, 900], [508, 846], [912, 836], [340, 912]], ([x, y]) => [-34, -8, 20].map((turn, i) => leaf(x, y, 34 - i * 3, green[2], green[3], turn)).join('')) +
+  each([[460, 868, rose[1]], [604, 908, cream[0]], [664, 884, rose[1]], [420, 890, cream[0]]], ([x, y, fill]) => [0, 72, 144, 216, 288].map((turn) => at(x, y, oval(0, -8, 5.5, 8, fill), 1, turn)).join('') + dot(x, y, 5, honey[2]));
 
-const ball = at(706, 858, shadow(4, 30, 40) + dot(0, 0, 33, sky[2]) + path('M-31 -11Q0 8 31 -11A33 33 0 0 1 31 11Q0 30 -31 11A33 33 0 0 1 -31 -11Z', cream[0]) + dot(-12, -17, 6, '#fff', 'opacity=".7"'));
+const ball = at(566, 862, shadow(4, 30, 40) + dot(0, 0, 33, sky[2]) + path('M-31 -11Q0 8 31 -11A33 33 0 0 1 31 11Q0 30 -31 11A33 33 0 0 1 -31 -11Z', cream[0]) + dot(-12, -17, 6, '#fff', 'opacity=".7"'));
+
+const friend = at(660, 682, drawFigure(rupo, { turn: 0.5, nod: 0.2 }), 0.54);
 
 const garden = picture(
   960,
   1009,
   box(0, 0, 960, 1009, 0, page) +
-    at(0, 20, air + ground + shadow(800, 822, 90, 12) + shadow(590, 826, 90, 11) + trunk + swing + leaves + bed + drops + gardener + watering + front + ball + butterfly(392, 330, violet[1], violet[2], 14) + butterfly(66, 600, peach[1], peach[2], -18, 0.8)),
+    at(0, 20, air + ground + shadow(800, 822, 90, 12) + shadow(590, 826, 90, 11) + trunk + swing + leaves + bed + drops + gardener + watering + front + ball + friend + butterfly(392, 330, violet[1], violet[2], 14) + butterfly(66, 600, peach[1], peach[2], -18, 0.8)),
 );
 
 export const drawings = [{ file: 'branding/startup-garden.jpg', width: 960, height: 1009, svg: garden }];

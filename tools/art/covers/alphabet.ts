@@ -1,4 +1,6 @@
 /** Letters to look at, and letters to write. */
+import { drawFigure } from '../../../src/companion/rigs/rig';
+import { uvi } from '../../../src/companion/rigs/uvi';
 import { inks, skins } from '../../../src/pictures/palette';
 import { cutout } from '../letters';
 import { at, box, dot, each, leaf, line, oval, path, picture, shadow } from '../shapes';
@@ -15,7 +17,7 @@ const apple = at(
 const english = picture(
   480,
   480,
-  box(0, 0, 480, 480, 0, honey[1]) + dot(240, 236, 206, honey[0]) + shadow(214, 376, 126, 13) + cutout(208, 362, 'A', 330, violet[2], violet[3]) + apple,
+  box(0, 0, 480, 480, 0, honey[1]) + dot(240, 236, 206, honey[0]) + shadow(214, 376, 126, 13) + at(238, 132, drawFigure(uvi, { tail: 1, turn: -0.4, leftOut: 110, leftHigh: 250, rightOut: 104, rightHigh: 232, mouthOpen: 0.4 }), 0.56) + cutout(178, 366, 'A', 310, violet[2], violet[3]) + at(80, 126, apple, 0.74),
 );
 
 /** A pencil whose tip is at (0, 0) and whose body rises to the upper right. */
