@@ -23,13 +23,14 @@ const words = {
   },
 } as const;
 
-/** Stands at an address whose screen is still to come. */
-export function PreparingScreen() {
+/** Stands at an address whose screen is still to come; a sheet says itself how it closes. */
+export function PreparingScreen({ onBack }: { onBack?: () => void }) {
   const { language } = useAppLanguage();
   const router = useRouter();
   const home = useLearningAccess() ? '/(tabs)' : '/';
   const { title, body, back, home: homeWords } = words[language];
-  const canGoBack = router.canGoBack();
+  const canGoBack = onBack !== undefined || router.canGoBack();
+  const goBack = onBack ?? (() => (canGoBack ? router.back() : router.replace(home)));
   return (
     <Screen style={styles.screen} showOrientationHint={false}>
       <View style={styles.poster}>
@@ -43,7 +44,7 @@ export function PreparingScreen() {
           {body}
         </AppText>
       </View>
-      <Button title={canGoBack ? back : homeWords} icon={canGoBack ? 'arrow-back' : 'home-outline'} onPress={() => (canGoBack ? router.back() : router.replace(home))} />
+      <Button title={canGoBack ? back : homeWords} icon={canGoBack ? 'arrow-back' : 'home-outline'} onPress={goBack} />
     </Screen>
   );
 }

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { screensAfterChange } from './screensAfterChange';
+
+const everywhere = ['language', 'counting'];
+const guest = ['index', 'welcome', ...everywhere];
+const waiting = ['access', 'parent', 'menu', ...everywhere];
+const learning = ['(tabs)', 'learn', ...waiting];
+
+test.each([
+  ['a sign-out leaves nothing of the family', ['(tabs)', 'menu', 'language'], learning, guest, ['index']],
+  ['a sign-in leaves nothing of the visit', ['index', 'language'], guest, learning, ['(tabs)']],
+  ['a check takes the child off a learning screen', ['(tabs)', 'menu', 'learn'], learning, waiting, ['access']],
+  ['a check leaves the parent where they are', ['(tabs)', 'learn', 'parent'], learning, waiting, ['parent']],
+  ['the child comes back at Home', ['access'], waiting, learning, ['(tabs)']],
+  ['the parent finds Home beneath their page again', ['parent'], waiting, learning, ['(tabs)', 'parent']],
+])('%s', (_, names, before, open, after) => {
+  const stack = { routes: names.map((name) => ({ name })), index: names.length - 1, routeNames: before };
+  expect(screensAfterChange(stack, open, { name: open[0]! }).map(({ name }) => name)).toEqual(after);
+});

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { hinglishUI } from './hinglishUI';
+
+test.each([
+  ['Back', 'Waapas'],
+  [' Back ', ' Waapas '],
+  ['यह शब्द सुनो।', 'Yeh word suno.'],
+  // A row wins over the first pattern.
+  ['Read & Write', 'Padho aur likho'],
+  [' Read Stories ', 'Stories padho'],
+  ['Week 12', 'Week 12'],
+  ['3 of 5 completed', '5 mein se 3 poori'],
+  ['2 remaining · 4 activities', '2 baaki · 4 activities'],
+  // Nobody wrote these.
+  ['Week twelve', 'Week twelve'],
+  ['3 of 5 completed.', '3 of 5 completed.'],
+  ['Let\'s play', 'Let\'s play'],
+  ['constructor', 'constructor'],
+  ['', ''],
+])('%j becomes %j', (english, hinglish) => expect(hinglishUI(english)).toBe(hinglish));
