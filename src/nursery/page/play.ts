@@ -1,0 +1,286 @@
+/** Plays one activity: its rounds, the child's tries, the companion's words and the end. */
+import type { NurseryKind, NurseryText } from '../../content/nursery/activity';
+import { drawing, element, type Content } from '../../lib/page/element';
+import { createPausableTimers } from '../../lib/page/pausableTimers';
+import { placeOtherThan, shuffled } from '../../lib/shuffle';
+import { nurseryArtSvg } from '../../pictures/nurseryArt';
+import type { NurseryBootData, NurseryPageEvents, NurseryResult } from '../pageMessages';
+import { createClue } from './clue';
+import { pathOf, removeShownMove, showMove } from './demonstration';
+import { tellHost } from './events';
+import { drawEnd, drawFrame } from './frame';
+import { createHand, type Point } from './hand';
+import type { Kind, Move, Scene } from './kind';
+import { kinds } from './kinds/kinds';
+import { createMotions } from './motions';
+import { createSounds } from './sounds';
+
+export interface Play {
+  setActive(active: boolean): void;
+  /** The path of the child's next right move, in page pixels: one point to tap, or several to draw through. */
+  nextMove(): readonly Point[] | undefined;
+}
+
+export function play(page: HTMLElement, boot: NurseryBootData): Play {
+  const { activity, language, commonAudio } = boot;
+  // The table pairs every kind with its own set-up; here any of them will do.
+  const kind = kinds[activity.kind] as unknown as Kind<NurseryKind, unknown>;
+  const rounds = kind.rounds?.(activity.config) ?? 1;
+  const clips = activity.audio[language];
+  const results: NurseryResult[number][] = [];
+  const timers = createPausableTimers();
+  const motions = createMotions();
+
+  let round = 0;
+  let data: unknown;
+  let paused = true;
+  let won = false;
+  let finished = false;
+  let attempted = false;
+  let lastAnswer: number | undefined;
+  let lastPlace: number | undefined;
+  let sceneElement = element('section');
+  let frame: ReturnType<typeof drawFrame>;
+
+  const free = () => !paused && !won && !finished;
+  const words = (text: NurseryText) => text[language];
+  const lineOf = <Line>(lines: readonly Line[]) => lines[Math.min(round, lines.length - 1)]!;
+  const post = <Type extends keyof NurseryPageEvents>(type: Type, value: NurseryPageEvents[Type]) => tellHost(activity.id, type, value);
+
+  function say(id: string, next?: string) {
+    if (!paused && id) post('nursery-audio', next ? { id, next } : { id });
+  }
+  function tell(text: NurseryText | string) {
+    frame.feedback.textContent = typeof text === 'string' ? text : words(text);
+  }
+
+  const sounds = createSounds(() => tell({ en: 'Turn your sound on to hear the notes.', hinglish: 'Notes sunne ke liye sound on karo.' }));
+  const hand = createHand({ free, onCancel: () => kind.letGo?.(scene) });
+  const clue = createClue({
+    free: () => free() && kind.clue !== undefined,
+    sound: () => say(kind.clue!(scene)),
+    onRing: (ringing) => sceneElement.classList.toggle('ringing', ringing),
+    later: timers.later,
+  });
+
+  const scene: Scene<NurseryKind, unknown> = {
+    boot,
+    config: activity.config,
+    hand,
+    clue,
+    words,
+    say,
+    tell,
+    get round() {
+      return round;
+    },
+    get data() {
+      return data;
+    },
+    get won() {
+      return won;
+    },
+    get element() {
+      return sceneElement;
+    },
+    art: (key) => drawing(nurseryArtSvg(key)),
+    tone: (pitch, seconds) => {
+      if (!paused) sounds.tone(pitch, seconds);
+    },
+    pour: sounds.pour,
+    later: timers.later,
+    move: motions.run,
+    redraw: draw,
+
+    onTap(target, tap) {
+      target.addEventListener('click', () => {
+        if (free() && !hand.endsDrag) tap();
+      });
+      if (target instanceof HTMLButtonElement) return;
+      target.setAttribute('role', 'button');
+      target.tabIndex = 0;
+      target.addEventListener('keydown', (event) => {
+        if (event.target !== target || (event.key !== 'Enter' && event.key !== ' ')) return;
+        event.preventDefault();
+        target.click();
+      });
+    },
+    picture(key, onTap, { label, className = '' } = {}) {
+      const made = element('button', { type: 'button', class: `picture ${className}`, 'data-key': key, 'aria-label': label ?? key.replaceAll('-', ' ') }, scene.art(key));
+      scene.onTap(made, onTap);
+      return made;
+    },
+    item(key, { label, className = '', inside, onDrop } = {}) {
+      const made = element('button', { type: 'button', class: `picture ${className}`, 'data-key': key, 'aria-label': label ?? key.replaceAll('-', ' ') }, inside ?? scene.art(key));
+      hand.movable(made, key, onDrop);
+      return made;
+    },
+    target(label, className, put, { margin = 12, onTap } = {}, ...inside) {
+      const made = element('div', { class: `target ${className}`, 'aria-label': label }, ...inside);
+      hand.target({ element: made, margin, put });
+      scene.onTap(made, () => {
+        if (hand.held) put(hand.held);
+        else onTap?.();
+      });
+      return made;
+    },
+    button(text, onTap, { quiet = false, disabled = false, icon } = {}) {
+      const made = element('button', { type: 'button', class: quiet ? 'action quiet' : 'action', disabled }, icon ? drawing(icon) : null, words(text));
+      scene.onTap(made, onTap);
+      return made;
+    },
+
+    attempted() {
+      if (attempted) return;
+      attempted = true;
+      post('nursery-attempt', {});
+    },
+    wrong() {
+      tell(activity.hint);
+      say(clips.hint);
+      post('nursery-retry', {});
+    },
+    wrongWith(text) {
+      tell(text);
+      post('nursery-retry', {});
+    },
+    win,
+
+    answers(candidates, correct) {
+      const others = shuffled([...new Set(candidates)].filter((key) => key !== correct));
+      lastAnswer = placeOtherThan(others.length + 1, lastAnswer);
+      return others.toSpliced(lastAnswer, 0, correct);
+    },
+    freshPlace(count) {
+      lastPlace = placeOtherThan(count, lastPlace);
+      return lastPlace;
+    },
+  };
+
+  function draw() {
+    hand.letGo();
+    hand.clearTargets();
+    sceneElement = element('section', { class: `scene kind-${activity.kind} ${kind.look ?? ''}` });
+    frame = drawFrame(page, {
+      instruction: words(lineOf(activity.steps)),
+      round,
+      rounds,
+      scene: sceneElement,
+      words,
+      tools: [
+        { name: 'speaker', text: { en: 'Hear again', hinglish: 'Phir suno' }, onTap: hearAgain },
+        { name: 'hand', text: { en: 'Show me', hinglish: 'Karke dikhao' }, onTap: show },
+        { name: 'help', text: { en: 'Help', hinglish: 'Help' }, onTap: help },
+      ],
+    });
+    const parts: Content[] = kind.draw(scene);
+    sceneElement.append(...parts.filter((part): part is Node => part instanceof Node));
+  }
+
+  function begin() {
+    won = false;
+    data = undefined;
+    data = kind.begin?.(scene);
+    draw();
+  }
+
+  /** While the activity still asks its question, every tool repeats it. */
+  function asksQuestion() {
+    const question = kind.question?.(scene);
+    if (question) say(question);
+    return question !== undefined;
+  }
+
+  function hearAgain() {
+    if (!free() || asksQuestion()) return;
+    say(lineOf(clips.steps));
+    clue.restart(3150);
+  }
+
+  function help() {
+    if (!free() || asksQuestion()) return;
+    tell(activity.hint);
+    say(clips.hint);
+    clue.restart(3100);
+  }
+
+  function show() {
+    if (!free() || asksQuestion()) return;
+    if (kind.shows === 'hint') {
+      tell(activity.hint);
+      say(clips.hint);
+      return;
+    }
+    clue.restart(4200);
+    say(commonAudio.demo, lineOf(clips.steps));
+    tell(activity.hint);
+    const move: Move | undefined = (kind.shows ?? kind.nextMove)(scene);
+    if (move) showMove(move, timers.later);
+  }
+
+  function win(value: NurseryResult[number]) {
+    if (won || finished) return;
+    scene.attempted();
+    won = true;
+    results.push(value);
+    hand.letGo();
+    clue.stop();
+    removeShownMove();
+    say(commonAudio.success);
+    tell({ en: 'You did it!', hinglish: 'Tumne kar liya!' });
+    sceneElement.classList.add('won');
+    const more = round + 1 < rounds;
+    const next = element(
+      'button',
+      { type: 'button', class: 'next' },
+      words(more ? { en: 'Try the next one →', hinglish: 'Ab agla try karo →' } : { en: 'All done ✓', hinglish: 'Ho gaya ✓' }),
+    );
+    next.addEventListener('click', () => {
+      if (paused) return;
+      if (!more) return finish();
+      round += 1;
+      begin();
+      if (kind.clue) clue.restart(500);
+      else say(lineOf(clips.steps));
+    });
+    frame.toolbar.replaceWith(next);
+  }
+
+  function finish() {
+    if (finished) return;
+    finished = true;
+    const [only] = results;
+    post('nursery-complete', { result: results.length === 1 && Array.isArray(only) ? only : results });
+    say(commonAudio.complete);
+    drawEnd(page, words);
+  }
+
+  begin();
+  post('nursery-ready', { instruction: lineOf(clips.steps) });
+
+  return {
+    setActive(active) {
+      const changed = paused === active;
+      paused = !active;
+      document.body.classList.toggle('paused', paused);
+      if (active) {
+        motions.resume();
+        if (changed && kind.clue) clue.restart(3150);
+        return;
+      }
+      timers.cancelAll();
+      clue.stop();
+      removeShownMove();
+      hand.letGo();
+      kind.letGo?.(scene);
+      sounds.pause();
+      motions.pause();
+    },
+    nextMove() {
+      const next = page.querySelector('.next');
+      if (won && next) return pathOf({ press: next });
+      const move = finished ? undefined : kind.nextMove(scene);
+      return move && pathOf(move);
+    },
+  };
+}
