@@ -13,12 +13,12 @@ export interface PickerData {
   tiles: PickerTile[];
 }
 
-const PickerMessage = v.variant('type', [
+const pickerMessage = v.variant('type', [
   v.object({ type: v.literal('pop'), value: v.pipe(v.number(), v.integer(), v.minValue(0)) }),
   v.object({ type: v.literal('open'), value: v.string() }),
 ]);
 
-export type PickerMessage = v.InferOutput<typeof PickerMessage>;
+export type PickerMessage = v.InferOutput<typeof pickerMessage>;
 
 const longestMessage = 100;
 
@@ -31,7 +31,7 @@ export function readPickerMessage(text: string, ids: readonly string[]): PickerM
   } catch {
     return null;
   }
-  const message = v.safeParse(PickerMessage, data);
+  const message = v.safeParse(pickerMessage, data);
   if (!message.success) return null;
   const { type, value } = message.output;
   const known = type === 'pop' ? value < ids.length - 1 : ids.includes(value);

@@ -1,37 +1,30 @@
 import './style.css';
 import { post } from '../../../lib/page/bridge';
 import { pageData } from '../../../lib/page/data';
+import { element } from '../../../lib/page/element';
 import { farewell } from '../farewell';
 import type { PickerData, PickerTile } from '../messages';
 import { installWorldPlayfield } from './worldPlayfield';
 
-function element(name: string, className: string, ...inside: Node[]) {
-  const made = document.createElement(name);
-  made.className = className;
-  made.append(...inside);
-  return made;
-}
-
-function tileLink({ id, label, spoken, picture }: PickerTile) {
-  const image = new Image();
-  image.src = picture;
-  image.alt = '';
-  image.draggable = false;
-  const skin = element('span', 'skin', image);
-  const name = element('span', label.length > 14 ? 'name long' : 'name', document.createTextNode(label));
-  const link = element('a', 'world-tile', element('span', 'ball', skin, name)) as HTMLAnchorElement;
-  link.href = `#${id}`;
-  link.dataset.world = id;
-  link.setAttribute('aria-label', spoken);
-  return link;
-}
+const tileLink = ({ id, label, spoken, picture }: PickerTile) =>
+  element(
+    'a',
+    { class: 'world-tile', href: `#${id}`, 'data-world': id, 'aria-label': spoken },
+    element(
+      'span',
+      { class: 'ball' },
+      element('span', { class: 'skin' }, element('img', { src: picture, alt: '', draggable: 'false' })),
+      element('span', { class: label.length > 14 ? 'name long' : 'name' }, label),
+    ),
+  );
 
 /** Small ones that rise in the background, each at its own pace. */
 const farBubbles = () =>
   [11, 34, 58, 79, 93].map((across, index) => {
-    const bubble = element('i', 'far');
-    bubble.style.cssText = `left:${across}%;scale:${0.6 + ((index * 3) % 5) * 0.22};animation-duration:${17 + ((index * 7) % 11)}s;animation-delay:${-index * 5.3}s`;
-    return bubble;
+    const size = 2.4 + ((index * 3) % 5) * 0.9;
+    const pace = 17 + ((index * 7) % 11);
+    const style = `left:${across}%;width:${size}vmin;height:${size}vmin;animation-duration:${pace}s;animation-delay:${-index * 5.3}s`;
+    return element('i', { class: 'far', style });
   });
 
 const { language, tiles } = pageData<PickerData>();

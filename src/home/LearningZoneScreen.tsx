@@ -1,0 +1,42 @@
+import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
+import { StyleSheet } from 'react-native';
+import { useAccount } from '../account/AccountProvider';
+import { readingCoverImages } from '../practice/readingCovers';
+import { ChildPage } from '../shell/ChildPage';
+import { PreparingScreen } from '../shell/PreparingScreen';
+import { useAppLanguage } from '../ui/AppLanguage';
+import { Screen } from '../ui/Screen';
+import { KidsHeader } from '../ui/kids/KidsHeader';
+import { learningDestinations, learningForAge } from './learningDestinations';
+import { mathsWorldCover } from './mathsWorldCover';
+import { FloatingWorldPicker } from './picker/FloatingWorldPicker';
+import { useWorldCardExitSound } from './picker/useWorldCardExitSound';
+
+export function LearningZoneScreen() {
+  const { world } = useLocalSearchParams();
+  const router = useRouter();
+  const focused = useIsFocused();
+  const { childAge } = useAccount();
+  const { language } = useAppLanguage();
+  const pop = useWorldCardExitSound();
+  if (world === 'maths' && focused) return <PreparingScreen />;
+
+  const worlds = learningDestinations
+    .filter(({ id }) => learningForAge(id, childAge))
+    .map(({ id, label, cover, route }) => ({
+      id,
+      label: label[language],
+      image: cover ? readingCoverImages[cover] : mathsWorldCover,
+      onPress: () => router.push(route),
+    }));
+  return (
+    <ChildPage current="activities">
+      <Screen scroll={false} showOrientationHint={false} surface="#fffaf1" style={styles.page}>
+        <KidsHeader title={language === 'hi' ? 'Seekhne ki duniya' : 'Learning Zone'} onBack={() => router.dismissTo('/(tabs)')} />
+        {focused && <FloatingWorldPicker worlds={worlds} hi={language === 'hi'} onPop={pop} />}
+      </Screen>
+    </ChildPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { maxWidth: '100%', padding: 8, gap: 4 } });

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { SvgUri } from 'react-native-svg';
+import { worldPictures } from '../../../generated/media/worldPictures';
+import pickerPage from '../../../generated/pages/picker';
+import { withPageData } from '../../lib/page/data';
+import { PageView } from '../../platform/PageView';
+import { KidsArtGrid } from '../../ui/kids/KidsArtGrid';
+import { readPickerMessage, type PickerData } from './messages';
+
+export interface WorldPickerCard {
+  id: string;
+  label: string;
+  accessibilityLabel?: string;
+  /** A data address; without one the world's own picture. */
+  image?: string;
+  onPress: () => void;
+}
+
+interface FloatingWorldPickerProps {
+  worlds: readonly WorldPickerCard[];
+  hi: boolean;
+  onPop: (step: number) => void;
+}
+
+const pictureOf = ({ id, image }: WorldPickerCard) => image ?? worldPictures[id] ?? '';
+
+export function FloatingWorldPicker({ worlds, hi, onPop }: FloatingWorldPickerProps) {
+  const [failed, setFailed] = useState(false);
+  if (failed) return <PlainWorldGrid worlds={worlds} />;
+
+  const data: PickerData = {
+    language: hi ? 'hi' : 'en',
+    tiles: worlds.map((world) => ({
+      id: world.id,
+      label: world.label,
+      spoken: world.accessibilityLabel || world.label,
+      picture: pictureOf(world),
+    })),
+  };
+  const hear = (text: string) => {
+    const message = readPickerMessage(
+      text,
+      worlds.map(({ id }) => id),
+    );
+    if (message?.type === 'pop') onPop(message.value);
+    if (message?.type === 'open') worlds.find(({ id }) => id === message.value)?.onPress();
+  };
+  return (
+    <View style={styles.picker}>
+      <PageView source={{ html: withPageData(pickerPage, data) }} background="#fffaf1" onMessage={hear} onFail={() => setFailed(true)} />
+    </View>
+  );
+}
+
+/** Stands in where the device cannot show the page. */
+function PlainWorldGrid({ worlds }: { worlds: readonly WorldPickerCard[] }) {
+  return (
+    <ScrollView style={styles.picker} contentContainerStyle={styles.grid}>
+      <KidsArtGrid
+        choices={worlds.map((world) => ({ ...world, art: <WorldPicture address={pictureOf(world)} /> }))}
+      />
+    </ScrollView>
+  );
+}
+
+const WorldPicture = ({ address }: { address: string }) => (
+  <View aria-hidden style={styles.art}>
+    {address.startsWith('data:image/svg') ? (
+      <SvgUri uri={address} width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
+    ) : (
+      <Image source={{ uri: address }} fadeDuration={0} resizeMode="cover" style={styles.art} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  picker: { flex: 1, minHeight: 0, backgroundColor: '#fffaf1' },
+  grid: { paddingVertical: 8 },
+  art: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,43 @@
+import { createAudioPlayer, type AudioPlayer } from 'expo-audio';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef } from 'react';
+import { appIsActive } from '../../platform/appState';
+import { useTapFeedback } from '../../ui/TapFeedback';
+import { popRate } from './farewell';
+
+/** Gives the sound of a popping bubble; silent where the device cannot play it. */
+export function useWorldCardExitSound() {
+  const player = useRef<AudioPlayer | null>(null);
+  const { muted } = useTapFeedback();
+  const silent = useRef(muted);
+  useEffect(() => {
+    silent.current = muted;
+  }, [muted]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const pop = createAudioPlayer(require('../../../assets/sounds/pop.mp3'), { updateInterval: 100 });
+      // A faster pop is a higher pop.
+      pop.shouldCorrectPitch = false;
+      player.current = pop;
+      return () => {
+        player.current = null;
+        pop.remove();
+      };
+    }, []),
+  );
+
+  return async (step: number) => {
+    const pop = player.current;
+    const quiet = () => silent.current || !appIsActive() || player.current !== pop;
+    if (!pop || quiet()) return;
+    try {
+      await pop.seekTo(0);
+      if (quiet()) return;
+      pop.setPlaybackRate(popRate(step));
+      pop.play();
+    } catch {
+      // A missing pop spoils nothing.
+    }
+  };
+}

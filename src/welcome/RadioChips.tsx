@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../ui/AppText';
+import { Pressable } from '../ui/Pressable';
+import { C, s } from '../ui/theme';
+
+interface RadioChipsProps<Value> {
+  label: string;
+  options: readonly { value: Value; label: string }[];
+  chosen: Value | null;
+  disabled: boolean;
+  onChoose: (value: Value) => void;
+}
+
+export const RadioChips = <Value extends string | number>({ label, options, chosen, disabled, onChoose }: RadioChipsProps<Value>) => (
+  <View style={styles.group}>
+    <AppText style={s.label}>{label}</AppText>
+    <View accessibilityRole="radiogroup" accessibilityLabel={label} style={s.wrap}>
+      {options.map((option) => {
+        const checked = option.value === chosen;
+        return (
+          <Pressable
+            key={option.value}
+            accessibilityRole="radio"
+            accessibilityLabel={option.label}
+            aria-checked={checked}
+            aria-disabled={disabled}
+            onPress={() => {
+              if (!disabled) onChoose(option.value);
+            }}
+            style={[s.chip, checked && styles.checked]}
+          >
+            <AppText style={[s.label, checked && styles.checkedText]}>{option.label}</AppText>
+          </Pressable>
+        );
+      })}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { gap: 8 },
+  checked: { backgroundColor: C.accent, borderColor: C.accent },
+  checkedText: { color: C.paper },
+});

@@ -1,0 +1,84 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { useAccount } from '../account/AccountProvider';
+import { normalizeInvite } from '../account/invites';
+import { WordmarkPicture } from '../pictures/WordmarkPicture';
+import { AppText } from '../ui/AppText';
+import { Button } from '../ui/Button';
+import { Icon } from '../ui/Icon';
+import { Notice } from '../ui/Notice';
+import { Screen } from '../ui/Screen';
+import { C, F, s } from '../ui/theme';
+import { SignupInvite } from './SignupInvite';
+import { WelcomePicture } from './WelcomePicture';
+
+export function WelcomeScreen() {
+  const { ref } = useLocalSearchParams();
+  const linkCode = typeof ref === 'string' ? normalizeInvite(ref).slice(0, 16) : '';
+  // Another link is another invitation: nothing of the last one stays.
+  return <Welcome key={linkCode} linkCode={linkCode} />;
+}
+
+function Welcome({ linkCode }: { linkCode: string }) {
+  const router = useRouter();
+  const { width, height } = useWindowDimensions();
+  const { startGoogle, refresh, busy, error, deviceCleanupPending } = useAccount();
+  const [applied, setApplied] = useState('');
+  const [pending, setPending] = useState(linkCode !== '');
+  const [dismissed, setDismissed] = useState(false);
+  const compact = width <= 390 || height <= 700;
+
+  const changeInvite = (code: string) => {
+    setApplied(code);
+    if (!code) setDismissed(true);
+  };
+  // A failure of either shows as the account's error.
+  const signIn = () => void startGoogle(applied || undefined).catch(() => undefined);
+  const retryCleanup = () => void refresh().catch(() => undefined);
+
+  return (
+    <Screen style={styles.page}>
+      <WordmarkPicture width={156} height={42} />
+      <WelcomePicture shape={width > height ? 'landscape' : compact ? 'compact' : 'roomy'} />
+      <AppText accessibilityRole="header" style={[styles.title, compact && styles.compactTitle]}>
+        {'Big wonder.\n'}
+        <AppText style={styles.accent}>Little steps.</AppText>
+      </AppText>
+      {deviceCleanupPending && (
+        <>
+          <Notice tone="error">You’re signed out. Some saved data or reminders still need to be cleared from this device.</Notice>
+          <Button title="Retry device cleanup" variant="secondary" loading={busy} onPress={retryCleanup} />
+        </>
+      )}
+      <View style={styles.together}>
+        <Icon name="heart" size={17} color={C.coral} />
+        <AppText style={s.label}>Begin together with a grown-up</AppText>
+      </View>
+      {error && <Notice tone="error">{error}</Notice>}
+      <Button
+        title="Continue with Google"
+        icon="logo-google"
+        loading={busy}
+        disabled={pending || deviceCleanupPending}
+        onPress={signIn}
+      />
+      <SignupInvite
+        linkCode={dismissed ? '' : linkCode}
+        applied={applied}
+        disabled={busy}
+        onChange={changeInvite}
+        onPending={setPending}
+      />
+      <Button title="English / Hinglish" variant="ghost" onPress={() => router.push('/language')} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { maxWidth: 560, gap: 14, paddingTop: 18 },
+  title: { fontFamily: F.strong, fontSize: 40, lineHeight: 46, letterSpacing: -1.3, textAlign: 'center' },
+  compactTitle: { fontSize: 30, lineHeight: 36 },
+  accent: { fontFamily: F.display, color: C.accent, fontSize: undefined },
+  together: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 7 },
+});
