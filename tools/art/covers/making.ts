@@ -10,7 +10,7 @@ const flyingPencil =
   box(-176, -28, 54, 56, 20, rose[1]) + path('M-140 -28H-108V28H-140Z', '#C9CEDC') + path('M-140 8H-108V28H-140Z', '#A9AFC3') +
   path('M-108 -28H112L176 0L112 28H-108Z', earth[0]) + path('M112 28L176 0H104Z', earth[1]) + path('M154 -9.6L176 0L154 9.6Z', night[3]) +
   path('M-108 -28H112q16 9 0 18.6q16 9 0 18.7q16 9 0 18.7H-108Z', honey[1]) + path('M-108 -9.4H112q16 9 0 18.7H-108Z', honey[2]) + path('M-108 9.3H112q16 9 0 18.7H-108Z', '#D48B24');
-const trail = 'M392 316C452 322 474 274 446 250S384 258 408 298S462 352 520 330';
+const trail = 'M392 310C452 316 474 268 446 244S384 252 408 292S462 346 520 324';
 
 /** Home shows only a strip across the middle of this one: rider, pencil and letters all fit into it. */
 const write = picture(
@@ -23,7 +23,7 @@ const write = picture(
     line(trail, rose[2], 26) + line(trail, honey[1], 16) + line(trail, teal[2], 6) +
     at(
       222,
-      304,
+      298,
       flyingPencil +
         line('M-34 8L-40 44M32 8L36 48', skins[3], 17) + line('M-14 -10Q-38 -12 -41 24M14 -10Q36 -10 38 26', violet[3], 28) + torso(0, -50, 70, 45, teal[2], skins[3]) +
         at(-44, 54, path('M12 -10H-8Q-28 -6 -26 10H12Z', rose[2])) + at(34, 58, path('M12 -10H-8Q-28 -6 -26 10H12Z', rose[2])) +

@@ -69,7 +69,7 @@ const activities = picture(
   1380,
   460,
   box(0, 0, 1380, 460, 0, '#F6D59A') + mat + tracing + threading + sorting + print +
-    hand(246, 318, -12, skins[3], '#93592F', teal[2], teal[1], crayon) +
+    hand(274, 314, -12, skins[3], '#93592F', teal[2], teal[1], crayon) +
     hand(704, 310, -8, skins[1], '#CF9A6C', violet[2], violet[1], '', 1) +
     hand(1000, 120, 200, skins[4], '#6B3F25', honey[2], honey[1], dot(-12, -92, 19, sky[2])) +
     hand(1280, 336, -16, skins[2], '#B57C4F', rose[2], rose[1], leaf(-24, -40, 104, green[1], green[2], -6)),

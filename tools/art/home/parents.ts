@@ -49,12 +49,12 @@ const gathering =
   torso(214, 218, 190, 90, sky[2], skins[1]) +
     head(214, 146, 1.16, { skin: skins[1], hair: 'turban', colour: rose[2], look: [0.9, 0], tilt: 4, adult: true, beard: darkHair, moustache: '#463540', mouth: 'laugh', eyes: 'happy' }) +
     torso(424, 226, 172, 80, honey[1], skins[3]) +
-    head(424, 152, 1.14, { skin: skins[3], hair: 'long', look: [0.7, 0], tilt: -4, adult: true, bindi: true, mouth: 'laugh' }) +
+    head(424, 162, 1.14, { skin: skins[3], hair: 'long', look: [0.7, 0], tilt: -4, adult: true, bindi: true, mouth: 'laugh' }) +
     path('M346 306L362 246Q380 228 396 232Q380 290 386 306Z', peach[2]) +
     torso(786, 226, 172, 80, teal[1], skins[2]) +
     head(786, 152, 1.14, { skin: skins[2], hair: 'scarf', colour: violet[2], look: [-0.9, 0], tilt: 4, adult: true, mouth: 'smile' }) +
     torso(992, 220, 186, 90, cream[0], skins[4]) + path('M940 306L950 232L976 224L968 306ZM1044 306L1034 232L1008 224L1016 306Z', green[2]) +
-    head(992, 148, 1.14, { skin: skins[4], hair: 'thin', colour: greyHair, look: [-0.8, 0], tilt: -5, adult: true, glasses: true, moustache: greyHair, mouth: 'laugh', eyes: 'happy' }) +
+    head(992, 158, 1.14, { skin: skins[4], hair: 'thin', colour: greyHair, look: [-0.8, 0], tilt: -5, adult: true, glasses: true, moustache: greyHair, mouth: 'laugh', eyes: 'happy' }) +
     bubble(548, 62, 108, 76, -1, '#fff', heart) + bubble(668, 96, 100, 76, 1, '#fff', at(0, 2, blocks, 0.9)) +
     table + kettle +
     holding(288, 330, 1, '#5A9FCB', skins[1]) + holding(482, 496, 0.4, honey[2], skins[3]) +

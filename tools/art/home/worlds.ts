@@ -107,7 +107,7 @@ const worlds = picture(
     cloud(330, 62, 0.9, '#fff', 'opacity=".8"') + cloud(1120, 404, 0.9, '#fff', 'opacity=".7"') + cloud(60, 420, 1.1, '#fff', 'opacity=".7"') +
     path('M330 460Q470 372 690 372T1050 460Z', green[1]) +
     bubble(136, 218, 1.12, sky[1], harbour, boat) +
-    bubble(362, 236, 0.98, peach[0], meadow, ferns + dinosaur) +
+    bubble(362, 236, 0.98, peach[0], meadow + ferns, dinosaur) +
     bubble(1016, 216, 0.98, night[2], space, rocket) +
     bubble(1246, 236, 1.12, sky[1], village, house) +
     each([[276, 90, 20], [590, 92, 15], [786, 170, 17], [848, 108, 27], [1098, 90, 15], [1110, 330, 19], [262, 372, 16]], ([x, y, r]) =>
