@@ -1,0 +1,222 @@
+import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { deviceFiles } from '../platform/__mocks__/keyValueStore';
+
+const { service, browser } = await vi.hoisted(async () => {
+  const { startService } = await import('../../service/start');
+  return { service: await startService({ port: 0 }), browser: { address: '' } };
+});
+
+vi.mock('../platform/keyValueStore');
+vi.mock('../platform/secureStore');
+vi.mock('../platform/appState');
+vi.mock('../platform/serviceOrigin', () => ({ serviceOrigin: service.address, allowsLocalService: true }));
+vi.mock('../platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID() }));
+vi.mock('../platform/signInBrowser', () => ({
+  signInReturnAddress: 'tembari://google-return',
+  openSignInPage: async (address: string) => void (browser.address = address),
+}));
+// Never opened, but the hosted client insists on having one.
+vi.stubGlobal('WebSocket', class {});
+vi.spyOn(console, 'warn').mockReturnValue();
+
+const asha = 'Asha (3 years, Nursery)';
+const kabir = 'Kabir (6 years, Class 1)';
+
+const dev = (path: string, body?: object) =>
+  fetch(`${service.address}/dev/${path}`, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body ?? {}) });
+const fault = (path: string, status: number, more: object = {}) => dev('fault', { path, status, ...more });
+
+const stops: (() => void)[] = [];
+
+/** Starts the app anew on the same device. */
+async function openApp() {
+  while (stops.length) stops.pop()!();
+  vi.resetModules();
+  const { createAccount } = await import('./createAccount');
+  const account = createAccount();
+  stops.push(account.start());
+  await vi.waitFor(() => expect(account.current().ready).toBe(true));
+  return account;
+}
+type App = Awaited<ReturnType<typeof openApp>>;
+
+async function chooseFamily(name: string) {
+  const page = await (await fetch(browser.address)).text();
+  const family = new RegExp(`value="([^"]*)"(?:(?!</button>).)*${name.replace(/[()]/g, '\\$&')}`, 's').exec(page)![1]!;
+  const reply = await fetch(browser.address, { method: 'POST', body: new URLSearchParams({ family }), redirect: 'manual' });
+  return new URL(reply.headers.get('Location')!).searchParams.get('code')!;
+}
+
+async function signIn(app: App, name: string, invite?: string) {
+  await app.current().startGoogle(invite);
+  await app.current().finishGoogle(await chooseFamily(name));
+}
+
+const textsOnDevice = () => [...deviceFiles.values()].flatMap((file) => [...file]).flat().join('\n');
+
+beforeEach(async () => {
+  deviceFiles.clear();
+  await dev('reset');
+});
+afterEach(() => {
+  while (stops.length) stops.pop()!();
+});
+afterAll(() => service.close());
+
+test('a signed-in family is there again after a restart, and gone from the device after signing out', async () => {
+  let app = await openApp();
+  expect(app.current()).toMatchObject({ session: null, error: null, profileRestoreError: null });
+  const { saveFamilyNames } = await import('../storage/familyNames');
+  await saveFamilyNames('another-parent', 'another-child', []);
+  await signIn(app, asha);
+  expect(app.current()).toMatchObject({ classLevel: 'nursery', child: { nickname: 'Asha' }, parentUnlocked: true, needsGoogleProfile: false });
+  await app.current().setProfileLanguage('hi');
+
+  app = await openApp();
+  const { session, child, profileLanguage } = app.current();
+  expect({ nickname: child?.nickname, profileLanguage }).toEqual({ nickname: 'Asha', profileLanguage: 'hi' });
+
+  await app.current().signOut();
+  expect(app.current()).toMatchObject({ session: null, account: null, child: null, profileLanguage: 'en' });
+  expect(textsOnDevice()).not.toContain(session!.user.id);
+  expect(textsOnDevice()).toContain('another-parent');
+  expect((await openApp()).current().session).toBeNull();
+});
+
+test('without a network a signed-in family waits, and comes back with the app', async () => {
+  await signIn(await openApp(), asha);
+  await fault('/api/learning/web-config', 503, { times: 2 });
+
+  const app = await openApp();
+  const restMessage = expect.stringContaining('taking a little rest');
+  expect(app.current()).toMatchObject({ session: null, profileRestoreError: restMessage });
+  await expect(app.current().refresh()).rejects.toThrow();
+  expect(app.current().profileRestoreError).toEqual(restMessage);
+
+  const { setAppActive } = await import('../platform/__mocks__/appState');
+  setAppActive(false);
+  setAppActive(true);
+  await vi.waitFor(() => expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, profileRestoreError: null }));
+});
+
+test('a family that could not be opened can still sign out, and leaves nothing', async () => {
+  const first = await openApp();
+  await signIn(first, asha);
+  const owner = first.current().session!.user.id;
+  await fault('/api/learning/web-config', 503);
+  const app = await openApp();
+  await app.current().signOut();
+  expect(app.current()).toMatchObject({ ready: true, session: null, profileRestoreError: null });
+  expect(textsOnDevice()).not.toContain(owner);
+});
+
+test('a session that the service has ended takes the family’s things with it', async () => {
+  const first = await openApp();
+  await signIn(first, asha);
+  const { id } = first.current().session!.user;
+  vi.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, toFake: ['Date'] });
+  await fault('/auth/v1/token', 400, { body: { code: 400, error_code: 'refresh_token_not_found', msg: 'Invalid Refresh Token' } });
+  const app = await openApp();
+  await vi.waitFor(() => expect(textsOnDevice()).not.toContain(id));
+  expect(app.current().session).toBeNull();
+  vi.useRealTimers();
+});
+
+test('a new family is set up step by step', async () => {
+  const app = await openApp();
+  await signIn(app, 'New family', '0123456789AB');
+  expect(app.current()).toMatchObject({ needsGoogleProfile: true, child: null, error: null });
+
+  const form = { nickname: 'Mira Devi Rao', selectedClass: 'Nursery', age: 4, phone: '98765 43210', consent: true } as const;
+  await expect(app.current().saveGoogleProfile(form)).rejects.toThrow('Enter a nickname of one or two words');
+  expect(app.current().error).toMatch('Enter a nickname');
+  await app.current().saveGoogleProfile({ ...form, nickname: 'Mira' });
+  expect(app.current()).toMatchObject({
+    needsGoogleProfile: false,
+    needsParentWelcome: true,
+    childAge: 4,
+    learningStage: 'school',
+    child: { nickname: 'Mira' },
+  });
+  const calls: { path: string; body: { p_phone: string; p_profile: object } }[] = await (await fetch(`${service.address}/dev/log`)).json();
+  expect(calls.find(({ path }) => path.endsWith('tembari_set_parent_phone'))?.body).toMatchObject({
+    p_phone: '+919876543210',
+    p_profile: { tembari_invited_by: '0123456789AB' },
+  });
+
+  await app.current().completeParentWelcome();
+  expect(app.current().needsParentWelcome).toBe(false);
+  expect((await openApp()).current()).toMatchObject({ needsParentWelcome: false, needsGoogleProfile: false });
+});
+
+test('one action runs at a time, and a sign-in over another is refused', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  const running = app.current().refresh();
+  await expect(app.current().signOut()).rejects.toMatchObject({ code: 'busy' });
+  expect(app.current()).toMatchObject({ busy: true, error: null });
+  await running;
+  await expect(app.current().startGoogle()).rejects.toThrow('Sign out before choosing a Google account.');
+});
+
+test('a choice made during a restore stands', async () => {
+  await signIn(await openApp(), asha);
+  const app = await openApp();
+  await fault('/rest/v1/rpc/tembari_mobile_startup', 404, { body: { code: 'PGRST202', message: '' } });
+  await dev('fault', { path: '/api/learning/account', delayMs: 80 });
+  // As an event of the sign-in service does: a restore beside the actions.
+  const { client } = await (await import('./authClient')).initializeAuth();
+  await client.auth.updateUser({ data: {} });
+  await app.current().setProfileLanguage('hi');
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(app.current()).toMatchObject({ profileLanguage: 'hi', profileLanguageReady: true, error: null });
+});
+
+test.each([
+  ['the class', '/api/learning/children/', 'class-1'],
+  ['the companion', '/api/companions/children/', 'nursery'],
+])('without the start-up function the family comes by requests, and %s may be missing', async (_, path, classLevel) => {
+  await fault('/rest/v1/rpc/tembari_mobile_startup', 404, { body: { code: 'PGRST202', message: '' } });
+  await signIn(await openApp(), asha);
+  const app = await openApp();
+  expect(app.current()).toMatchObject({ classLevel: 'nursery', profileRestoreError: null, child: { nickname: 'Asha' } });
+
+  await fault(path, 500);
+  await app.current().refresh();
+  expect(app.current()).toMatchObject({ classLevel, profileRestoreError: expect.stringContaining('could not be verified') });
+});
+
+test('things of a former family that could not be cleared are cleared before anyone comes in', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  await app.current().setProfileLanguage('hi');
+  const file = deviceFiles.get('tembari-profile-language.db')!;
+  const remove = vi.spyOn(file, 'delete').mockImplementation(() => {
+    throw new Error('The disk is full.');
+  });
+  await expect(app.current().signOut()).rejects.toMatchObject({ code: 'cleanup_failed' });
+  expect(app.current()).toMatchObject({ session: null, deviceCleanupPending: true, error: expect.stringContaining('could not be cleared') });
+  await expect(app.current().startGoogle()).rejects.toMatchObject({ code: 'cleanup_failed' });
+
+  remove.mockRestore();
+  await app.current().startGoogle();
+  expect(app.current().deviceCleanupPending).toBe(false);
+  expect(file.size).toBe(0);
+});
+
+test('a child’s voice needs a consent that the service confirms', async () => {
+  const app = await openApp();
+  await signIn(app, kabir);
+  const { setVoiceConsent, voiceConsentState, voiceAuthHeaders } = app.current();
+  await setVoiceConsent(false);
+  await expect(voiceAuthHeaders()).rejects.toThrow('Ask a parent to enable companion voice and chat');
+
+  const granting = setVoiceConsent(true);
+  await expect(voiceConsentState()).rejects.toMatchObject({ code: 'voice_choice_pending' });
+  await granting;
+  expect(await voiceAuthHeaders()).toMatchObject({ 'X-Tembari-Child': app.current().child!.id, 'X-Tembari-Purpose': 'tavro_conversation' });
+
+  app.current().lockParent();
+  await expect(setVoiceConsent(false)).rejects.toMatchObject({ code: 'parent_locked' });
+  expect(await voiceConsentState()).toMatchObject({ active: true });
+});

@@ -1,0 +1,4 @@
+import type { SecureStore } from '../secureStore';
+import { openKeyValueStore } from './keyValueStore';
+
+export const secureStore: SecureStore = openKeyValueStore('secure');
