@@ -10,6 +10,7 @@ const tables: Record<string, string> = {
   worldPictures: 'assets/worlds',
   readingCovers: 'assets/content/learning',
   homePictures: 'assets/home',
+  nurseryPhotos: 'assets/nursery',
   openingSounds: 'assets/sounds/openings',
 };
 

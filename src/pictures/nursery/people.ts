@@ -1,0 +1,108 @@
+import { inks, skins } from '../palette';
+
+interface Portrait {
+  skin: number;
+  cloth: readonly [tone: string, shade: string];
+  /** Behind the head, over it, and on the chest. */
+  behind?: string;
+  over: string;
+  chest?: string;
+  /** Moustache, glasses, bindi: over the face. */
+  worn?: string;
+}
+
+const dark = '#33262E';
+const sheen = '#5B4650';
+const silver = '#DAD6E0';
+const deepSilver = '#B9B3C4';
+
+const shapeOf = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+const lineOf = (d: string, colour: string, width: number) => `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
+const discOf = (x: number, y: number, r: number, fill: string) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>`;
+
+/** Everyone in the family shares one head, so that hair, clothes and skin tell them apart. */
+function portrait({ skin, cloth, behind = '', over, chest = '', worn = '' }: Portrait) {
+  const [tone, shade, deep] = [skins[skin], skins[skin + 1], skin > 2 ? '#3E2218' : '#8A4A35'];
+  return (
+    behind +
+    shapeOf('M8 97C8 81 22 75 40 73H60C78 75 92 81 92 97Z', cloth[0]) +
+    shapeOf('M60 73C78 75 92 81 92 97H70C74 87 70 78 60 73Z', cloth[1]) +
+    shapeOf('M40 62H60V74C60 80 55 83 50 83C45 83 40 80 40 74Z', shade) +
+    chest +
+    discOf(24, 46, 6, tone) +
+    discOf(76, 46, 6, shade) +
+    shapeOf('M24 42C24 24 35 16 50 16C65 16 76 24 76 42C76 59 65 70 50 70C35 70 24 59 24 42Z', tone) +
+    `<path d="M66 20C73 25 76 33 76 42C76 59 65 70 50 70C64 62 71 42 66 20Z" fill="${shade}" opacity=".55"/>` +
+    over +
+    '<g fill="#E8647A" opacity=".38"><ellipse cx="33" cy="53" rx="5.5" ry="3.8"/><ellipse cx="67" cy="53" rx="5.5" ry="3.8"/></g>' +
+    '<ellipse cx="39" cy="44" rx="3.3" ry="4.2" fill="#2E2A3B"/><ellipse cx="61" cy="44" rx="3.3" ry="4.2" fill="#2E2A3B"/>' +
+    discOf(38, 42.4, 1.2, '#FFFFFF') +
+    discOf(60, 42.4, 1.2, '#FFFFFF') +
+    lineOf('M41 56C45 62 55 62 59 56', deep, 3) +
+    worn
+  );
+}
+
+const glasses = (colour: string) =>
+  `<g fill="#FFFFFF" fill-opacity=".28" stroke="${colour}" stroke-width="2.6"><circle cx="39" cy="44.5" r="8.5"/><circle cx="61" cy="44.5" r="8.5"/><path d="M47.5 43.5Q50 41.5 52.5 43.5"/></g>`;
+const parting = 'M50 17C46 28 36 34 23 45C18 22 32 8 50 8C68 8 82 22 77 45C64 34 54 28 50 17Z';
+const shortHair = 'M24 41C14 20 30 7 52 7C72 6 84 22 76 41C74 34 71 30 67 27C56 32 44 30 36 25C32 29 26 33 24 41Z';
+const moustache = (colour: string) => shapeOf('M50 52C54 49 62 51 65 57C60 59 54 58 50 56C46 58 40 59 35 57C38 51 46 49 50 52Z', colour);
+const bindi = discOf(50, 33.5, 2.3, '#C93A52');
+
+const plait = (x: number) =>
+  discOf(x, 60, 7.5, dark) + discOf(x + (x < 50 ? -1.5 : 1.5), 70, 7, sheen) + discOf(x + (x < 50 ? -2 : 2), 79, 6.5, dark) + discOf(x + (x < 50 ? -2 : 2), 86.5, 4.5, inks.rose[2]);
+
+export const people = {
+  grandpa: portrait({
+    skin: 1,
+    cloth: [inks.cream[2], inks.cream[3]],
+    behind: discOf(25, 38, 10, silver) + discOf(75, 38, 10, deepSilver),
+    over: shapeOf('M24 40C20 34 21 26 27 21C28 28 28 34 24 40ZM76 40C80 34 79 26 73 21C72 28 72 34 76 40Z', silver) + lineOf('M33 35C36 33 40 33 43 34M57 34C60 33 64 33 67 35', silver, 3.4),
+    chest: shapeOf('M36 74L50 97H22C24 88 28 78 36 74ZM64 74L50 97H78C76 88 72 78 64 74Z', inks.teal[2]),
+    worn: moustache('#F4F2F7'),
+  }),
+  sister: portrait({
+    skin: 2,
+    cloth: [inks.peach[2], inks.peach[3]],
+    behind: plait(19) + plait(81),
+    over: shapeOf(parting, dark) + lineOf('M33 20C37 16 41 14 45 13', sheen, 3),
+    chest: lineOf('M39 76C44 85 56 85 61 76', inks.cream[0], 4),
+  }),
+  brother: portrait({
+    skin: 3,
+    cloth: [inks.leaf[1], inks.leaf[2]],
+    over: shapeOf(shortHair, dark) + lineOf('M36 15C42 12 48 11 55 12', sheen, 3),
+    chest: lineOf('M39 76C44 85 56 85 61 76', inks.cream[0], 4) + lineOf('M10 90H90', inks.cream[0], 4),
+  }),
+  friend: portrait({
+    skin: 4,
+    cloth: [inks.honey[1], inks.honey[2]],
+    behind: [[23, 36], [25, 22], [36, 12], [50, 9], [64, 12], [75, 22], [77, 36]].map(([x, y]) => discOf(x, y, 10.5, dark)).join(''),
+    over: [[30, 27], [39, 22], [50, 20], [61, 22], [70, 27]].map(([x, y]) => discOf(x, y, 7.5, dark)).join('') + lineOf('M32 14C35 12 38 12 40 14M46 9C50 7 53 7 56 9', sheen, 2.6),
+    chest: lineOf('M39 76C44 85 56 85 61 76', inks.cream[0], 4),
+  }),
+  mother: portrait({
+    skin: 2,
+    cloth: [inks.rose[2], inks.rose[3]],
+    behind: shapeOf('M50 7C78 7 82 30 80 52C79 66 82 74 76 82H24C18 74 21 66 20 52C18 30 22 7 50 7Z', dark),
+    over: shapeOf(parting, dark) + lineOf('M33 20C37 16 41 14 45 13', sheen, 3),
+    chest: shapeOf('M60 73C78 75 92 81 92 97H46C58 92 62 84 60 73Z', inks.honey[1]) + lineOf('M60 74C62 84 58 92 46 97', inks.honey[3], 3),
+    worn: bindi + discOf(22, 54, 2.6, inks.honey[1]) + discOf(78, 54, 2.6, inks.honey[1]),
+  }),
+  father: portrait({
+    skin: 3,
+    cloth: [inks.sky[2], inks.sky[3]],
+    over: shapeOf(shortHair, dark) + lineOf('M36 15C42 12 48 11 55 12', sheen, 3) + lineOf('M33 35C36 33 40 33 43 34M57 34C60 33 64 33 67 35', dark, 3),
+    chest: shapeOf('M39 73L50 88L61 73L68 78L56 92H44L32 78Z', inks.sky[0]),
+    worn: moustache(dark),
+  }),
+  grandma: portrait({
+    skin: 1,
+    cloth: [inks.violet[2], inks.violet[3]],
+    behind: discOf(50, 9, 10, deepSilver) + shapeOf('M50 10C76 10 82 28 79 50H21C18 28 24 10 50 10Z', silver),
+    over: shapeOf(parting, silver) + lineOf('M33 20C37 16 41 14 45 13', '#FFFFFF', 3),
+    chest: shapeOf('M60 73C78 75 92 81 92 97H46C58 92 62 84 60 73Z', inks.violet[0]) + lineOf('M60 74C62 84 58 92 46 97', inks.violet[1], 3),
+    worn: glasses('#7A4A6B') + bindi,
+  }),
+};
