@@ -20,7 +20,7 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/branding/icon.png' },
   plugins: [
     ['expo-router', { root: './src/routes', sitemap: false }],
     ['expo-audio', { microphonePermission: 'Tembari listens only while your child talks to the companion.' }],

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 const moments = [0, 0.25, 0.5, 0.75, 1];
 const dots = [
@@ -13,7 +13,8 @@ export function StartupDots({ animate }: { animate: boolean }) {
   useEffect(() => {
     if (!animate) return;
     time.setValue(0);
-    const pulse = Animated.loop(Animated.timing(time, { toValue: 1, duration: 1500, easing: Easing.linear, useNativeDriver: true }));
+    const turn = { toValue: 1, duration: 1500, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
+    const pulse = Animated.loop(Animated.timing(time, turn));
     pulse.start();
     return () => pulse.stop();
   }, [animate, time]);

@@ -10,26 +10,25 @@ function add<Tag extends keyof HTMLElementTagNameMap>(parent: Element, tag: Tag,
   return element;
 }
 
+/** Where each letter stands in the wordmark, how wide it is, and how it comes in. */
 const letterLooks = [
-  ['#6946a4', '-12deg'],
-  ['#bb4e38', '10deg'],
-  ['#246664', '-7deg'],
-  ['#6946a4', '-12deg'],
-  ['#bb4e38', '10deg'],
-  ['#246664', '-7deg'],
-  ['#a06519', '-12deg'],
+  [114.6, 52.5, '#6946a4', '-12deg'],
+  [175, 77.4, '#bb4e38', '10deg'],
+  [263.5, 117.9, '#246664', '-7deg'],
+  [394, 83.1, '#6946a4', '-12deg'],
+  [485, 70.3, '#bb4e38', '10deg'],
+  [569.5, 45.5, '#246664', '-7deg'],
+  [621.9, 23.2, '#a06519', '-12deg'],
 ] as const;
+const letterHeight = 112;
 
 function drawLetters(stage: Element) {
   wordmarkLetters.forEach((outline, index) => {
-    const [colour, tilt] = letterLooks[index]!;
+    const [left, width, colour, tilt] = letterLooks[index]!;
     const tile = add(stage, 'span', 'letter', { '--tilt': tilt, '--after': `${70 + 360 * index}ms`, color: colour });
-    tile.innerHTML = `<svg xmlns="http://www.w3.org/2000/svg" fill="currentColor"><path d="${outline}"/></svg>`;
-    const svg = tile.firstElementChild as SVGSVGElement;
-    const { x, width } = svg.querySelector('path')!.getBBox();
+    tile.style.width = `calc(var(--letter) * ${width / letterHeight})`;
     // Every letter keeps the word's own height, so that all of them stand on one line.
-    svg.setAttribute('viewBox', `${x} 34 ${width} 112`);
-    svg.style.width = `calc(var(--letter) * ${width / 112})`;
+    tile.innerHTML = `<svg viewBox="${left} 34 ${width} ${letterHeight}" fill="currentColor"><path d="${outline}"/></svg>`;
   });
 }
 
