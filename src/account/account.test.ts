@@ -25,6 +25,7 @@ const kabir = 'Kabir (6 years, Class 1)';
 const dev = (path: string, body?: object) =>
   fetch(`${service.address}/dev/${path}`, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body ?? {}) });
 const fault = (path: string, status: number, more: object = {}) => dev('fault', { path, status, ...more });
+const calls = async (): Promise<{ path: string; body: unknown }[]> => (await fetch(`${service.address}/dev/log`)).json();
 
 const stops: (() => void)[] = [];
 
@@ -138,8 +139,7 @@ test('a new family is set up step by step', async () => {
     learningStage: 'school',
     child: { nickname: 'Mira' },
   });
-  const calls: { path: string; body: { p_phone: string; p_profile: object } }[] = await (await fetch(`${service.address}/dev/log`)).json();
-  expect(calls.find(({ path }) => path.endsWith('tembari_set_parent_phone'))?.body).toMatchObject({
+  expect((await calls()).find(({ path }) => path.endsWith('tembari_set_parent_phone'))?.body).toMatchObject({
     p_phone: '+919876543210',
     p_profile: { tembari_invited_by: '0123456789AB' },
   });
@@ -159,16 +159,17 @@ test('one action runs at a time, and a sign-in over another is refused', async (
   await expect(app.current().startGoogle()).rejects.toThrow('Sign out before choosing a Google account.');
 });
 
-test('a choice made during a restore stands', async () => {
-  await signIn(await openApp(), asha);
+test('a language chosen during a restore stands', async () => {
   const app = await openApp();
+  await signIn(app, asha);
+  const { account } = app.current();
   await fault('/rest/v1/rpc/tembari_mobile_startup', 404, { body: { code: 'PGRST202', message: '' } });
-  await dev('fault', { path: '/api/learning/account', delayMs: 80 });
-  // As an event of the sign-in service does: a restore beside the actions.
+  await dev('fault', { path: '/api/learning/account', delayMs: 150 });
   const { client } = await (await import('./authClient')).initializeAuth();
   await client.auth.updateUser({ data: {} });
+  await vi.waitFor(async () => expect((await calls()).at(-1)!.path).toBe('/api/account/profile'));
   await app.current().setProfileLanguage('hi');
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await vi.waitFor(() => expect(app.current().account).not.toBe(account));
   expect(app.current()).toMatchObject({ profileLanguage: 'hi', profileLanguageReady: true, error: null });
 });
 
