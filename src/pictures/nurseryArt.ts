@@ -45,7 +45,7 @@ function fragment(name: string, modifier: string, base: string) {
 
 /** The drawing of a name such as "apple", "red-ball", "small-teddy" or "letter-a", as a group on a 100 × 100 frame. */
 export function nurseryArtBody(name: string) {
-  const [modifier, second] = name.split('-');
+  const [modifier = '', second] = name.split('-');
   const size = sizes.get(modifier);
   return `<g stroke-linecap="round" stroke-linejoin="round"${size ? ` transform="${size}"` : ''}>${fragment(name, modifier, second || name)}</g>`;
 }

@@ -1,35 +1,33 @@
 /** Little prints of what hands do before and after a snack. */
 import { inks, skins } from '../../src/pictures/palette';
+import { head, torso } from './people';
 import { at, box, dot, each, line, oval, path, picture } from './shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream } = inks;
 
-interface Hand {
-  skin: string;
-  shade: string;
-  sleeve: readonly string[];
-}
-const brother: Hand = { skin: skins[3], shade: '#8E5630', sleeve: teal };
-const sister: Hand = { skin: skins[2], shade: '#AE7548', sleeve: honey };
+const brother = { skin: skins[3], shade: '#8E5630', sleeve: teal[2], cuff: teal[1] };
+const sister = { skin: skins[2], shade: '#AE7548', sleeve: rose[2], cuff: rose[1] };
 
 /** An open hand, fingers up, its wrist at (0, 0), the thumb on the right. */
-const hand = ({ skin, shade, sleeve }: Hand) =>
+const hand = ({ skin, shade, sleeve, cuff }: typeof brother | typeof sister) =>
   box(-19, -12, 38, 60, 12, shade) +
   path('M18 -26Q44 -34 42 -62Q40 -72 31 -68Q26 -50 12 -46Z', shade, `stroke="${shade}" stroke-width="6" stroke-linejoin="round"`) +
   each([[-25, -92, 58], [-12.5, -102, 66], [0.5, -100, 66], [13, -88, 56]], ([x, y, length], index) => box(x, y, 13.5, length, 6.8, index % 2 ? shade : skin)) +
   box(-25, -60, 51, 58, 20, skin) +
   line('M-12 -30Q2 -38 16 -30', shade, 3.5) +
-  box(-27, 14, 54, 80, 10, sleeve[2]) +
-  box(-31, 8, 62, 17, 8, sleeve[1]);
+  box(-27, 14, 54, 80, 10, sleeve) +
+  box(-31, 8, 62, 17, 8, cuff);
 
 const bubble = (x: number, y: number, r: number) => dot(x, y, r, '#FFFFFF') + dot(x + r * 0.16, y + r * 0.16, r * 0.78, '#D9EFF8') + dot(x - r * 0.35, y - r * 0.35, r * 0.22, '#FFFFFF');
 
 const clap =
   box(0, 0, 200, 200, 0, honey[0]) +
-  dot(100, 92, 78, '#FFF6DC') +
-  at(138, 158, hand(sister), [-1.08, 1.08], -17) +
-  at(70, 160, hand(brother), [1.08, 1.08], 13) +
-  line('M28 52L14 42M44 30L36 14M100 18V4M156 30L164 14M172 52L186 42', peach[2], 8);
+  dot(100, 96, 84, '#FFF6DC') +
+  torso(100, 124, 132, 90, teal[2], sister.skin) +
+  head(100, 74, 0.98, { skin: sister.skin, hair: 'bob', accent: rose[2], eyes: 'happy', mouth: 'laugh' }) +
+  at(76, 196, hand(sister), [0.78, 0.78], 10) +
+  at(124, 196, hand(sister), [-0.78, 0.78], -10) +
+  line('M40 118L24 108M34 146H14M160 118L176 108M166 146H186', peach[2], 8);
 
 const wash =
   box(0, 0, 200, 200, 0, sky[0]) +
@@ -37,30 +35,29 @@ const wash =
   path('M0 146H200V200H0Z', cream[0]) + path('M0 146H200V156H0Z', cream[3]) +
   line('M100 66V150', '#8CCBEB', 20) + line('M95 66V150', '#D9F1FB', 5) +
   line('M100 54V32Q100 16 84 16H56', '#9AA6BA', 21) + line('M97 52V34Q97 12 84 12H56', '#D9E0EA', 6) + box(44, 0, 20, 34, 8, '#7C89A0') + box(86, 50, 28, 14, 6, '#7C89A0') +
-  at(24, 138, hand(sister), [-1.05, 1.05], 76) +
+  at(24, 138, hand(brother), [-1.05, 1.05], 76) +
   at(176, 140, hand(brother), [1.05, 1.05], -76) +
   each([[72, 124, 15], [96, 112, 19], [122, 120, 16], [86, 142, 14], [112, 142, 18], [136, 138, 11], [62, 142, 10], [146, 96, 8], [54, 92, 7], [132, 78, 6]], ([x, y, r]) => bubble(x, y, r));
 
 const dry =
   box(0, 0, 200, 200, 0, green[0]) +
-  dot(100, 96, 80, '#EAF5DC') +
-  at(20, 112, hand(sister), [-1.1, 1.1], 72) +
-  at(180, 112, hand(brother), [1.1, 1.1], -72) +
-  path('M50 62Q76 48 100 58Q126 48 152 62Q160 66 158 78L150 178Q148 186 138 184Q120 180 100 186Q80 180 62 184Q52 186 50 178L42 78Q42 66 50 62Z', cream[0]) +
-  path('M130 54Q144 56 152 62Q160 66 158 78L150 178Q148 186 138 184Q128 182 118 183Q136 120 130 54Z', cream[2]) +
-  line('M47 128Q74 138 100 130Q126 138 154 128', rose[2], 11) + line('M49 146Q74 156 100 148Q126 156 152 146', violet[1], 6) +
-  line('M74 72Q84 92 76 112M112 68Q106 88 114 110', cream[3], 5) +
-  box(48, 84, 34, 13, 6.5, sister.skin) + box(46, 98, 32, 13, 6.5, sister.skin) + box(118, 84, 34, 13, 6.5, brother.skin) + box(122, 98, 32, 13, 6.5, brother.skin);
+  line('M-10 26H210', earth[2], 13) + line('M-10 23H210', earth[1], 4) +
+  path('M30 20Q30 12 38 12H162Q170 12 170 20V160Q170 166 164 166H36Q30 166 30 160Z', cream[0]) +
+  path('M146 12H162Q170 12 170 20V160Q170 166 164 166H140Q152 90 146 12Z', cream[2]) +
+  line('M30 42H170', rose[2], 12) + line('M30 60H170', violet[1], 6) + line('M38 168v10M56 168v10M74 168v10M92 168v10M110 168v10M128 168v10M146 168v10M162 168v10', cream[3], 5) +
+  at(64, 176, hand(brother), 1.05, 8) +
+  at(136, 176, hand(brother), [-1.05, 1.05], -8) +
+  each([[14, 96, 1], [186, 100, 1], [18, 140, 0.8], [182, 146, 0.8]], ([x, y, size]) => at(x, y, path('M0 -14Q10 0 10 6A10 10 0 0 1 -10 6Q-10 0 0 -14Z', sky[2]), size));
 
 const snack =
   box(0, 0, 200, 200, 0, rose[1]) +
-  each([0, 1, 2, 3, 4], (index) => box(index * 44 - 4, 0, 18, 200, 0, rose[0])) +
+  line('M4 0V200M52 0V200M100 0V200M148 0V200M196 0V200', rose[0], 20) +
   oval(106, 108, 88, 86, '#7A2740', 'opacity=".16"') +
   dot(100, 100, 86, '#AEB4C6') + dot(98, 97, 83, '#E6E9F0') + dot(100, 100, 68, '#CDD2DE') + dot(102, 102, 66, '#DDE1EA') +
   each([[58, 76, -52], [78, 58, -26], [104, 52, 2]], ([x, y, turn]) =>
     at(x, y, path('M-17 -10Q0 -24 17 -10Q14 18 0 24Q-14 18 -17 -10Z', '#E5533D') + path('M-12 -7Q0 -15 12 -7Q10 14 0 19Q-10 14 -12 -7Z', '#FFF1CF') + oval(0, 2, 2.4, 4, earth[3]), 1.08, turn)) +
   each([[136, 72], [148, 98], [122, 92]], ([x, y]) => dot(x + 2, y + 2, 16, '#D9A63B') + dot(x, y, 16, '#FFE9A6') + dot(x, y, 9, '#FFF7DC') + each([[-3, 0], [3, -2], [1, 4]], ([dx, dy]) => dot(x + dx, y + dy, 1.5, earth[2]))) +
-  at(92, 130, path('M-46 -8Q0 -30 46 -8Q52 20 0 26Q-52 20 -46 -8Z', honey[2]) + path('M-44 -10Q0 -30 44 -10Q46 12 0 18Q-46 12 -44 -10Z', '#F9DD9F') + each([[-22, -6], [2, -12], [20, -2], [-4, 4]], ([x, y]) => oval(x, y, 6, 3.6, '#D99A45')), 1, -8);
+  each([[72, 122], [100, 136], [130, 128]], ([x, y]) => dot(x + 2, y + 3, 19, honey[3]) + dot(x, y, 19, honey[2]) + dot(x - 1, y - 1, 14.5, '#F6C877') + each([[-6, -5], [5, -6], [0, 3], [8, 4], [-8, 5]], ([dx, dy]) => dot(x + dx, y + dy, 1.7, earth[2])));
 
 export const drawings = Object.entries({ snack, clap, wash, dry }).map(([name, body]) => ({
   file: `nursery/${name}.jpg`,

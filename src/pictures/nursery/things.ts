@@ -10,11 +10,11 @@ export const things = {
     '<path fill="none" stroke="#E39A8B" stroke-width="6" d="M32 30C39 23 48 22 55 25"/>',
 
   soil:
-    '<path fill="#8A5A3C" d="M4 80C8 62 20 56 30 46C40 34 58 30 69 43C77 53 92 58 96 80C97 88 90 92 82 92H18C10 92 3 88 4 80Z"/>' +
-    '<path fill="#6F4630" d="M69 43C77 53 92 58 96 80C97 88 90 92 82 92H40C64 88 78 70 69 43Z"/>' +
-    '<path fill="none" stroke="#AC7A54" stroke-width="5" d="M31 55C38 46 46 41 55 42M15 76C17 71 20 68 23 66"/>' +
-    '<ellipse cx="40" cy="68" rx="6" ry="4.5" fill="#D9C3A8"/><ellipse cx="63" cy="60" rx="4.5" ry="3.5" fill="#C3A88A"/>' +
-    '<ellipse cx="74" cy="78" rx="7" ry="5" fill="#C3A88A"/><circle cx="27" cy="82" r="3.4" fill="#C3A88A"/><circle cx="54" cy="82" r="3" fill="#D9C3A8"/>',
+    '<path fill="none" stroke="#6BA750" stroke-width="5" d="M14 62C14 54 11 48 6 44M17 60C18 52 22 46 28 43M84 60C83 52 80 47 75 44M88 62C88 53 91 47 96 43"/>' +
+    '<path fill="#A06E48" d="M3 80C3 66 16 58 30 55C42 50 60 50 70 55C85 58 97 66 97 80C97 88 92 92 85 92H15C8 92 3 88 3 80Z"/>' +
+    '<path fill="#7A4F35" d="M3 80C3 77 3.7 74 5 71C24 80 40 70 54 76C70 82 84 74 95 71C96.3 74 97 77 97 80C97 88 92 92 85 92H15C8 92 3 88 3 80Z"/>' +
+    '<path fill="none" stroke="#C2936A" stroke-width="4.5" d="M25 62C31 59 37 58 43 58"/>' +
+    '<ellipse cx="62" cy="64" rx="6" ry="4" fill="#E4CFAE"/><ellipse cx="28" cy="83" rx="7" ry="4.5" fill="#D2AC82"/><ellipse cx="76" cy="84" rx="5" ry="3.5" fill="#D2AC82"/><circle cx="50" cy="86" r="2.8" fill="#B58760"/><circle cx="44" cy="66" r="2.6" fill="#7A4F35"/><circle cx="80" cy="67" r="2.4" fill="#7A4F35"/>',
 
   pot:
     '<path fill="#DD7F55" d="M20 36H80L72 86C71 92 67 95 61 95H39C33 95 29 92 28 86Z"/>' +
@@ -79,7 +79,6 @@ export const things = {
     '<ellipse cx="72" cy="66" rx="5" ry="3.4" fill="#EE8C66" opacity=".6"/><path fill="none" stroke="#2E2A3B" stroke-width="3" d="M78 66C81 69 84 68 86 65"/>',
 
   lamp:
-    '<path fill="#FFF0B8" d="M28 52H72L88 90H12Z" opacity=".65"/>' +
     '<path fill="none" stroke="#24695F" stroke-width="8" d="M50 50V84"/><path fill="#46A093" d="M24 92C24 84 36 80 50 80C64 80 76 84 76 92C76 95 74 96 71 96H29C26 96 24 95 24 92Z"/>' +
     '<path fill="#24695F" d="M58 80C68 82 76 86 76 92C76 95 74 96 71 96H52C60 94 63 86 58 80Z"/>' +
     '<path fill="#FBC95A" d="M33 10C34 6 36 4 40 4H60C64 4 66 6 67 10L84 50C86 55 83 58 79 58H21C17 58 14 55 16 50Z"/>' +
@@ -94,7 +93,7 @@ export const things = {
     '<ellipse cx="26" cy="45" rx="5.5" ry="11" fill="#FFFFFF" opacity=".5" transform="rotate(20 26 45)"/>',
 
   orange:
-    '<circle cx="50" cy="56" r="39" fill="#F9A03F"/><path fill="#E07F26" d="M78 29A39 39 0 1 1 29 89C62 92 88 66 78 29Z"/>' +
+    '<circle cx="50" cy="56" r="39" fill="#F9A03F"/><path fill="#E07F26" d="M78 29A39 39 0 0 1 29 88.9C62 92 88 66 78 29Z"/>' +
     '<path fill="none" stroke="#C9681B" stroke-width="4" opacity=".55" d="M40 44h0M54 50h0M44 62h0M60 66h0M32 72h0M50 78h0M68 54h0M26 58h0M72 74h0"/>' +
     '<ellipse cx="29" cy="42" rx="6" ry="10" fill="#FFFFFF" opacity=".5" transform="rotate(36 29 42)"/>' +
     '<path fill="#5B9A4B" d="M50 16L57 21L55 29L50 26L44 30L42 22Z" stroke="#5B9A4B" stroke-width="3"/>' +
@@ -110,13 +109,13 @@ export const things = {
     '<circle cx="50" cy="50" r="43" fill="#7EBCC5"/>' +
     '<g transform="rotate(-24 50 50)"><path fill="#FFFDF8" opacity=".92" d="M7.7 42.5Q50 56 92.3 42.5A43 43 0 0 1 92 58.9Q50 73 8 58.9A43 43 0 0 1 7.7 42.5Z"/>' +
     '<path fill="#FFFDF8" opacity=".55" d="M15.7 76Q50 88 84.3 76A43 43 0 0 1 79 81.7Q50 91 21 81.7A43 43 0 0 1 15.7 76Z"/></g>' +
-    '<path fill="#17324F" opacity=".16" d="M80 19.2A43 43 0 1 1 27 86.4C62 90 90 60 80 19.2Z"/>' +
+    '<path fill="#17324F" opacity=".16" d="M80 19.2A43 43 0 0 1 27 86.3C62 90 90 60 80 19.2Z"/>' +
     '<ellipse cx="33" cy="24" rx="11" ry="6" fill="#FFFFFF" opacity=".6" transform="rotate(-34 33 24)"/>',
 
   teddy:
     '<circle cx="24" cy="17" r="13" fill="#C98F5B"/><circle cx="76" cy="17" r="13" fill="#B27845"/><circle cx="25" cy="18" r="7" fill="#F0CFA4"/><circle cx="75" cy="18" r="7" fill="#E4BC8D"/>' +
     '<ellipse cx="18" cy="66" rx="12" ry="9" fill="#C98F5B" transform="rotate(-28 18 66)"/><ellipse cx="82" cy="66" rx="12" ry="9" fill="#B27845" transform="rotate(28 82 66)"/>' +
-    '<ellipse cx="50" cy="74" rx="28" ry="23" fill="#C98F5B"/><path fill="#B27845" d="M68 56A28 23 0 1 1 40 95.5C62 94 76 78 68 56Z"/><ellipse cx="50" cy="76" rx="16" ry="15" fill="#F0CFA4"/>' +
+    '<ellipse cx="50" cy="74" rx="28" ry="23" fill="#C98F5B"/><path fill="#B27845" d="M68 56A28 23 0 0 1 40 95.5C62 94 76 78 68 56Z"/><ellipse cx="50" cy="76" rx="16" ry="15" fill="#F0CFA4"/>' +
     '<circle cx="26" cy="88" r="11" fill="#D7A06C"/><circle cx="74" cy="88" r="11" fill="#C98F5B"/><circle cx="26" cy="89" r="6" fill="#F0CFA4"/><circle cx="74" cy="89" r="6" fill="#F0CFA4"/>' +
     '<ellipse cx="50" cy="35" rx="34" ry="28" fill="#D7A06C"/><path fill="#C98F5B" d="M74 15.2A34 28 0 0 1 44 62.5C66 58 82 40 74 15.2Z"/>' +
     '<ellipse cx="50" cy="44" rx="16" ry="12" fill="#FBEBD2"/><path fill="#4A3B45" d="M43 37C47 35 53 35 57 37C58 41 53 44 50 44C47 44 42 41 43 37Z"/><path fill="none" stroke="#4A3B45" stroke-width="2.8" d="M50 43V47M43 48C45 51 49 51 50 47C51 51 55 51 57 48"/>' +
@@ -154,7 +153,7 @@ export const things = {
     '<path fill="#8FC56B" d="M50 94C46 78 32 70 14 72C16 88 32 99 50 94Z"/><path fill="#6BA750" d="M50 94C38 88 26 80 14 72C16 88 32 99 50 94Z"/><path fill="#7DB85C" d="M51 88C54 75 68 67 87 70C84 84 69 93 51 88Z"/>' +
     '<g fill="#EEADBF"><circle cx="50" cy="16" r="15"/><circle cx="70" cy="30.5" r="15"/><circle cx="62.4" cy="54" r="15"/><circle cx="37.6" cy="54" r="15"/><circle cx="30" cy="30.5" r="15"/><circle cx="50" cy="37" r="16"/></g>' +
     '<path fill="none" stroke="#7A1F4A" stroke-width="3.5" opacity=".22" d="M50 25V14M61 33L70 30M57 46L62 54M43 46L38 54M39 33L30 30"/>' +
-    '<circle cx="50" cy="37" r="11" fill="#F5B33E"/><path fill="#D98A26" d="M58 29.5A11 11 0 1 1 44 46.2C54 47 60 38 58 29.5Z"/><circle cx="46" cy="33" r="2.6" fill="#FFE9B0"/>',
+    '<circle cx="50" cy="37" r="11" fill="#F5B33E"/><path fill="#D98A26" d="M58 29.5A11 11 0 0 1 44 46.2C54 47 60 38 58 29.5Z"/><circle cx="46" cy="33" r="2.6" fill="#FFE9B0"/>',
 
   stone:
     '<path fill="#A3ABB8" d="M8 68C8 48 24 26 46 22C68 18 88 36 93 60C96 76 86 85 70 87C54 89 36 90 22 86C12 83 8 77 8 68Z"/>' +
@@ -171,12 +170,11 @@ export const things = {
     '<path fill="#FBC95A" d="M70 48L74 56L83 53L77 63L81 72L71 71L64 80L64 69L57 66L66 60Z" stroke="#FBC95A" stroke-width="2"/><ellipse cx="50" cy="27" rx="15" ry="7" fill="#86CBBE"/>',
 
   wood:
-    '<g transform="rotate(-16 50 50)"><path fill="#9B6B43" d="M-2 44H90L100 36V62L90 72H4C0 72 -2 70 -2 66Z"/><path fill="#E0B27F" d="M10 31H96C100 31 102 34 99 37L92 44H-2C-2 42 4 35 10 31Z"/>' +
-    '<path fill="#C48F5C" d="M-2 44H88V72H4C0 72 -2 70 -2 66Z"/><path fill="none" stroke="#A1703F" stroke-width="3.2" d="M6 53H30M40 53H78M6 63H16M26 63H54C62 63 62 58 68 58M66 66H80"/><ellipse cx="36" cy="58" rx="0" ry="0" fill="#A1703F"/>' +
-    '<path fill="none" stroke="#F2D2A8" stroke-width="3" d="M16 37H48M58 37H76"/></g>',
+    '<g transform="translate(4 4) scale(.92) rotate(-20 50 50)"><path fill="#E2B581" stroke="#E2B581" stroke-width="4" d="M12 36H106L92 60H-4Z"/><path fill="#B07C4C" stroke="#B07C4C" stroke-width="4" d="M-4 62H91V69H-4Z"/><path fill="#8A5F40" stroke="#8A5F40" stroke-width="4" d="M93 61L106 39V46L93 68Z"/>' +
+    '<path fill="none" stroke="#C08D58" stroke-width="3.2" d="M18 41H50M62 41H94M12 48H30M42 49C48 45 60 45 64 49C60 53 48 53 42 49ZM76 48H89M5 55H40M54 56H84"/></g>',
 
   coin:
-    '<circle cx="52" cy="53" r="43" fill="#B9721F"/><circle cx="48" cy="48" r="43" fill="#FBC95A"/><path fill="#EBA234" d="M78 17.2A43 43 0 1 1 25 84.3C60 90 92 54 78 17.2Z"/>' +
+    '<circle cx="52" cy="53" r="43" fill="#B9721F"/><circle cx="48" cy="48" r="43" fill="#FBC95A"/><path fill="#EBA234" d="M78 17.2A43 43 0 0 1 25 84.3C60 90 92 54 78 17.2Z"/>' +
     '<circle cx="48" cy="48" r="33" fill="#FFDF8E"/><path fill="#EBA234" stroke="#EBA234" stroke-width="6" d="M48 27L53.9 39.9L68 41.5L57.5 51.1L60.3 65L48 58L35.7 65L38.5 51.1L28 41.5L42.1 39.9Z"/>' +
     '<path fill="none" stroke="#FFFFFF" stroke-width="5" opacity=".75" d="M12 40C15 27 24 17 36 13"/>',
 
@@ -187,7 +185,7 @@ export const things = {
 
   sun:
     '<path fill="none" stroke="#F7B23C" stroke-width="9" d="M50 6V12M81.1 18.9L76.9 23.1M94 50H88M81.1 81.1L76.9 76.9M50 94V88M18.9 81.1L23.1 76.9M6 50H12M18.9 18.9L23.1 23.1"/>' +
-    '<circle cx="50" cy="50" r="29" fill="#FFCF57"/><path fill="#F7B23C" d="M69.5 28.5A29 29 0 1 1 34.5 74.5C58 78 77 56 69.5 28.5Z"/><ellipse cx="38" cy="37" rx="9" ry="5.5" fill="#FFF0B8" transform="rotate(-38 38 37)"/>',
+    '<circle cx="50" cy="50" r="29" fill="#FFCF57"/><path fill="#F7B23C" d="M69.5 28.5A29 29 0 0 1 34.5 74.5C58 78 77 56 69.5 28.5Z"/><ellipse cx="38" cy="37" rx="9" ry="5.5" fill="#FFF0B8" transform="rotate(-38 38 37)"/>',
 
   rain:
     '<path fill="#C3D5E6" d="M24 62C10 62 3 53 4 43C5 34 12 28 21 28C24 14 36 6 49 7C61 8 70 16 73 27C86 25 96 33 96 45C96 55 88 62 77 62Z"/>' +
@@ -210,7 +208,7 @@ export const things = {
     '<ellipse cx="34" cy="53" rx="4.6" ry="6" fill="#2E2A3B"/><ellipse cx="66" cy="53" rx="4.6" ry="6" fill="#2E2A3B"/><circle cx="32.5" cy="50.5" r="1.9" fill="#FFFFFF"/><circle cx="64.5" cy="50.5" r="1.9" fill="#FFFFFF"/><ellipse cx="28" cy="64" rx="5" ry="3.2" fill="#F2A7B5" opacity=".7"/><ellipse cx="72" cy="64" rx="5" ry="3.2" fill="#F2A7B5" opacity=".7"/>',
 
   carrot:
-    '<g transform="rotate(32 50 50)"><path fill="#6BA750" d="M49 34C36 28 26 14 30 -2C42 2 50 14 51 32Z"/><path fill="#5B9A4B" d="M51 34C64 28 74 14 70 -2C58 2 50 14 49 32Z"/><path fill="#8FC56B" d="M50 36C40 22 40 4 50 -10C60 4 60 22 50 36Z"/>' +
+    '<g transform="translate(10 4) scale(.86) rotate(32 50 50)"><path fill="#6BA750" d="M49 34C36 28 26 14 30 -2C42 2 50 14 51 32Z"/><path fill="#5B9A4B" d="M51 34C64 28 74 14 70 -2C58 2 50 14 49 32Z"/><path fill="#8FC56B" d="M50 36C40 22 40 4 50 -10C60 4 60 22 50 36Z"/>' +
     '<path fill="#F58A3C" d="M30 40C32 30 41 27 50 29C59 27 68 30 70 40C72 62 62 92 53 106C51 109 49 109 47 106C38 92 28 62 30 40Z"/><path fill="#D96A22" d="M61 29C66 31 69 34 70 40C72 62 62 92 53 106C51 109 49 109 47 106C60 84 64 56 61 29Z"/>' +
     '<path fill="none" stroke="#B9531A" stroke-width="3.5" d="M32 52H42M67 62H56M37 74H45M60 84H54"/><path fill="none" stroke="#FFC08A" stroke-width="5" d="M37 40V44"/></g>',
 
