@@ -62,7 +62,7 @@ const reactions: Record<CompanionReaction, Act> = {
     waves: [{ part: 'nod', size: 0.2, perSecond: 0.35 }],
     mark: 'heart',
   },
-  prayer: { pose: { ...hands([9, 288, 'point']), blink: 1, nod: 0.5, tilt: 0, smile: 0.6, squash: 0.1 } },
+  prayer: { pose: { ...hands([10, 274, 'point']), blink: 1, nod: 0.5, tilt: 0, smile: 0.6, squash: 0.1 } },
   heart: {
     pose: { ...still, ...hands([18, 282]), joy: 1, smile: 1, mouthOpen: 0.35, tail: 0.7, ears: 0.4, mark: 1.25 },
     waves: [{ part: 'mark', size: 0.14, perSecond: 1.1 }],

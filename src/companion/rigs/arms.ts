@@ -63,7 +63,7 @@ export function drawArm(arms: Arms, pose: Pose, side: -1 | 1): string {
   const thumb = ahead(-1 + open * 3, side * width * (0.44 + open * 0.24));
   return (
     stroke(curve(hand), arms.tone, width) +
-    (point > 0.05 ? stroke(`M${at(hand)}L${at(ahead(width * 0.85 * point, -side * 2))}`, arms.hand, width * 0.42) : '') +
+    (point > 0.05 ? stroke(`M${at(hand)}L${at(ahead(width * 1.05 * point, -side * 2))}`, arms.hand, width * 0.42) : '') +
     (open > 0.05 ? fingers.join('') : '') +
     oval(thumb[0], thumb[1], width * 0.24, width * 0.24, arms.hand) +
     oval(hand[0], hand[1], width * 0.58, width * 0.58, arms.hand)

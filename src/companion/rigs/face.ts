@@ -141,7 +141,7 @@ function drawLips(mouth: Mouth, pose: Pose, open: number): string {
 function drawBeak(mouth: Mouth, pose: Pose, open: number): string {
   const half = mouth.half * (1 + pose.mouthWide * 0.14);
   const corner = -pose.smile * half * 0.22;
-  const drop = half * (0.72 + open * 0.95);
+  const drop = half * (0.7 + open * 1.25);
   const tip = half * 0.72;
   const lower =
     open > 0.05

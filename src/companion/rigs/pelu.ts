@@ -51,7 +51,7 @@ export const pelu: Rig = {
     lens(237),
   eyes: { apart: 44, high: 168, rx: 32, ry: 33, iris: '#3F86B8', lid: between(pale, sky, 0.25), lashes: true },
   brows: { apart: 46, high: 126, width: 28, colour: blue, thickness: 6 },
-  mouth: { kind: 'beak', high: 204, half: 17, colour: inks.honey[1], shade: inks.honey[2] },
+  mouth: { kind: 'beak', high: 203, half: 19, colour: inks.honey[1], shade: inks.honey[2] },
   arms: { kind: 'wing', shoulder: [80, 270], length: 78, thickness: 34, tone: blue, hand: wing, girth: 1.36 },
   habit: { tilt: 3 },
 };

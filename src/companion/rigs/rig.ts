@@ -55,7 +55,8 @@ const isGroup = (part: Part): part is Group => part in tree;
 /** The drawing and the placing of every part for one pose. A page compares it with the last and touches only what changed. */
 export interface Layer {
   transform: string;
-  art: string;
+  /** Groups of other parts have none. */
+  art?: string;
 }
 
 const shift = (x: number, y: number) => `translate(${tidy(x)} ${tidy(y)})`;
@@ -63,11 +64,11 @@ const about = (x: number, y: number, inner: string) => `translate(${x} ${y}) ${i
 
 export function layersOf(rig: Rig, pose: Pose, mark?: Mark): Record<Part, Layer> {
   const art = (drawing: string): Layer => ({ transform: '', art: drawing });
-  const placed = (transform: string, drawing = ''): Layer => ({ transform, art: drawing });
+  const placed = (transform: string, drawing?: string): Layer => ({ transform, art: drawing });
   const { ground, neck, hip } = stage;
   const shadowWidth = rig.shadow * (1 - Math.min(0.45, pose.lift / 160));
   return {
-    root: art(''),
+    root: placed(''),
     shadow: art(oval(200 + pose.aside, ground + 6, shadowWidth, shadowWidth * 0.11, groundShadow)),
     beside: art(rig.beside ?? ''),
     figure: placed(
@@ -92,7 +93,7 @@ export function layersOf(rig: Rig, pose: Pose, mark?: Mark): Record<Part, Layer>
     hat: placed(shift(pose.turn * 6, pose.nod * 4), rig.hat),
     leftArm: art(drawArm(rig.arms, pose, -1)),
     rightArm: art(drawArm(rig.arms, pose, 1)),
-    mark: mark && pose.mark > 0.02 ? placed(`${shift(376, 46)} scale(${tidy(pose.mark * 10) / 10})`, drawMark(mark)) : art(''),
+    mark: mark && pose.mark > 0.02 ? placed(`${shift(366, 44)} scale(${tidy(pose.mark * 10) / 10})`, drawMark(mark)) : art(''),
   };
 }
 
@@ -101,7 +102,7 @@ export function drawFigure(rig: Rig, change: Partial<Pose> = {}, mark?: Mark): s
   const layers = layersOf(rig, { ...restPose, ...rig.habit, ...change }, mark);
   const draw = (part: Part): string => {
     const { transform, art } = layers[part];
-    const inside = isGroup(part) ? tree[part].map(draw).join('') : art;
+    const inside = isGroup(part) ? tree[part].map(draw).join('') : (art ?? '');
     return `<g data-part="${part}"${transform ? ` transform="${transform}"` : ''}>${inside}</g>`;
   };
   return draw('root');

@@ -12,8 +12,9 @@ const feathers = [
 ];
 
 /** Three feathers that trail behind and open into a fan. */
-const fan = (raised: number) =>
-  feathers
+const fan = (wish: number) => {
+  const raised = Math.min(1.06, Math.max(-0.3, wish));
+  return feathers
     .map(({ folded, raised: open, quill, vane, eye, heart }) =>
       moved(
         stroke('M0 0V-160', quill, 9) +
@@ -26,6 +27,7 @@ const fan = (raised: number) =>
       ),
     )
     .join('');
+};
 
 const foot = (x: number) =>
   stroke(`M${x} 376V400`, inks.honey[2], 9) + [-14, 0, 14].map((toe) => stroke(`M${x} 400L${x + toe} 408`, inks.honey[2], 9)).join('');

@@ -1,0 +1,64 @@
+import { describe, expect, it } from 'vitest';
+import { companionStates, createCompanionSnapshot, PLAY_ACTIONS, type CompanionPresentation } from '../channel';
+import { pelu } from '../rigs/pelu';
+import type { Pose } from '../rigs/pose';
+import { createPerformer } from './performer';
+
+/** Plays for some seconds at sixty frames each and gives every pose. */
+function stage(first: Partial<CompanionPresentation>) {
+  let time = 0;
+  const snapshot = (props: Partial<CompanionPresentation>) => createCompanionSnapshot({ buddyId: 'pelu', ...first, ...props });
+  const performer = createPerformer(pelu, snapshot({}), () => time, () => 0.3);
+  const run = (seconds: number) =>
+    Array.from({ length: Math.round(seconds * 60) }, () => {
+      time += 1000 / 60;
+      return performer.step(1 / 60);
+    });
+  return { performer, run, tell: (props: Partial<CompanionPresentation>) => performer.receive(snapshot(props)) };
+}
+
+const most = (poses: { pose: Pose }[], part: keyof Pose) => Math.max(...poses.map(({ pose }) => pose[part]));
+
+describe('a companion on its stage', () => {
+  it('stands really still when motion is reduced, in every state and after every play', () => {
+    const { performer, run, tell } = stage({ reducedMotion: true });
+    for (const state of companionStates) {
+      tell({ state });
+      run(2);
+      const moments = run(1);
+      expect(moments.every(({ settled }) => settled), state).toBe(true);
+      expect(new Set(moments.map(({ pose }) => JSON.stringify(pose))).size, state).toBe(1);
+      expect(moments[0]!.pose, state).toMatchObject({ lift: 0, aside: 0, lean: 0 });
+    }
+    for (const action of PLAY_ACTIONS) {
+      performer.play(action);
+      expect(most(run(7), 'lift'), action).toBe(0);
+      expect(run(1).every(({ settled }) => settled), action).toBe(true);
+    }
+  });
+
+  it('lives otherwise: it blinks, looks about and breathes', () => {
+    const moments = stage({}).run(10);
+    expect(most(moments, 'blink')).toBeGreaterThan(0.8);
+    expect(new Set(moments.map(({ pose }) => pose.lookX.toFixed(1))).size).toBeGreaterThan(2);
+    expect(moments.some(({ settled }) => settled)).toBe(false);
+  });
+
+  it('speaks with the voice and falls silent with it', () => {
+    const line = { state: 'speaking', text: 'Papa', timing: [{ at: 0, endAt: 4, start: 0, end: 0.4 }], duration: 2 };
+    const { run, tell } = stage(line);
+    tell({ playing: true, position: 0.01 });
+    expect(most(run(0.4), 'mouthOpen')).toBeGreaterThan(0.6);
+    run(1);
+    expect(most(run(1), 'mouthOpen')).toBeLessThan(0.05);
+  });
+
+  it('shows where to look while teaching, never while the child answers', () => {
+    const cue = { kind: 'count', at: 0, endAt: 5, hand: 'right' as const, targetPoint: { x: 0.95, y: 0.3 } };
+    const line = { state: 'speaking', text: 'Three', duration: 2, playing: true, position: 0.1, teachingCues: [cue] };
+    const pointing = (props: Partial<CompanionPresentation>) => most(stage({ ...line, ...props }).run(0.4), 'rightPoint');
+    expect(pointing({})).toBeGreaterThan(0.6);
+    expect(pointing({ assessment: true })).toBe(0);
+    expect(pointing({ helpLevel: 'independent' })).toBe(0);
+  });
+});
