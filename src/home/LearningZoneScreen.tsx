@@ -39,4 +39,4 @@ export function LearningZoneScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { maxWidth: '100%', padding: 8, gap: 4 } });
+const styles = StyleSheet.create({ page: { maxWidth: '100%', paddingHorizontal: 8, paddingTop: 8, paddingBottom: 0, gap: 4 } });

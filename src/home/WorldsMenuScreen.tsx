@@ -35,4 +35,4 @@ export function WorldsMenuScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { maxWidth: '100%', paddingHorizontal: 8, paddingTop: 8, gap: 4 } });
+const styles = StyleSheet.create({ page: { maxWidth: '100%', paddingHorizontal: 8, paddingTop: 8, paddingBottom: 0, gap: 4 } });

@@ -87,7 +87,7 @@ export function ParentWelcomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { maxWidth: 600, gap: 16 },
+  page: { flexGrow: 1, justifyContent: 'center', maxWidth: 600, gap: 16 },
   picture: { width: '100%', borderRadius: 24 },
   title: { fontFamily: F.display, fontSize: 28, lineHeight: 36, letterSpacing: -0.8, textAlign: 'center' },
   body: { textAlign: 'center', maxWidth: 460, alignSelf: 'center' },

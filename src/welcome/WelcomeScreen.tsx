@@ -40,6 +40,7 @@ function Welcome({ linkCode }: { linkCode: string }) {
   return (
     <Screen style={styles.page}>
       <WordmarkPicture width={156} height={42} />
+      <View style={styles.middle}>
       <WelcomePicture shape={width > height ? 'landscape' : compact ? 'compact' : 'roomy'} />
       <AppText accessibilityRole="header" style={[styles.title, compact && styles.compactTitle]}>
         {'Big wonder.\n'}
@@ -71,13 +72,15 @@ function Welcome({ linkCode }: { linkCode: string }) {
         onPending={setPending}
       />
       <Button title="English / Hinglish" variant="ghost" onPress={() => router.push('/language')} />
+      </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { maxWidth: 560, gap: 14, paddingTop: 18 },
-  title: { fontFamily: F.strong, fontSize: 40, lineHeight: 46, letterSpacing: -1.3, textAlign: 'center' },
+  page: { flexGrow: 1, maxWidth: 560, gap: 14, paddingTop: 18 },
+  middle: { flexGrow: 1, justifyContent: 'center', gap: 14 },
+  title: { fontFamily: F.strong, fontSize: 40, lineHeight: 46, letterSpacing: -0.6, textAlign: 'center' },
   compactTitle: { fontSize: 30, lineHeight: 36 },
   accent: { fontFamily: F.display, color: C.accent, fontSize: undefined },
   together: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 7 },

@@ -14,7 +14,7 @@ const tileLink = ({ id, label, spoken, picture }: PickerTile) =>
       'span',
       { class: 'ball' },
       element('span', { class: 'skin' }, element('img', { src: picture, alt: '', draggable: 'false' })),
-      element('span', { class: label.length > 14 ? 'name long' : 'name' }, label),
+      element('span', { class: label.length > 13 ? 'name long' : 'name' }, label),
     ),
   );
 
