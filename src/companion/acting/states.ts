@@ -52,7 +52,7 @@ const reactions: Record<CompanionReaction, Act> = {
     waves: [{ part: 'rightHigh', size: -20, perSecond: 0.8, bounce: true }, { part: 'nod', size: 0.2, perSecond: 0.8 }],
   },
   approve: {
-    pose: { ...still, ...hands([60, 320], [78, 248, 'point']), joy: 0.4, smile: 1, mouthOpen: 0.3, nod: 0.2, tail: 0.5, mark: 1 },
+    pose: { ...still, ...hands([60, 320], [84, 218, 'point']), joy: 0.4, smile: 1, mouthOpen: 0.3, nod: 0.2, tail: 0.5, mark: 1 },
     waves: [{ part: 'nod', size: 0.5, perSecond: 1 }],
     mark: 'tick',
   },
@@ -75,7 +75,7 @@ const reactions: Record<CompanionReaction, Act> = {
     waves: [{ part: 'squash', size: 0.12, perSecond: 0.18 }],
   },
   unsure: {
-    pose: { ...hands([34, 254, 'point'], [100, 262, 'open']), browTilt: 0.8, smile: -0.25, mouthWide: -0.3, lookX: 0.8, lookY: 0.2, turn: 0.3, tilt: -9, mark: 1 },
+    pose: { ...hands([34, 254, 'point'], [108, 244, 'open']), browTilt: 0.8, smile: -0.25, mouthWide: -0.3, lookX: 0.8, lookY: 0.2, turn: 0.3, tilt: -9, mark: 1 },
     mark: 'question',
   },
   shy: {
@@ -88,7 +88,7 @@ const reactions: Record<CompanionReaction, Act> = {
     waves: [{ part: 'squash', size: 0.2, perSecond: 2.6 }, { part: 'tilt', size: 4, perSecond: 1.3 }],
   },
   quiet: { pose: { ...still, ...hands(atRest, [8, 232, 'point']), browRaise: 0.7, mouthWide: -0.9, smile: 0.4, nod: 0.1, tilt: 4, droop: 0.12 } },
-  stop: { pose: { ...still, ...hands([76, 246, 'open']), browTilt: -0.4, smile: 0.1, nod: 0.1, tilt: 0 } },
+  stop: { pose: { ...still, ...hands([98, 220, 'open']), browTilt: -0.4, smile: 0.1, nod: 0.1, tilt: 0 } },
   frame: { pose: { ...still, ...hands([102, 176, 'open']), joy: 0.25, smile: 1, tilt: 6, browRaise: 0.4, mouthOpen: 0.2 } },
   'point-left': { pose: { ...leftHand([146, 262, 'point']), ...rightHand([58, 320]), turn: -0.8, lookX: -0.9, lookY: 0, mouthOpen: 0.35, browRaise: 0.4 } },
   'point-right': { pose: { ...rightHand([146, 262, 'point']), ...leftHand([58, 320]), turn: 0.8, lookX: 0.9, lookY: 0, mouthOpen: 0.35, browRaise: 0.4 } },
@@ -138,7 +138,7 @@ export const states: Record<CompanionState, Act> = {
     mark: 'question',
   },
   speaking: {
-    pose: { ...still, ...hands([64, 322], [100, 262, 'open']), mouthOpen: 0.5, smile: 0.9, browRaise: 0.25, tilt: 3 },
+    pose: { ...still, ...hands([64, 322], [106, 236, 'open']), mouthOpen: 0.5, smile: 0.9, browRaise: 0.25, tilt: 3 },
     waves: [{ part: 'rightHigh', size: 9, perSecond: 0.6 }, { part: 'tilt', size: 2, perSecond: 0.35 }],
   },
   storytelling: {

@@ -49,7 +49,7 @@ export const pelu: Rig = {
     stroke('M190 90H210', inks.honey[2], 11) +
     lens(163) +
     lens(237),
-  eyes: { apart: 44, high: 168, rx: 32, ry: 33, iris: '#3F86B8', lid: between(pale, sky, 0.25), lashes: true },
+  eyes: { apart: 44, high: 168, rx: 32, ry: 33, iris: '#3F86B8', lid: between(pale, sky, 0.12), lashes: true },
   brows: { apart: 46, high: 126, width: 28, colour: blue, thickness: 6 },
   mouth: { kind: 'beak', high: 203, half: 19, colour: inks.honey[1], shade: inks.honey[2] },
   arms: { kind: 'wing', shoulder: [80, 270], length: 78, thickness: 34, tone: blue, hand: wing, girth: 1.36 },

@@ -52,7 +52,7 @@ export const uvi: Rig = {
     shape('M200 252C232 252 248 288 247 320C246 356 228 376 200 376C172 376 154 356 153 320C152 288 168 252 200 252Z', pale) +
     [fluff(184, 292), fluff(216, 292), fluff(200, 312), fluff(184, 332), fluff(216, 332)].join(''),
   worn: '',
-  ears: (raised) => plume(-34 - raised * 8, inks.violet[2], inks.violet[1]) + plume(34 + raised * 8, inks.rose[2], inks.rose[1]) + plume(0, inks.teal[2], inks.teal[1]),
+  ears: (raised) => plume(-34 - raised * 8, inks.violet[2], inks.violet[1]) + plume(34 + raised * 8, inks.rose[2], inks.rose[1]) + plume(0, inks.honey[2], inks.honey[1]),
   skull: solid('M200 80C252 80 286 114 286 160C286 208 250 240 200 240C150 240 114 208 114 160C114 114 148 80 200 80Z', [200, 160], down, coral, 6) + oval(162, 106, 20, 11, pale, -32),
   markings: bothSides(shape('M160 124C184 124 194 146 190 168C186 190 164 198 146 190C128 182 128 124 160 124Z', pale) + oval(138, 198, 16, 10, inks.rose[1])),
   hat: '',
