@@ -21,8 +21,8 @@ export interface SoundRecipe {
   notes: readonly Note[];
   /** How much of the room answers: 0 is dry, 0.3 a small hall. */
   room?: number;
-  /** The highest peak, where 1 is full scale. */
-  peak?: number;
+  /** 1 is as loud as every other effect. */
+  loudness?: number;
 }
 
 /** What a struck body or a column of air is made of: each partial's pitch above the note, its strength and how long it rings. */
@@ -127,11 +127,29 @@ function addRoom(dry: Float32Array, rate: number, amount: number) {
   return dry.map((sample, index) => sample + wet[index]! * amount);
 }
 
-export function renderSound({ seconds, notes, room = 0, peak = 0.7 }: SoundRecipe, rate = 44_100): Float32Array {
+/** The loudest tenth of a second, as a phone's small speaker gives it: without the low notes that it swallows. */
+function loudestMoment(sound: Float32Array, rate: number) {
+  const length = Math.min(Math.round(rate / 10), sound.length);
+  const keep = Math.exp((-2 * Math.PI * 350) / rate);
+  const powers = new Float32Array(sound.length);
+  let low = 0;
+  let sum = 0;
+  let most = 0;
+  sound.forEach((sample, index) => {
+    low = sample + keep * (low - sample);
+    powers[index] = (sample - low) ** 2;
+    sum += powers[index]! - (index >= length ? powers[index - length]! : 0);
+    most = Math.max(most, sum);
+  });
+  return Math.sqrt(most / length);
+}
+
+export function renderSound({ seconds, notes, room = 0, loudness = 1 }: SoundRecipe, rate = 44_100): Float32Array {
   const dry = new Float32Array(Math.round(seconds * rate));
   for (const note of notes) addNote(dry, rate, note);
   const sound = room ? addRoom(dry, rate, room) : dry;
-  const highest = sound.reduce((most, sample) => Math.max(most, Math.abs(sample)), 1e-6);
+  const peak = sound.reduce((most, sample) => Math.max(most, Math.abs(sample)), 1e-6);
+  const gain = Math.min((0.17 * loudness) / loudestMoment(sound, rate), 0.8 / peak);
   const fade = Math.min(0.12, seconds / 4) * rate;
-  return sound.map((sample, index) => ((sample * peak) / highest) * Math.min(1, (sound.length - 1 - index) / fade));
+  return sound.map((sample, index) => sample * gain * Math.min(1, (sound.length - 1 - index) / fade));
 }

@@ -11,7 +11,7 @@ const drops: Note[] = Array.from({ length: 16 }, (_, drop) => ({
 
 const pouring: SoundRecipe = {
   seconds: 1.2,
-  peak: 0.35,
+  loudness: 0.5,
   room: 0.1,
   notes: [{ at: 0, play: 'air', pitch: [2600, 1900], lasts: 1.1, volume: 0.5 }, ...drops],
 };

@@ -1,0 +1,20 @@
+/** `npm run sounds`: renders the sound recipes that the app plays from files. */
+import { mkdir, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { renderSound } from '../../src/lib/page/soundRecipe';
+import { encodeMp3 } from '../mp3';
+import { openings } from './openings';
+import { pop } from './pop';
+
+const root = join(import.meta.dirname, '../..');
+
+const folder = join(root, 'assets/sounds/openings');
+await mkdir(folder, { recursive: true });
+for (const [name, recipe] of Object.entries(openings)) {
+  await writeFile(join(folder, `${name}.mp3`), encodeMp3(renderSound(recipe), 44_100, 96));
+}
+
+// A pop has to sound the moment it is seen, and an MP3 begins with a silent frame: this one goes without.
+const popRate = 22_050;
+const popFrame = Math.floor((72 * 40_000) / popRate);
+await writeFile(join(root, 'assets/sounds/pop.mp3'), encodeMp3(renderSound(pop, popRate), popRate, 40).subarray(popFrame));
