@@ -13,6 +13,7 @@ import { createHand, type Point } from './hand';
 import type { Kind, Move, Scene } from './kind';
 import { kinds } from './kinds/kinds';
 import { createMotions } from './motions';
+import { petals } from './scenery';
 import { createSounds } from './sounds';
 
 export interface Play {
@@ -229,6 +230,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     say(commonAudio.success);
     tell({ en: 'You did it!', hinglish: 'Tumne kar liya!' });
     sceneElement.classList.add('won');
+    sceneElement.append(petals());
     const more = round + 1 < rounds;
     const next = element(
       'button',

@@ -1,0 +1,61 @@
+import './memory.css';
+import { element } from '../../../lib/page/element';
+import { shuffled } from '../../../lib/shuffle';
+import { choice } from '../choice';
+import type { Kind } from '../kind';
+import { scenery } from '../scenery';
+
+interface Shelf {
+  toys: readonly string[];
+  /** The toy that goes behind the curtain; it stays the same however often the child looks again. */
+  hidden: string;
+  answers: readonly string[];
+  curtain: boolean;
+}
+
+const curtain = `<svg viewBox="0 0 100 100" preserveAspectRatio="none"><g class="left"><path fill="#DC7088" d="M0 0H52V100H0Z"/><path fill="#C45A74" d="M10 0h8v100h-8ZM28 0h8v100h-8ZM45 0h7v100h-7Z"/></g><g class="right"><path fill="#DC7088" d="M50 0H100V100H50Z"/><path fill="#C45A74" d="M50 0h5v100h-5ZM66 0h8v100h-8ZM84 0h8v100h-8Z"/></g><path fill="#F6C761" d="M0 0H100V9H0Z"/></svg>`;
+
+const eye = (open: boolean) =>
+  `<svg viewBox="0 0 24 24" aria-hidden="true"><path fill="none" stroke="currentColor" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round" d="${
+    open ? 'M2 12C5.5 6.5 8.5 5 12 5s6.5 1.5 10 7c-3.5 5.5-6.5 7-10 7S5.5 17.5 2 12Z' : 'M2 10c3.5 4.5 6.5 6 10 6s6.5-1.5 10-6M5 14.5 3 17M12 16.500V20M19 14.5 21 17'
+  }"/>${open ? '<circle cx="12" cy="12" r="3.4" fill="currentColor"/>' : ''}</svg>`;
+
+/** Look at the toys, hide one, and say which it was. */
+export const memory: Kind<'memory', Shelf> = {
+  rounds: ({ sets }) => sets.length,
+  look: 'place',
+  begin({ config, round, freshPlace, answers }) {
+    const set = config.sets[round]!;
+    const toys = shuffled(set);
+    const hidden = toys[freshPlace(toys.length)]!;
+    const extra = ['flower', 'block', 'ball'].find((key) => !(set as readonly string[]).includes(key))!;
+    return { toys, hidden, answers: answers(toys.length < 3 ? [...toys, extra] : toys, hidden), curtain: false };
+  },
+  draw(scene) {
+    const { toys, hidden, answers } = scene.data;
+    const draws = (closed: boolean) => () => {
+      if (closed) scene.attempted();
+      scene.data.curtain = closed;
+      scene.redraw();
+    };
+    const shelf = element(
+      'div',
+      { class: 'toy-shelf' },
+      ...toys.map((key) =>
+        scene.data.curtain && key === hidden
+          ? element('div', { class: 'cubby curtained', role: 'img', 'aria-label': scene.words({ en: 'Missing toy', hinglish: 'Chhupa toy' }) }, scenery('curtain', curtain), element('b', {}, '?'))
+          : element('div', { class: 'cubby', role: 'img', 'aria-label': key.replaceAll('-', ' ') }, scene.art(key)),
+      ),
+    );
+    if (!scene.data.curtain) return [shelf, scene.button({ en: 'Hide one', hinglish: 'Ek chhupao' }, draws(true), { icon: eye(false) })];
+    const onRight = () => shelf.querySelector('.curtained')!.replaceChildren(scene.art(hidden));
+    return [
+      shelf,
+      element('div', { class: 'toy-row' }, ...answers.map((key) => choice(scene, key, hidden, { className: 'on-rug', onRight }))),
+      scene.button({ en: 'Look once more', hinglish: 'Ek baar phir dekho' }, draws(false), { quiet: true, icon: eye(true) }),
+    ];
+  },
+  nextMove: ({ element: drawn, data }) => ({ press: drawn.querySelector(data.curtain ? `.on-rug[data-key="${data.hidden}"]` : '.action')! }),
+  // The answer itself would spoil the game: the hand shows how to look again.
+  shows: ({ element: drawn }) => ({ press: drawn.querySelector('.action')! }),
+};
