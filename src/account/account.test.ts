@@ -60,6 +60,7 @@ beforeEach(async () => {
   await dev('reset');
 });
 afterEach(() => {
+  vi.useRealTimers();
   while (stops.length) stops.pop()!();
 });
 afterAll(() => service.close());
@@ -120,7 +121,6 @@ test('a session that the service has ended takes the family’s things with it',
   const app = await openApp();
   await vi.waitFor(() => expect(textsOnDevice()).not.toContain(id));
   expect(app.current().session).toBeNull();
-  vi.useRealTimers();
 });
 
 test('a new family is set up step by step', async () => {
@@ -147,6 +147,17 @@ test('a new family is set up step by step', async () => {
   await app.current().completeParentWelcome();
   expect(app.current().needsParentWelcome).toBe(false);
   expect((await openApp()).current()).toMatchObject({ needsParentWelcome: false, needsGoogleProfile: false });
+});
+
+test('a sign-in that took more than fifteen minutes starts over', async () => {
+  const app = await openApp();
+  await app.current().startGoogle();
+  const code = await chooseFamily(asha);
+  vi.useFakeTimers({ now: Date.now() + 15 * 60 * 1000 + 1000, toFake: ['Date'] });
+  await expect(app.current().finishGoogle(code)).rejects.toThrow('Start Google sign-in again on this device.');
+  vi.useRealTimers();
+  await app.current().finishGoogle(code);
+  expect(app.current().child?.nickname).toBe('Asha');
 });
 
 test('one action runs at a time, and a sign-in over another is refused', async () => {

@@ -94,8 +94,8 @@ const storedSession = v.object({ user: v.object({ id: v.string() }) });
 
 /** Whose session waits on the device, known without reaching the service. */
 export async function storedSessionOwner() {
-  const text = await secureSessionStorage.getItem(SESSION_NAME);
   try {
+    const text = await secureSessionStorage.getItem(SESSION_NAME);
     return v.parse(storedSession, JSON.parse(text ?? 'null')).user.id;
   } catch {
     return null;

@@ -94,11 +94,14 @@ export const createRestore = (core: AccountCore) =>
     });
     if (core.state.session?.user.id !== owner) core.lockParent();
 
+    // Every start waits for both, so they are asked together; a refused user is judged first.
+    const firstSnapshot = loadStartupSnapshot(stored, epoch);
+    firstSnapshot.catch(() => undefined);
     const { data, error } = await keep(client.auth.getUser(stored.access_token));
     if (error || data.user.id !== owner) throw new ApiError('Reconnect to verify your parent account.', 401, 'invalid_profile');
     const verified = { ...stored, user: data.user };
 
-    let snapshot = await keep(loadStartupSnapshot(verified, epoch));
+    let snapshot = await keep(firstSnapshot);
     let session = withMetadata(verified, snapshot?.profileMetadata);
     core.adopt(session);
     if (onboardingDue(session)) {
