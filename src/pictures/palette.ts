@@ -17,3 +17,13 @@ export const skins = ['#F3CFA9', '#E3B084', '#C98D5E', '#A86C42', '#7F4D2E', '#5
 
 export const ink = '#2E2A3B';
 export const groundShadow = 'rgba(46, 42, 59, 0.14)';
+
+/** The inks of the counting and science pictures, softer than those of the books around them. */
+export const PICTURE_PALETTE = {
+  ink: '#24514f',
+  green: '#73b79b',
+  yellow: '#efbf61',
+  rose: '#df9786',
+  blue: '#7dbfce',
+  violet: '#a799c7',
+} as const;

@@ -1,9 +1,10 @@
 /**
  * Tables of packaged media as data addresses, for pages that have no base address to load a file from.
- * Each row gives `generated/media/NAME.ts`, a record from file name to address.
+ * Each row gives `generated/media/NAME.ts`, a record from file name to address. The emoji drawings are copied beside them.
  */
 import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
+import { emojiArt } from './emojiArt';
 import { root } from './pages';
 
 const tables: Record<string, string> = {
@@ -22,19 +23,27 @@ const mediaTypes: Record<string, string> = {
   '.m4a': 'audio/mp4',
 };
 
+const out = join(root, 'generated/media');
+
+async function write(name: string, rows: readonly (readonly [key: string, text: string])[]) {
+  const lines = rows.map(([key, text]) => `  ${JSON.stringify(key)}: ${JSON.stringify(text)},\n`);
+  const text = `export const ${name}: Readonly<Record<string, string>> = {\n${lines.join('')}};\n`;
+  const target = join(out, `${name}.ts`);
+  if ((await readFile(target, 'utf8').catch(() => '')) !== text) await writeFile(target, text);
+}
+
 export async function embedMedia() {
-  const out = join(root, 'generated/media');
   await mkdir(out, { recursive: true });
   for (const [name, folder] of Object.entries(tables)) {
     const files = (await readdir(join(root, folder)).catch(() => [])).filter((file) => mediaTypes[extname(file)]).sort();
-    const rows = await Promise.all(
-      files.map(async (file) => {
-        const data = (await readFile(join(root, folder, file))).toString('base64');
-        return `  ${JSON.stringify(file.replace(/\.\w+$/, ''))}: 'data:${mediaTypes[extname(file)]};base64,${data}',\n`;
-      }),
-    );
-    const text = `export const ${name}: Readonly<Record<string, string>> = {\n${rows.join('')}};\n`;
-    const target = join(out, `${name}.ts`);
-    if ((await readFile(target, 'utf8').catch(() => '')) !== text) await writeFile(target, text);
+    const addresses = files.map(async (file) => {
+      const data = (await readFile(join(root, folder, file))).toString('base64');
+      return [file.replace(/\.\w+$/, ''), `data:${mediaTypes[extname(file)]};base64,${data}`] as const;
+    });
+    await write(name, await Promise.all(addresses));
   }
+  await write('emojiArt', await emojiArt());
 }
+
+/** The rules read some of these tables, so their tests make them first. */
+export default embedMedia;

@@ -1,3 +1,9 @@
+export const appleBody =
+  '<path fill="#EF7465" d="M50 31C43 23 33 21 25 25C10 32 7 50 13 68C18 84 30 97 42 94C46 93 48 92 50 92C52 92 54 93 58 94C70 97 82 84 87 68C93 50 90 32 75 25C67 21 57 23 50 31Z"/>' +
+  '<path fill="#8E1F3A" opacity=".2" d="M75 25C90 32 93 50 87 68C82 84 70 97 58 94C54 93 52 92 50 92C70 88 84 58 75 25Z"/>' +
+  '<path fill="none" stroke="#7A2036" stroke-width="4" opacity=".35" d="M40 31C46 36 54 36 60 31"/><path fill="none" stroke="#7A5136" stroke-width="6" d="M50 32C49 23 51 14 55 8"/>' +
+  '<ellipse cx="26" cy="45" rx="5.5" ry="11" fill="#FFFFFF" opacity=".5" transform="rotate(20 26 45)"/>';
+
 /**
  * Everyday things on a frame from (0, 0) to (100, 100). A thing that can be dyed names its surface colour exactly once;
  * its light and shade are see-through, so that they suit every dye. No ids: many pictures share one document.
@@ -86,11 +92,8 @@ export const things = {
     '<path fill="none" stroke="#FFE9B0" stroke-width="5" d="M37 17L28 40"/><path fill="none" stroke="#24695F" stroke-width="3" d="M70 58V68"/><circle cx="70" cy="71" r="4" fill="#E2657A"/>',
 
   apple:
-    '<path fill="#EF7465" d="M50 31C43 23 33 21 25 25C10 32 7 50 13 68C18 84 30 97 42 94C46 93 48 92 50 92C52 92 54 93 58 94C70 97 82 84 87 68C93 50 90 32 75 25C67 21 57 23 50 31Z"/>' +
-    '<path fill="#8E1F3A" opacity=".2" d="M75 25C90 32 93 50 87 68C82 84 70 97 58 94C54 93 52 92 50 92C70 88 84 58 75 25Z"/>' +
-    '<path fill="none" stroke="#7A2036" stroke-width="4" opacity=".35" d="M40 31C46 36 54 36 60 31"/><path fill="none" stroke="#7A5136" stroke-width="6" d="M50 32C49 23 51 14 55 8"/>' +
-    '<path fill="#8FC56B" d="M55 20C59 6 75 0 91 5C87 20 70 28 55 20Z"/><path fill="#5B9A4B" d="M55 20C67 18 80 13 91 5C87 20 70 28 55 20Z"/>' +
-    '<ellipse cx="26" cy="45" rx="5.5" ry="11" fill="#FFFFFF" opacity=".5" transform="rotate(20 26 45)"/>',
+    appleBody +
+    '<path fill="#8FC56B" d="M55 20C59 6 75 0 91 5C87 20 70 28 55 20Z"/><path fill="#5B9A4B" d="M55 20C67 18 80 13 91 5C87 20 70 28 55 20Z"/>',
 
   orange:
     '<circle cx="50" cy="56" r="39" fill="#F9A03F"/><path fill="#E07F26" d="M78 29A39 39 0 0 1 29 88.9C62 92 88 66 78 29Z"/>' +
