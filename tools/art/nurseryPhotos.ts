@@ -5,11 +5,10 @@ import { at, box, dot, each, line, oval, path, picture } from './shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream } = inks;
 
-const brother = { skin: skins[3], shade: '#8E5630', sleeve: teal[2], cuff: teal[1] };
-const sister = { skin: skins[2], shade: '#AE7548', sleeve: rose[2], cuff: rose[1] };
+const child = { skin: skins[2], shade: '#AE7548', sleeve: teal[2], cuff: teal[1] };
 
 /** An open hand, fingers up, its wrist at (0, 0), the thumb on the right. */
-const hand = ({ skin, shade, sleeve, cuff }: typeof brother | typeof sister) =>
+const hand = ({ skin, shade, sleeve, cuff }: typeof child) =>
   box(-19, -12, 38, 60, 12, shade) +
   path('M18 -26Q44 -34 42 -62Q40 -72 31 -68Q26 -50 12 -46Z', shade, `stroke="${shade}" stroke-width="6" stroke-linejoin="round"`) +
   each([[-25, -92, 58], [-12.5, -102, 66], [0.5, -100, 66], [13, -88, 56]], ([x, y, length], index) => box(x, y, 13.5, length, 6.8, index % 2 ? shade : skin)) +
@@ -23,31 +22,30 @@ const bubble = (x: number, y: number, r: number) => dot(x, y, r, '#FFFFFF') + do
 const clap =
   box(0, 0, 200, 200, 0, honey[0]) +
   dot(100, 96, 84, '#FFF6DC') +
-  torso(100, 124, 132, 90, teal[2], sister.skin) +
-  head(100, 74, 0.98, { skin: sister.skin, hair: 'bob', accent: rose[2], eyes: 'happy', mouth: 'laugh' }) +
-  at(76, 196, hand(sister), [0.78, 0.78], 10) +
-  at(124, 196, hand(sister), [-0.78, 0.78], -10) +
+  torso(100, 124, 132, 90, teal[2], child.skin) +
+  head(100, 74, 0.98, { skin: child.skin, hair: 'bob', accent: rose[2], eyes: 'happy', mouth: 'laugh' }) +
+  at(76, 196, hand(child), [0.78, 0.78], 10) +
+  at(124, 196, hand(child), [-0.78, 0.78], -10) +
   line('M40 118L24 108M34 146H14M160 118L176 108M166 146H186', peach[2], 8);
 
 const wash =
   box(0, 0, 200, 200, 0, sky[0]) +
   each([[0, 0], [52, 0], [104, 0], [156, 0], [-26, 42], [26, 42], [78, 42], [130, 42], [182, 42]], ([x, y]) => box(x + 2, y + 2, 48, 38, 5, '#EDF7FC')) +
-  path('M0 146H200V200H0Z', cream[0]) + path('M0 146H200V156H0Z', cream[3]) +
-  line('M100 66V150', '#8CCBEB', 20) + line('M95 66V150', '#D9F1FB', 5) +
-  line('M100 54V32Q100 16 84 16H56', '#9AA6BA', 21) + line('M97 52V34Q97 12 84 12H56', '#D9E0EA', 6) + box(44, 0, 20, 34, 8, '#7C89A0') + box(86, 50, 28, 14, 6, '#7C89A0') +
-  at(24, 138, hand(brother), [-1.05, 1.05], 76) +
-  at(176, 140, hand(brother), [1.05, 1.05], -76) +
-  each([[72, 124, 15], [96, 112, 19], [122, 120, 16], [86, 142, 14], [112, 142, 18], [136, 138, 11], [62, 142, 10], [146, 96, 8], [54, 92, 7], [132, 78, 6]], ([x, y, r]) => bubble(x, y, r));
+  line('M100 60V150', '#8CCBEB', 22) + line('M94 60V150', '#D9F1FB', 5) +
+  line('M100 44V30Q100 14 84 14H52', '#9AA6BA', 21) + line('M97 42V32Q97 10 84 10H52', '#D9E0EA', 6) + box(40, 0, 20, 32, 8, '#7C89A0') + box(85, 40, 30, 14, 6, '#7C89A0') +
+  at(56, 186, hand(child), 1.08, 12) +
+  at(144, 186, hand(child), [-1.08, 1.08], -12) +
+  each([[74, 138, 14], [100, 122, 17], [126, 138, 14], [86, 158, 15], [114, 158, 16], [100, 176, 13], [52, 150, 9], [148, 150, 9], [40, 84, 9], [160, 78, 11], [146, 56, 6], [24, 112, 6], [180, 108, 7]], ([x, y, r]) => bubble(x, y, r));
 
 const dry =
   box(0, 0, 200, 200, 0, green[0]) +
   line('M-10 26H210', earth[2], 13) + line('M-10 23H210', earth[1], 4) +
-  path('M30 20Q30 12 38 12H162Q170 12 170 20V160Q170 166 164 166H36Q30 166 30 160Z', cream[0]) +
-  path('M146 12H162Q170 12 170 20V160Q170 166 164 166H140Q152 90 146 12Z', cream[2]) +
-  line('M30 42H170', rose[2], 12) + line('M30 60H170', violet[1], 6) + line('M38 168v10M56 168v10M74 168v10M92 168v10M110 168v10M128 168v10M146 168v10M162 168v10', cream[3], 5) +
-  at(64, 176, hand(brother), 1.05, 8) +
-  at(136, 176, hand(brother), [-1.05, 1.05], -8) +
-  each([[14, 96, 1], [186, 100, 1], [18, 140, 0.8], [182, 146, 0.8]], ([x, y, size]) => at(x, y, path('M0 -14Q10 0 10 6A10 10 0 0 1 -10 6Q-10 0 0 -14Z', sky[2]), size));
+  path('M22 20Q22 12 30 12H170Q178 12 178 20V164Q178 170 172 170H28Q22 170 22 164Z', sky[2]) +
+  path('M152 12H170Q178 12 178 20V164Q178 170 172 170H146Q158 90 152 12Z', sky[3]) +
+  box(22, 34, 156, 13, 0, cream[0]) + box(22, 56, 156, 7, 0, honey[1]) + line('M30 172v10M48 172v10M66 172v10M84 172v10M102 172v10M120 172v10M138 172v10M156 172v10M170 172v10', sky[1], 6) +
+  at(58, 180, hand(child), 1.12, 4) +
+  at(142, 180, hand(child), [-1.12, 1.12], -4) +
+  each([[11, 96, 0.8], [189, 104, 0.8], [11, 140, 0.6], [189, 146, 0.6]], ([x, y, size]) => at(x, y, path('M0 -14Q10 0 10 6A10 10 0 0 1 -10 6Q-10 0 0 -14Z', sky[2]), size));
 
 const snack =
   box(0, 0, 200, 200, 0, rose[1]) +

@@ -97,7 +97,7 @@ export const things = {
 
   orange:
     '<circle cx="50" cy="56" r="39" fill="#F9A03F"/><path fill="#E07F26" d="M78 29A39 39 0 0 1 29 88.9C62 92 88 66 78 29Z"/>' +
-    '<path fill="none" stroke="#C9681B" stroke-width="4" opacity=".55" d="M40 44h0M54 50h0M44 62h0M60 66h0M32 72h0M50 78h0M68 54h0M26 58h0M72 74h0"/>' +
+    '<path fill="none" stroke="#C9681B" stroke-width="4" opacity=".55" d="M40 44h0M54 50h0M44 62h0M60 66h0M32 72h0M50 78h0M68 54h0M26 58h0M72 74h.1"/>' +
     '<ellipse cx="29" cy="42" rx="6" ry="10" fill="#FFFFFF" opacity=".5" transform="rotate(36 29 42)"/>' +
     '<path fill="#5B9A4B" d="M50 16L57 21L55 29L50 26L44 30L42 22Z" stroke="#5B9A4B" stroke-width="3"/>' +
     '<path fill="#8FC56B" d="M52 22C55 7 71 0 89 4C86 20 69 29 52 22Z"/><path fill="#5B9A4B" d="M52 22C65 19 78 13 89 4C86 20 69 29 52 22Z"/>',
@@ -203,10 +203,10 @@ export const things = {
     '<path fill="none" stroke="#6F4C30" stroke-width="3.5" d="M14 64C28 70 40 66 52 72M40 60C56 66 72 62 88 66M26 78C40 76 48 84 66 82M60 74L80 72"/><path fill="none" stroke="#DDB583" stroke-width="3.5" d="M10 54C22 62 36 62 48 61M22 71L38 74M50 66L70 68M2 47L14 52M98 45L84 53M44 80L56 78"/>',
 
   rabbit:
-    '<g fill="#D8C0B0"><ellipse cx="34" cy="23" rx="11" ry="22" transform="rotate(-8 34 23)"/><ellipse cx="66" cy="23" rx="11" ry="22" transform="rotate(8 66 23)"/></g><ellipse cx="35" cy="25" rx="5" ry="15" fill="#F5B8BC" transform="rotate(-8 35 25)"/><ellipse cx="65" cy="25" rx="5" ry="15" fill="#F5B8BC" transform="rotate(8 65 25)"/>' +
-    '<path fill="#C6AA98" d="M50 66C68 66 78 78 78 90C78 95 75 97 70 97H30C25 97 22 95 22 90C22 78 32 66 50 66Z"/><ellipse cx="50" cy="88" rx="15" ry="10" fill="#FFF6EA"/>' +
-    '<ellipse cx="50" cy="56" rx="31" ry="25" fill="#E3CEC0"/><path fill="#CDB2A1" d="M72 38.4A31 25 0 0 1 44 80.5C66 77 80 58 72 38.4Z"/>' +
-    '<ellipse cx="43" cy="67" rx="10" ry="8" fill="#FFF6EA"/><ellipse cx="57" cy="67" rx="10" ry="8" fill="#FFF6EA"/><path fill="#FFFFFF" d="M45 73H55V79C55 81 54 82 52 82H48C46 82 45 81 45 79Z"/><path fill="none" stroke="#CDB2A1" stroke-width="1.5" d="M50 74V81"/>' +
+    '<g fill="#CBAA95"><ellipse cx="34" cy="23" rx="11" ry="22" transform="rotate(-8 34 23)"/><ellipse cx="66" cy="23" rx="11" ry="22" transform="rotate(8 66 23)"/></g><ellipse cx="35" cy="25" rx="5" ry="15" fill="#F5B8BC" transform="rotate(-8 35 25)"/><ellipse cx="65" cy="25" rx="5" ry="15" fill="#F5B8BC" transform="rotate(8 65 25)"/>' +
+    '<path fill="#B8947D" d="M50 66C68 66 78 78 78 90C78 95 75 97 70 97H30C25 97 22 95 22 90C22 78 32 66 50 66Z"/><ellipse cx="50" cy="88" rx="15" ry="10" fill="#FFF6EA"/>' +
+    '<ellipse cx="50" cy="56" rx="31" ry="25" fill="#DBBFAB"/><path fill="#C09E89" d="M72 38.4A31 25 0 0 1 44 80.5C66 77 80 58 72 38.4Z"/>' +
+    '<ellipse cx="43" cy="67" rx="10" ry="8" fill="#FFF6EA"/><ellipse cx="57" cy="67" rx="10" ry="8" fill="#FFF6EA"/><path fill="#FFFFFF" d="M45 73H55V79C55 81 54 82 52 82H48C46 82 45 81 45 79Z"/><path fill="none" stroke="#C09E89" stroke-width="1.5" d="M50 74V81"/>' +
     '<path fill="#E2657A" d="M45 60H55C56 63 53 66 50 66C47 66 44 63 45 60Z"/><path fill="none" stroke="#7A5A58" stroke-width="2.8" d="M50 66V69M41 70C44 74 49 73 50 69C51 73 56 74 59 70"/>' +
     '<ellipse cx="34" cy="53" rx="4.6" ry="6" fill="#2E2A3B"/><ellipse cx="66" cy="53" rx="4.6" ry="6" fill="#2E2A3B"/><circle cx="32.5" cy="50.5" r="1.9" fill="#FFFFFF"/><circle cx="64.5" cy="50.5" r="1.9" fill="#FFFFFF"/><ellipse cx="28" cy="64" rx="5" ry="3.2" fill="#F2A7B5" opacity=".7"/><ellipse cx="72" cy="64" rx="5" ry="3.2" fill="#F2A7B5" opacity=".7"/>',
 

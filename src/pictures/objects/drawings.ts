@@ -24,7 +24,7 @@ export const objectDrawings: Readonly<Record<string, string>> = {
   lemon:
     '<path d="M-64 10C-68 2 -64 -6 -55 -8C-42 -35 -14 -44 14 -40C35 -37 47 -27 53 -14C62 -14 69 -6 66 2C64 10 57 14 51 13C40 36 16 46 -10 42C-32 39 -46 28 -52 16C-57 17 -62 14 -64 10Z" fill="#f8e27c"/>' +
     '<path d="M37 -31C45 -27 50 -21 53 -14C62 -14 69 -6 66 2C64 10 57 14 51 13C40 36 16 46 -10 42C-22 40.5 -32 36 -39 31C4 38 44 12 37 -31Z" fill="#e6c14f"/>' +
-    '<path d="M-37 -6C-33 -16 -25 -23 -14 -26" fill="none" stroke="#fffbe0" stroke-width="9"/><path d="M6 -16h0M-8 2h0M14 6h0M-22 14h0M-2 22h0" fill="none" stroke="#d9b545" stroke-width="5"/>',
+    '<path d="M-37 -6C-33 -16 -25 -23 -14 -26" fill="none" stroke="#fffbe0" stroke-width="9"/><path d="M6 -16h0M-8 2h0M14 6h0M-22 14h0M-2 22h.1" fill="none" stroke="#d9b545" stroke-width="5"/>',
   carrot: centred(things.carrot, 150),
   banana: centred(things.banana, 136),
   strawberry:
@@ -73,7 +73,7 @@ export const objectDrawings: Readonly<Record<string, string>> = {
   broccoli:
     '<path d="M-12 64C-8 40 -10 28 -30 8L-12 0L0 16L14 0L30 8C12 28 10 42 14 64C8 68 -6 68 -12 64Z" fill="#b8dc9a"/><path d="M4 30L14 0L30 8C12 28 10 42 14 64C10 66.5 6 67 2 67C6 50 4 40 4 30Z" fill="#8fbf78"/>' +
     `<g fill="${green}"><circle cx="-40" cy="-4" r="23"/><circle cx="-24" cy="-34" r="24"/><circle cx="8" cy="-44" r="23"/><circle cx="0" cy="-10" r="25"/></g><g fill="#4f9779"><circle cx="34" cy="-26" r="22"/><circle cx="40" cy="0" r="20"/></g><circle cx="18" cy="-10" r="19" fill="#61a789"/>` +
-    '<path d="M-50 -8q2 -8 10 -9M-34 -40q4 -8 12 -8M2 -54q6 -5 13 -2M-10 -14q4 -8 12 -8" fill="none" stroke="#c2e6d4" stroke-width="5"/><path d="M28 -30h0M42 -18h0M36 6h0M-24 -12h0M20 -2h0" fill="none" stroke="#2f6a51" stroke-width="6" opacity=".5"/>',
+    '<path d="M-50 -8q2 -8 10 -9M-34 -40q4 -8 12 -8M2 -54q6 -5 13 -2M-10 -14q4 -8 12 -8" fill="none" stroke="#c2e6d4" stroke-width="5"/><path d="M28 -30h0M42 -18h0M36 6h0M-24 -12h0M20 -2h.1" fill="none" stroke="#2f6a51" stroke-width="6" opacity=".5"/>',
 };
 
 const blockTones = {
