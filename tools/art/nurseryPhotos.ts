@@ -3,7 +3,7 @@ import { inks, skins } from '../../src/pictures/palette';
 import { head, torso } from './people';
 import { at, box, dot, each, line, oval, path, picture } from './shapes';
 
-const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream } = inks;
+const { leaf: green, sky, honey, peach, teal, rose, earth, cream } = inks;
 
 const child = { skin: skins[2], shade: '#AE7548', sleeve: teal[2], cuff: teal[1] };
 
