@@ -37,12 +37,13 @@ export async function startService({ port, dataFile, editions = {} }: Options) {
   });
   app.route('/dev', devRoutes);
 
-  for (const path of ['/api/*', '/auth/*', '/rest/*', '/privacy']) app.use(path, watch);
+  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/privacy']) app.use(path, watch);
   app.route('/api', api(service));
   app.route('/auth/v1', signIn(service));
   app.route('/rest/v1', database(service));
   app.get('/privacy', (c) => c.html(privacyPage));
-  app.all('/:part{api|auth|rest|dev}/*', (c) => c.notFound());
+  // The app has an address "/auth" of its own.
+  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/dev/*']) app.all(path, (c) => c.notFound());
 
   if (editions.web) app.route('/app', edition(editions.web, '/app'));
   if (editions.phone) app.route('/', edition(editions.phone));

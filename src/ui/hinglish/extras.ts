@@ -102,7 +102,7 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'Your learning, week by week': 'Tumhari learning, week dar week',
   'Learn together': 'Saath seekho',
   'Parent sign in': 'Parent sign in',
-  'Back to profile menu': 'Profile menu par waapas',
+  'Back to profile menu': 'Profile menu mein waapas',
   'Open profile menu': 'Profile menu kholo',
   'Six little experiments with Rupo. Try, notice, try again.': 'Rupo ke saath chhe chhote experiments. Try karo, dekho, phir try karo.',
 
@@ -128,7 +128,7 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'Find your next adventure': 'Apna agla adventure dhoondho',
   'Search the story library': 'Kahaani dhoondho',
   'Menus and activity guidance. Stories have their own English / Hindi choice.':
-    'Menu aur activity ki baatein. Stories ke liye English / Hindi alag se chuno.',
+    'Menus aur activity guidance. Stories mein English / Hindi alag se chuno.',
   'Your companion’s speaking and listening language is chosen separately in Profile.':
-    'Companion ke bolne aur sunne ki language Profile mein alag se chuni jaati hai.',
+    'Companion ke bolne aur sunne ki language Profile mein alag se chuno.',
 };
