@@ -6,7 +6,7 @@ import { authorizedRequest } from '../api/client';
 import { isApprovedCompanionSelection } from '../lib/companionIds';
 import { markStartupStage } from '../lib/startupStages';
 import type { AccountCore } from './accountCore';
-import { holdAccount } from './accountEpoch';
+import { holdAccount, type HeldAccount } from './accountEpoch';
 import { classOfGrade, loadChildChoices, missingChoices, snapshotChoices, type ChildChoices } from './childChoices';
 import { learningAccount, learningChild, type LearningAccount } from './family';
 import { FAMILY_ONBOARDING_VERSION, PARENT_ONBOARDING_VERSION } from './profileRules';
@@ -82,40 +82,41 @@ const withMetadata = (session: Session, metadata: object = {}): Session => ({
 
 export type RestoreAccount = ReturnType<typeof createRestore>;
 
-export const createRestore = (core: AccountCore) =>
-  async function restoreAccount(stored: Session, client: SupabaseClient) {
+export function createRestore(core: AccountCore) {
+  /** Adopts the session once the service knows its parent. A new family's child is made on the way. */
+  async function verifyParent(stored: Session, client: SupabaseClient, { epoch, keep }: HeldAccount) {
+    // Every start waits for both, so they are asked together; a refused user is judged first.
+    const early = loadStartupSnapshot(stored, epoch);
+    early.catch(() => undefined);
+    const { data, error } = await keep(client.auth.getUser(stored.access_token));
+    if (error || data.user.id !== stored.user.id) throw new ApiError('Reconnect to verify your parent account.', 401, 'invalid_profile');
+
+    const adopt = (snapshot: StartupSnapshot | null) => {
+      // The client may have renewed the tokens meanwhile.
+      const session = withMetadata({ ...(core.state.session ?? stored), user: data.user }, snapshot?.profileMetadata);
+      core.adopt(session);
+      return { session, snapshot };
+    };
+    const parent = adopt(await keep(early));
+    if (!onboardingDue(parent.session)) return parent;
+    await keep(authorizedRequest('/api/account/onboarding', { method: 'POST', json: {}, timeoutMs: 120_000 }));
+    return parent.snapshot ? adopt(await keep(loadStartupSnapshot(stored, epoch))) : parent;
+  }
+
+  return async function restoreAccount(stored: Session, client: SupabaseClient) {
     const owner = stored.user.id;
     if (core.state.session && core.state.session.user.id !== owner) core.reset();
     const turn = ++core.turns.restore;
     const languageTurn = ++core.turns.language;
     core.set({ profileLanguageReady: false });
-    const { epoch, keep } = holdAccount(owner, () => {
+    const held = holdAccount(owner, () => {
       if (turn !== core.turns.restore) throw new ApiError('Your account changed. Please reopen this screen.', 0, 'account_changed');
     });
     if (core.state.session?.user.id !== owner) core.lockParent();
-
-    // Every start waits for both, so they are asked together; a refused user is judged first.
-    const firstSnapshot = loadStartupSnapshot(stored, epoch);
-    firstSnapshot.catch(() => undefined);
-    const { data, error } = await keep(client.auth.getUser(stored.access_token));
-    if (error || data.user.id !== owner) throw new ApiError('Reconnect to verify your parent account.', 401, 'invalid_profile');
-    const verified = { ...stored, user: data.user };
-
-    let snapshot = await keep(firstSnapshot);
-    let session = withMetadata(verified, snapshot?.profileMetadata);
-    core.adopt(session);
-    if (onboardingDue(session)) {
-      // The service makes the child here, which can take it a while.
-      await keep(authorizedRequest('/api/account/onboarding', { method: 'POST', json: {}, timeoutMs: 120_000 }));
-      if (snapshot) {
-        snapshot = await keep(loadStartupSnapshot(verified, epoch));
-        session = withMetadata(verified, snapshot?.profileMetadata);
-        core.adopt(session);
-      }
-    }
+    const { session, snapshot } = await verifyParent(stored, client, held);
 
     const before = core.state.child?.parent_id === owner ? core.state.child.id : undefined;
-    const family = snapshot ? snapshotFamily(owner, snapshot) : await keep(requestFamily(owner, before));
+    const family = snapshot ? snapshotFamily(owner, snapshot) : await held.keep(requestFamily(owner, before));
     const { account } = family;
     const child = verifiedChild(account, session);
     if (!session.user.is_anonymous) core.unlockParent(owner);
@@ -125,7 +126,7 @@ export const createRestore = (core: AccountCore) =>
       return;
     }
 
-    const choices = await keep(family.choicesOf(child.id));
+    const choices = await held.keep(family.choicesOf(child.id));
     const available = choices.available?.filter(isApprovedCompanionSelection);
     const missing = missingChoices(choices);
     core.set({
@@ -142,3 +143,4 @@ export const createRestore = (core: AccountCore) =>
     if (!missing) markStartupStage('authenticated_ready');
     void saveStartupChildHint(owner, child.id);
   };
+}
