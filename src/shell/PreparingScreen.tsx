@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useLearningAccess } from '../account/learningAccess';
 import { companionById } from '../content/companionPosters';
 import { useAppLanguage } from '../ui/AppLanguage';
@@ -23,36 +23,44 @@ const words = {
   },
 } as const;
 
-/** Stands at an address whose screen is still to come; a sheet says itself how it closes. */
-export function PreparingScreen({ onBack }: { onBack?: () => void }) {
+/** Stands at an address whose screen is still to come. */
+export function PreparingScreen() {
   const { language } = useAppLanguage();
   const router = useRouter();
+  const { width, height } = useWindowDimensions();
   const home = useLearningAccess() ? '/(tabs)' : '/';
   const { title, body, back, home: homeWords } = words[language];
-  const canGoBack = onBack !== undefined || router.canGoBack();
-  const goBack = onBack ?? (() => (canGoBack ? router.back() : router.replace(home)));
+  const way = router.canGoBack()
+    ? ({ title: back, icon: 'arrow-back', onPress: () => router.back() } as const)
+    : ({ title: homeWords, icon: 'home-outline', onPress: () => router.replace(home) } as const);
+  const flat = width > height && height < 500;
   return (
-    <Screen style={styles.screen} showOrientationHint={false}>
-      <View style={styles.poster}>
+    <Screen style={[styles.screen, flat && styles.flat]} showOrientationHint={false}>
+      <View style={[styles.poster, flat && styles.smallPoster]}>
         <Image aria-hidden source={companionById('rupo').image} style={styles.picture} resizeMode="contain" />
       </View>
-      <View style={styles.words}>
-        <AppText translate={false} accessibilityRole="header" style={[s.title, styles.centred]}>
+      <View style={[styles.words, flat && styles.fill]}>
+        <AppText translate={false} accessibilityRole="header" style={[styles.title, flat && styles.leading]}>
           {title}
         </AppText>
-        <AppText translate={false} style={[s.body, styles.centred]}>
+        <AppText translate={false} style={[styles.body, flat && styles.leading]}>
           {body}
         </AppText>
+        <Button {...way} />
       </View>
-      <Button title={canGoBack ? back : homeWords} icon={canGoBack ? 'arrow-back' : 'home-outline'} onPress={goBack} />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flexGrow: 1, justifyContent: 'center', maxWidth: 460, gap: 24 },
+  flat: { flexDirection: 'row', alignItems: 'center', maxWidth: 640 },
   poster: { alignSelf: 'center', width: 220, height: 220, borderRadius: 110, overflow: 'hidden', backgroundColor: '#FFF0CF' },
+  smallPoster: { width: 180, height: 180 },
   picture: { width: '100%', height: '100%' },
   words: { gap: 8 },
-  centred: { textAlign: 'center' },
+  fill: { flex: 1 },
+  title: { ...s.title, fontSize: 28, lineHeight: 36, textAlign: 'center' },
+  body: { ...s.body, textAlign: 'center', marginBottom: 14 },
+  leading: { textAlign: 'left' },
 });

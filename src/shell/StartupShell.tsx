@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
@@ -36,12 +36,13 @@ export function StartupShell({ error, busy = false, onRetry, onSignOut }: Startu
   const { width, height } = useWindowDimensions();
   const calm = useReduceMotion();
   const slow = useSlow(10_000);
+  const scroller = useRef<ScrollView>(null);
   const compact = width <= 340 || height < 700;
   const pictureHeight = Math.min((1009 * width) / 960, height * (compact ? 0.39 : 0.45), 420);
 
   return (
     <SafeAreaView style={styles.page}>
-      <ScrollView contentContainerStyle={[styles.content, compact && styles.compactContent]}>
+      <ScrollView ref={scroller} contentContainerStyle={[styles.content, compact && styles.compactContent]}>
         <View style={styles.column} onLayout={() => markStartupStage('shell_ready')}>
           <StartupText weight={800} accessibilityLabel="Tembari" style={{ fontSize: compact ? 28 : 32, letterSpacing: -1 }}>
             tembari<StartupText weight={800} style={styles.stop}>.</StartupText>
@@ -66,7 +67,8 @@ export function StartupShell({ error, busy = false, onRetry, onSignOut }: Startu
             <StartupText style={styles.tipBody}>{t(STARTUP_PARENT_TIP.body)}</StartupText>
           </View>
           {(error || slow) && (
-            <View style={styles.help}>
+            // On a small phone the way out would otherwise stand below the screen's edge.
+            <View onLayout={() => scroller.current?.scrollToEnd({ animated: !calm })} style={styles.help}>
               <StartupText accessibilityRole={error ? 'alert' : undefined} aria-live="polite" style={styles.helpText}>
                 {error ?? t('Taking a little longer. Check your connection, or try again.')}
               </StartupText>
