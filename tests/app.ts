@@ -1,0 +1,87 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { startService } from '../service/start';
+import { editionFolder } from '../tools/editions';
+
+export { expect };
+
+interface Call {
+  method: string;
+  path: string;
+  body: unknown;
+  status: number;
+}
+
+interface Fault {
+  /** The start of the paths that fail. */
+  path: string;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  times?: number;
+}
+
+/** What a test asks of the service that its own app talks to. */
+function serviceAt(address: string) {
+  const post = (path: string, data?: object) =>
+    fetch(address + path, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(data ?? {}) });
+  return {
+    address,
+    async log(path = '/'): Promise<Call[]> {
+      const calls = (await (await fetch(`${address}/dev/log`)).json()) as Call[];
+      return calls.filter((call) => call.path.startsWith(path));
+    },
+    fault: (fault: Fault) => post('/dev/fault', fault),
+  };
+}
+
+const opening = 'iframe[srcdoc*="openingRequest"]';
+
+/** Ends the seven letters as soon as they begin: they come at every start and after every sign-in. */
+const passOpenings = (page: Page) =>
+  page.addLocatorHandler(page.locator(opening), async () => {
+    await page
+      .frameLocator(opening)
+      .locator('body')
+      .evaluate(() => window.ReactNativeWebView?.postMessage('opening-complete'), undefined, { timeout: 2000 })
+      .catch(() => undefined);
+  });
+
+export const test = base.extend<{ service: ReturnType<typeof serviceAt>; letters: boolean }>({
+  /** On where a test wants to see the opening to its end. */
+  letters: [false, { option: true }],
+  service: async ({}, use) => {
+    const service = await startService({ port: 0, editions: { phone: editionFolder('phone'), web: editionFolder('web') } });
+    await use(serviceAt(service.address));
+    await service.close();
+  },
+  baseURL: ({ service }, use) => use(service.address),
+  page: async ({ page, letters }, use) => {
+    if (!letters) await passOpenings(page);
+    await use(page);
+  },
+});
+
+type Family = 'New family' | 'Asha (3 years, Nursery)' | 'Kabir (6 years, Class 1)' | 'Administrator';
+
+/** From anywhere outside to the first screen of a family. */
+export async function signIn(page: Page, family: Family) {
+  await page.goto('/welcome');
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await page.getByRole('button', { name: family }).click();
+  if (family !== 'New family') await expect(page.getByRole('button', { name: 'Open profile menu' })).toBeVisible();
+}
+
+/** What the app meets without a network: pages that are open stay, and nothing the service has can be reached. */
+export async function setNetwork(page: Page, on: boolean) {
+  const services = /\/(api|auth|rest)\//;
+  if (on) await page.unroute(services);
+  else await page.route(services, (route) => route.abort('internetdisconnected'));
+}
+
+/** Puts the app in the background or brings it back, as a switch to another tab would. */
+export const setForeground = (page: Page, front: boolean) =>
+  page.evaluate((shown) => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value: shown ? 'visible' : 'hidden' });
+    Object.defineProperty(document, 'hidden', { configurable: true, value: !shown });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, front);

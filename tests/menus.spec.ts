@@ -1,0 +1,36 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, signIn, test } from './app';
+
+test('Hinglish shows at once and after a reload', async ({ page }) => {
+  await signIn(page, 'Asha (3 years, Nursery)');
+  await page.getByRole('button', { name: 'Open profile menu' }).click();
+  await page.getByRole('button', { name: 'App language' }).click();
+  await page.getByRole('radio', { name: 'Hinglish' }).click();
+  await expect(page.getByRole('heading', { name: 'App ki language' })).toBeVisible();
+  await page.getByRole('button', { name: 'Profile menu mein waapas' }).click();
+  await expect(page.getByRole('heading', { name: 'Meri jagah' })).toBeVisible();
+  await page.getByRole('button', { name: 'Profile menu band karein' }).click();
+  await expect(page.getByRole('heading', { name: 'Aaj kya kheloge?' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Duniyaan', exact: true })).toBeVisible();
+});
+
+/** Every address that the app has, with something in place of its parameters. */
+const addresses = readdirSync(join(import.meta.dirname, '../src/routes'), { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.tsx') && !/_layout|\.web\.|\+not-found|index/.test(file))
+  .map((file) => `/${file.replace('.tsx', '').replace(/\(\w+\)\//, '').replace(/\[\w+\]/, '1')}`);
+
+for (let part = 0; part < 4; part += 1) {
+  test(`no address is a dead end (${part + 1} of 4)`, async ({ page }) => {
+    await signIn(page, 'Asha (3 years, Nursery)');
+    for (const address of addresses.filter((_, index) => index % 4 === part)) {
+      await test.step(address, async () => {
+        await page.goto(address);
+        const wayOut = page.getByRole('button', { name: /^(Back|Go back|Back to Home|Close|Open profile menu)/ }).or(page.getByTestId('child-nav-home'));
+        await wayOut.first().click();
+        await expect(page.getByRole('button', { name: /^(Open|Close) profile menu$/ }).first()).toBeVisible();
+      });
+    }
+  });
+}

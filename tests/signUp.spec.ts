@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, setForeground, setNetwork, signIn, test } from './app';
+
+async function fillFamily(page: Page) {
+  await page.getByLabel('Child’s nickname').fill('Tara');
+  await page.getByRole('radio', { name: '3 years' }).click();
+  await page.getByRole('radio', { name: 'Nursery' }).click();
+  await page.getByLabel('Parent’s phone number').fill('98765 43210');
+  await page.getByRole('checkbox', { name: /I’m the parent or guardian/ }).click();
+}
+
+test('a new family comes in with an invite, hears the welcome and meets the Worlds once', async ({ page, service }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Worlds', exact: true }).click();
+
+  const google = page.getByRole('button', { name: 'Continue with Google' });
+  await page.getByRole('button', { name: 'Have a referral code?' }).click();
+  await page.getByLabel('Referral code').fill('0123456789ab');
+  await expect(google).toBeDisabled();
+  await page.getByRole('button', { name: 'Apply code' }).click();
+  await expect(page.getByText('✓ Invite applied · 0123456789AB')).toBeVisible();
+  await google.click();
+  await page.getByRole('button', { name: 'New family' }).click();
+
+  await fillFamily(page);
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+  await expect(page.getByRole('heading', { name: 'Welcome to Tembari' })).toBeVisible();
+
+  // Nothing is pressed: the welcome ends by itself, and the choice made as a visitor opens over Home.
+  await expect(page.getByRole('heading', { name: 'Worlds' })).toBeVisible({ timeout: 30_000 });
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'What will you play, Tara?' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'What will you play, Tara?' })).toBeVisible();
+
+  const [saved] = await service.log('/rest/v1/rpc/tembari_set_parent_phone');
+  expect(JSON.stringify(saved!.body)).toContain('+919876543210');
+  expect(JSON.stringify(saved!.body)).toContain('"tembari_invited_by":"0123456789AB"');
+});
+
+test('a welcome that was left stays silent until it is asked for again', async ({ page }) => {
+  await signIn(page, 'New family');
+  await fillFamily(page);
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+  await expect(page.getByRole('heading', { name: 'Welcome to Tembari' })).toBeVisible();
+  const replay = page.getByRole('button', { name: 'Hear Varumi’s welcome' });
+  await expect(replay).toBeHidden();
+  await setForeground(page, false);
+  await setForeground(page, true);
+  await replay.click();
+  await expect(replay).toBeHidden();
+  await page.getByRole('button', { name: 'Open Tembari' }).click();
+  await expect(page.getByRole('heading', { name: 'What will you play, Tara?' })).toBeVisible();
+});
+
+test('a setup that cannot be saved keeps what was typed', async ({ page }) => {
+  await signIn(page, 'New family');
+  await fillFamily(page);
+  await setNetwork(page, false);
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByLabel('Child’s nickname')).toHaveValue('Tara');
+  await setNetwork(page, true);
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+  await expect(page.getByRole('heading', { name: 'Welcome to Tembari' })).toBeVisible();
+});
+
+test('an invite that is wrong or cannot be checked holds the sign-in back until it is skipped', async ({ page }) => {
+  await page.goto('/auth?ref=%20ffffffffffff');
+  const google = page.getByRole('button', { name: 'Continue with Google' });
+  await expect(page.getByText('Check the code or skip.')).toBeVisible();
+  await expect(page.getByLabel('Referral code')).toHaveValue('FFFFFFFFFFFF');
+  await setNetwork(page, false);
+  await page.getByRole('button', { name: 'Apply code' }).click();
+  await expect(page.getByText('Could not check the code. Try again or skip.')).toBeVisible();
+  await expect(google).toBeDisabled();
+  await page.getByRole('button', { name: 'Skip code' }).click();
+  await expect(google).toBeEnabled();
+});
