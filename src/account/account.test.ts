@@ -178,7 +178,7 @@ test('a language chosen during a restore stands', async () => {
   await dev('fault', { path: '/api/learning/account', delayMs: 150 });
   const { client } = await (await import('./authClient')).initializeAuth();
   await client.auth.updateUser({ data: {} });
-  await vi.waitFor(async () => expect((await calls()).at(-1)!.path).toBe('/api/account/profile'));
+  await vi.waitFor(async () => expect((await calls()).some(({ path }) => path.startsWith('/api/companions/'))).toBe(true));
   await app.current().setProfileLanguage('hi');
   await vi.waitFor(() => expect(app.current().account).not.toBe(account));
   expect(app.current()).toMatchObject({ profileLanguage: 'hi', profileLanguageReady: true, error: null });
