@@ -49,15 +49,17 @@ const passOpenings = (page: Page) =>
 export const test = base.extend<{ service: ReturnType<typeof serviceAt>; letters: boolean }>({
   /** On where a test wants to see the opening to its end. */
   letters: [false, { option: true }],
-  service: async ({}, use) => {
+  // The runner wants to see which fixtures are asked for, even when there are none.
+  // eslint-disable-next-line no-empty-pattern
+  service: async ({}, provide) => {
     const service = await startService({ port: 0, editions: { phone: editionFolder('phone'), web: editionFolder('web') } });
-    await use(serviceAt(service.address));
+    await provide(serviceAt(service.address));
     await service.close();
   },
-  baseURL: ({ service }, use) => use(service.address),
-  page: async ({ page, letters }, use) => {
+  baseURL: ({ service }, provide) => provide(service.address),
+  page: async ({ page, letters }, provide) => {
     if (!letters) await passOpenings(page);
-    await use(page);
+    await provide(page);
   },
 });
 

@@ -21,7 +21,12 @@ test('every card of the guest Home leads to Varumi', async ({ page }) => {
   }
 });
 
-test('asks the child by name', async ({ page }) => {
+test('Home asks the child by name, and its last card closes again', async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
-  await expect(page.getByRole('heading', { name: 'What will you play, Asha?' })).toBeVisible();
+  const question = page.getByRole('heading', { name: 'What will you play, Asha?' });
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'Parent Zone' }).click();
+  await expect(question).toBeHidden();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(question).toBeVisible();
 });

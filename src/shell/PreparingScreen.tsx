@@ -23,15 +23,16 @@ const words = {
   },
 } as const;
 
-/** Stands at an address whose screen is still to come. */
-export function PreparingScreen() {
+/** Stands at an address whose screen is still to come; a sheet says itself how it closes. */
+export function PreparingScreen({ onBack }: { onBack?: () => void }) {
   const { language } = useAppLanguage();
   const router = useRouter();
   const { width, height } = useWindowDimensions();
   const home = useLearningAccess() ? '/(tabs)' : '/';
   const { title, body, back, home: homeWords } = words[language];
-  const way = router.canGoBack()
-    ? ({ title: back, icon: 'arrow-back', onPress: () => router.back() } as const)
+  const goBack = onBack ?? (router.canGoBack() ? () => router.back() : null);
+  const way = goBack
+    ? ({ title: back, icon: 'arrow-back', onPress: goBack } as const)
     : ({ title: homeWords, icon: 'home-outline', onPress: () => router.replace(home) } as const);
   const flat = width > height && height < 500;
   return (
