@@ -19,7 +19,7 @@ export interface NurseryBootData {
   family: readonly FamilyMember[];
 }
 
-export type NurseryResult = readonly (string | number | readonly string[])[];
+export type NurseryResult = readonly (string | number | readonly (string | number)[])[];
 
 /** Each event a page posts, with what it carries. */
 export interface NurseryPageEvents {

@@ -1,77 +1,38 @@
+import '../gathering.css';
+import './count.css';
 import { element } from '../../../lib/page/element';
-import type { Kind, Scene } from '../kind';
+import { gathering, moves, type Gathered } from '../gathering';
+import type { Kind } from '../kind';
 
-/** Which of the three pieces lie in the basket, in the order they were put in. */
-interface Basket {
-  inside: number[];
-}
+const pieces = ['0', '1', '2'];
 
-const pieces = [0, 1, 2];
+const behind = `<svg viewBox="0 0 200 140"><ellipse cx="100" cy="133" rx="78" ry="7" fill="#6F4C30" fill-opacity=".22"/><path fill="none" stroke="#B97F4A" stroke-width="9" stroke-linecap="round" d="M24 66C24 -14 176 -14 176 66"/><path fill="none" stroke="#DDAA6E" stroke-width="3.5" stroke-linecap="round" stroke-dasharray="7 7" d="M24 62C26 -10 174 -10 176 62"/><ellipse cx="100" cy="68" rx="88" ry="17" fill="#7A4F2E"/></svg>`;
+const front = `<svg viewBox="0 0 200 140"><path fill="#D9A064" d="M12 68Q100 102 188 68L172 122Q169 134 156 134H44Q31 134 28 122Z"/><path fill="#BD824C" d="M188 68L172 122Q169 134 156 134H128Q152 122 160 78Q176 74 188 68Z"/><g fill="none" stroke="#A86E3D" stroke-width="4.5" stroke-linecap="round" stroke-dasharray="15 11"><path d="M26 92Q100 118 174 92"/><path stroke-dashoffset="13" d="M30 105Q100 129 170 105"/><path d="M34 118Q100 139 166 118"/></g><path fill="none" stroke="#EFC48D" stroke-width="10" stroke-linecap="round" d="M13 69Q100 102 187 69"/><path fill="none" stroke="#C98C52" stroke-width="3" stroke-linecap="round" stroke-dasharray="3 10" d="M13 69Q100 102 187 69"/></svg>`;
 
-function putIn(scene: Scene<'count', Basket>, piece: number) {
-  scene.attempted();
-  if (scene.data.inside.includes(piece)) return;
-  scene.data.inside.push(piece);
-  scene.redraw();
-}
-
-function takeOut(scene: Scene<'count', Basket>, piece: number) {
-  scene.data.inside = scene.data.inside.filter((other) => other !== piece);
-  scene.redraw();
-}
-
-/** Put exactly as many pieces into the basket as the strip above it shows. */
-export const count: Kind<'count', Basket> = {
+/** Put exactly as many pieces into the basket as the note shows. */
+export const count: Kind<'count', Gathered> = {
   rounds: ({ targets }) => targets.length,
-  begin: () => ({ inside: [] }),
+  look: 'place',
+  begin: () => [],
   draw(scene) {
     const { item, targets, scene: guest } = scene.config;
-    const { inside } = scene.data;
     const wanted = targets[scene.round]!;
-
-    const strip = element('div', { class: 'wanted', role: 'img', 'aria-label': `${wanted}` });
-    for (let piece = 0; piece < wanted; piece += 1) strip.append(element('span', { class: 'framed' }, scene.art(item)));
-
-    const basket = scene.target(
-      'Basket',
-      'basket',
-      ({ key }) => putIn(scene, Number(key)),
-      {},
-      element('span', { class: 'basket-art' }, scene.art('basket')),
-      element(
-        'span',
-        { class: 'basket-inside' },
-        ...inside.map((piece) => {
-          const made = element('button', { type: 'button', class: 'picture', 'data-inside': piece, 'aria-label': item.replaceAll('-', ' ') }, scene.art(item));
-          made.addEventListener('click', (event) => event.stopPropagation());
-          scene.onTap(made, () => (scene.hand.held ? putIn(scene, Number(scene.hand.held.key)) : takeOut(scene, piece)));
-          return made;
-        }),
-      ),
-    );
-
-    const tray = element(
-      'div',
-      { class: 'row tray' },
-      ...pieces.map((piece) =>
-        scene.item(String(piece), { label: item.replaceAll('-', ' '), inside: scene.art(item), className: inside.includes(piece) ? 'placed' : '' }),
-      ),
-    );
-    const ready = scene.button({ en: 'Ready ✓', hinglish: 'Taiyaar ✓' }, () => (inside.length === wanted ? scene.win(wanted) : scene.wrong()));
-    ready.dataset.ready = '';
-
-    return [
-      element('div', { class: 'row story' }, guest && element('span', { class: 'guest' }, scene.art(guest)), strip),
-      basket,
-      tray,
-      ready,
-    ];
+    const { basket, tray, button } = gathering(scene, {
+      label: 'Basket',
+      className: 'wicker',
+      behind,
+      front,
+      pieces,
+      keyOf: () => item,
+      ready: () => (scene.data.length === wanted ? scene.win(wanted) : scene.wrong()),
+    });
+    const note = element('div', { class: 'wanted', role: 'img', 'aria-label': `${wanted}` }, ...Array.from({ length: wanted }, () => scene.art(item)));
+    return [element('div', { class: 'order' }, guest && scene.art(guest), note), basket, tray, button];
   },
   nextMove({ element: drawn, config, data, round }) {
     const wanted = config.targets[round]!;
-    const { inside } = data;
-    if (inside.length === wanted) return { press: drawn.querySelector('[data-ready]')! };
-    if (inside.length > wanted) return { press: drawn.querySelector(`[data-inside="${inside.at(-1)}"]`)! };
-    return { carry: drawn.querySelector('.tray .picture:not(.placed)')!, to: drawn.querySelector('.basket')! };
+    if (data.length === wanted) return moves.ready(drawn);
+    if (data.length > wanted) return moves.takeOut(drawn, data.at(-1)!);
+    return moves.putIn(drawn, pieces.find((piece) => !data.includes(piece))!);
   },
 };

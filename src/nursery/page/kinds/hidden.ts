@@ -4,7 +4,7 @@ import { shakeHead } from '../choice';
 import type { Kind } from '../kind';
 import { scenery } from '../scenery';
 
-const clouds = `<svg viewBox="0 0 360 130" preserveAspectRatio="xMidYMin slice"><circle cx="58" cy="52" r="24" fill="#FFD765"/><path fill="#fff" fill-opacity=".85" d="M226 60a16 16 0 0 1 29-12 22 22 0 0 1 40 4 14 14 0 0 1 8 26H234a12 12 0 0 1-8-18Z"/></svg>`;
+const clouds = `<svg viewBox="0 0 360 100"><circle cx="58" cy="52" r="24" fill="#FFD765"/><path fill="#fff" fill-opacity=".85" d="M226 60a16 16 0 0 1 29-12 22 22 0 0 1 40 4 14 14 0 0 1 8 26H234a12 12 0 0 1-8-18Z"/></svg>`;
 const fence = `<svg viewBox="0 0 360 80" preserveAspectRatio="xMidYMax slice"><path fill="#EFE2C8" d="M-200 24H560v9H-200ZM-200 50H560v9H-200Z"/><path fill="#FBF3E2" d="${Array.from({ length: 23 }, (_, board) => `M${board * 34 - 192} 90V12l9-10 9 10v78Z`).join('')}"/></svg>`;
 
 const bush = `<svg viewBox="0 0 100 150"><ellipse cx="50" cy="145" rx="48" ry="5" fill="#3B6E3C" fill-opacity=".25"/><path fill="#5B9A4B" d="M4 146C-4 128 0 112 5 104C-1 86 8 72 19 70C20 50 38 40 52 46C68 40 84 52 83 70C97 76 101 90 95 103C102 116 102 132 96 146Z"/><path fill="#77B45B" d="M8 128C2 112 6 102 14 98C8 82 18 74 28 76C28 58 42 50 54 56C68 52 76 62 74 74C66 68 56 72 54 82C42 78 32 86 34 98C22 98 14 110 16 126Z"/><g fill="#F7A9C0"><circle cx="34" cy="68" r="5"/><circle cx="70" cy="84" r="5"/><circle cx="24" cy="108" r="5"/><circle cx="58" cy="112" r="5"/><circle cx="84" cy="122" r="5"/><circle cx="40" cy="134" r="5"/></g><g fill="#FFE39A"><circle cx="34" cy="68" r="2"/><circle cx="70" cy="84" r="2"/><circle cx="24" cy="108" r="2"/><circle cx="58" cy="112" r="2"/><circle cx="84" cy="122" r="2"/><circle cx="40" cy="134" r="2"/></g></svg>`;

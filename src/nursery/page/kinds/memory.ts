@@ -51,8 +51,12 @@ export const memory: Kind<'memory', Shelf> = {
     const onRight = () => shelf.querySelector('.curtained')!.replaceChildren(scene.art(hidden));
     return [
       shelf,
-      element('div', { class: 'toy-row' }, ...answers.map((key) => choice(scene, key, hidden, { className: 'on-rug', onRight }))),
-      scene.button({ en: 'Look once more', hinglish: 'Ek baar phir dekho' }, draws(false), { quiet: true, icon: eye(true) }),
+      element(
+        'div',
+        { class: 'rug' },
+        ...answers.map((key) => choice(scene, key, hidden, { className: 'on-rug', onRight })),
+        scene.button({ en: 'Look once more', hinglish: 'Ek baar phir dekho' }, draws(false), { quiet: true, icon: eye(true) }),
+      ),
     ];
   },
   nextMove: ({ element: drawn, data }) => ({ press: drawn.querySelector(data.curtain ? `.on-rug[data-key="${data.hidden}"]` : '.action')! }),
