@@ -12,6 +12,8 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'app.tembari', supportsTablet: true },
   android: {
     package: 'app.tembari',
+    // What a family does stays on its device.
+    allowBackup: false,
     adaptiveIcon: { foregroundImage: './assets/branding/icon-foreground.png', backgroundColor: '#6E4A9C' },
     permissions: ['android.permission.RECORD_AUDIO', 'android.permission.POST_NOTIFICATIONS'],
     blockedPermissions: [
@@ -23,7 +25,10 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/branding/icon.png' },
   plugins: [
     ['expo-router', { root: './src/routes', sitemap: false }],
-    ['expo-audio', { microphonePermission: 'Tembari listens only while your child talks to the companion.' }],
+    [
+      'expo-audio',
+      { microphonePermission: 'Tembari listens only while your child talks to the companion.', enableBackgroundPlayback: false },
+    ],
     'expo-notifications',
     'expo-secure-store',
     'expo-sqlite',
