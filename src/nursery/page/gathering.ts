@@ -62,7 +62,7 @@ export function gathering<Kind extends NurseryKind>(scene: Scene<Kind, Gathered>
 
   const button = scene.button({ en: 'Ready ✓', hinglish: 'Taiyaar ✓' }, ready);
   button.dataset.ready = '';
-  return { basket, tray, button };
+  return [basket, element('div', { class: 'beside' }, tray, button)];
 }
 
 export const moves = {

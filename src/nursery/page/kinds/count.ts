@@ -17,7 +17,7 @@ export const count: Kind<'count', Gathered> = {
   draw(scene) {
     const { item, targets, scene: guest } = scene.config;
     const wanted = targets[scene.round]!;
-    const { basket, tray, button } = gathering(scene, {
+    const basket = gathering(scene, {
       label: 'Basket',
       className: 'wicker',
       behind,
@@ -27,7 +27,7 @@ export const count: Kind<'count', Gathered> = {
       ready: () => (scene.data.length === wanted ? scene.win(wanted) : scene.wrong()),
     });
     const note = element('div', { class: 'wanted', role: 'img', 'aria-label': `${wanted}` }, ...Array.from({ length: wanted }, () => scene.art(item)));
-    return [element('div', { class: 'order' }, guest && scene.art(guest), note), basket, tray, button];
+    return [element('div', { class: 'order' }, guest && scene.art(guest), note), ...basket];
   },
   nextMove({ element: drawn, config, data, round }) {
     const wanted = config.targets[round]!;

@@ -14,7 +14,7 @@ export const pack: Kind<'pack', Gathered> = {
   begin: () => [],
   draw(scene) {
     const { items, targets } = scene.config;
-    const { basket, tray, button } = gathering(scene, {
+    return gathering(scene, {
       label: 'Packing basket',
       className: 'hamper',
       behind,
@@ -28,7 +28,6 @@ export const pack: Kind<'pack', Gathered> = {
         else scene.wrong();
       },
     });
-    return [basket, tray, button];
   },
   nextMove({ element: drawn, config, data }) {
     const targets: readonly string[] = config.targets;

@@ -86,8 +86,12 @@ export const share: Kind<'share', Picnic> = {
 
     return [
       element('div', { class: 'friends' }, ...servings),
-      takes(element('div', { class: 'supply' }, home, supply), 'basket', home, supply),
-      element('div', { class: 'deeds' }, scene.button({ en: 'Undo', hinglish: 'Waapas' }, undo, { quiet: true, disabled: moves.length === 0 }), ready),
+      element(
+        'div',
+        { class: 'beside' },
+        takes(element('div', { class: 'supply' }, home, supply), 'basket', home, supply),
+        element('div', { class: 'deeds' }, scene.button({ en: 'Undo', hinglish: 'Waapas' }, undo, { quiet: true, disabled: moves.length === 0 }), ready),
+      ),
     ];
   },
   nextMove({ element: drawn, data }) {
