@@ -29,7 +29,8 @@ export function api({ store, settings }: Service) {
       url: asked.origin,
       publishableKey,
       voiceConsentRequired: true,
-      ...settings,
+      voiceDisclosureVersion: settings.voiceDisclosureVersion,
+      readingVoiceDisclosureVersion: settings.readingVoiceDisclosureVersion,
       privacyContact: 'privacy@tembari.example',
     });
   });

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import * as v from 'valibot';
 import { CLASS_LEVELS, parentPhone } from '../src/account/profileRules';
 import { addChild, childOf, childRecord, startupSnapshot, type Family } from './families';
+import { nurseryProgressFunctions } from './nurseryProgress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { signedIn } from './tokens';
@@ -43,6 +44,8 @@ const ClassSelection = v.object({ child_id: v.string(), parent_id: v.string(), c
 
 /** Functions that need a signed-in parent; each answers from that parent's family alone. */
 const functions: Record<string, (family: Family, body: unknown, service: Service) => unknown> = {
+  ...nurseryProgressFunctions,
+
   tembari_mobile_startup: (family) => startupSnapshot(family),
 
   tembari_set_parent_phone(family, body, { store }) {

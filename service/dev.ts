@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import * as v from 'valibot';
+import { nurseryProgressVersions } from './nurseryProgress';
 import type { Service } from './service';
 import type { Store } from './store';
 
@@ -13,7 +14,14 @@ const Fault = v.object({
   times: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1))),
 });
 const Clock = v.object({ now: v.pipe(v.union([v.string(), v.number()]), v.transform((now) => new Date(now)), v.date()) });
-const Settings = v.partial(v.strictObject({ voiceDisclosureVersion: v.string(), readingVoiceDisclosureVersion: v.string() }));
+const Settings = v.partial(
+  v.strictObject({
+    voiceDisclosureVersion: v.string(),
+    readingVoiceDisclosureVersion: v.string(),
+    nurseryVersions: v.array(v.number()),
+    confirmCompletions: v.boolean(),
+  }),
+);
 
 interface Call {
   method: string;
@@ -35,7 +43,12 @@ async function bodyOf(request: Request): Promise<unknown> {
   }
 }
 
-const firstSettings = (): Service['settings'] => ({ voiceDisclosureVersion: '2026-09-v1', readingVoiceDisclosureVersion: '2026-09-v1' });
+const firstSettings = (): Service['settings'] => ({
+  voiceDisclosureVersion: '2026-09-v1',
+  readingVoiceDisclosureVersion: '2026-09-v1',
+  nurseryVersions: nurseryProgressVersions,
+  confirmCompletions: true,
+});
 
 /** What tests do to a service: start it anew, read its calls, make it fail, move its date. */
 export function dev(store: Store) {

@@ -4,6 +4,14 @@ import { ALL_CLASSES } from '../src/content/classes';
 import { companions, type CompanionId } from '../src/content/companions';
 import { Refusal } from './refusal';
 
+/** What a child has done of one activity of the nursery plan. */
+interface NurseryTurn {
+  activity_id: string;
+  started_at: string;
+  completed_at: string | null;
+  result: unknown[] | null;
+}
+
 export interface Child {
   id: string;
   nickname: string;
@@ -11,6 +19,7 @@ export interface Child {
   avatar: string;
   classLevel: ClassLevel;
   companion: CompanionId;
+  nurseryTurns?: NurseryTurn[];
 }
 
 export interface VoiceConsent {

@@ -9,6 +9,10 @@ export interface Service {
   settings: {
     voiceDisclosureVersion: string;
     readingVoiceDisclosureVersion: string;
+    /** The installed versions of the nursery progress function. */
+    nurseryVersions: number[];
+    /** Off: finished activities stay unconfirmed. */
+    confirmCompletions: boolean;
   };
 }
 
