@@ -1,15 +1,7 @@
 /** When each word of a spoken line is heard. The speech program doesn't say, so the words are measured one by one. */
+import type { WordTiming } from '../../src/audio/wordTiming';
 import { isQuiet, plainSpeech, speechRate } from './speak';
 import type { Speaker, SpokenLanguage } from './voices';
-
-export interface WordTiming {
-  /** Where the word stands in the text. */
-  at: number;
-  endAt: number;
-  /** Seconds into the recording. */
-  start: number;
-  end: number;
-}
 
 interface Span {
   from: number;
