@@ -23,10 +23,10 @@ test('every card of the guest Home leads to Varumi', async ({ page }) => {
 
 test('Home asks the child by name, and its last card closes again', async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
-  const question = page.getByRole('heading', { name: 'What will you play, Asha?' });
-  await expect(question).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'What will you play, Asha?' })).toBeVisible();
   await page.getByRole('button', { name: 'Parent Zone' }).click();
-  await expect(question).toBeHidden();
-  await page.getByRole('button', { name: 'Go back' }).click();
-  await expect(question).toBeVisible();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  await sheet.getByRole('button').click();
+  await expect(sheet).toBeHidden();
 });

@@ -43,7 +43,7 @@ export function WelcomePicture({ shape }: { shape: keyof typeof sizes }) {
         fadeDuration={0}
         style={[styles.friend, { width: friend, height: friend, left: (width - friend) / 2 }]}
       />
-      <View style={styles.bubble}>
+      <View style={[styles.bubble, { left: Math.max(0, (width - friend) / 2 - 74) }]}>
         <AppText style={styles.hello}>Hi, I’m Varumi!</AppText>
         <View style={styles.tail} />
       </View>
@@ -52,7 +52,7 @@ export function WelcomePicture({ shape }: { shape: keyof typeof sizes }) {
 }
 
 const styles = StyleSheet.create({
-  area: { alignSelf: 'center', marginBottom: 30 },
+  area: { alignSelf: 'center', marginBottom: 42 },
   behind: { position: 'absolute', width: '100%', height: '100%' },
   circle: { position: 'absolute', backgroundColor: C.blue },
   ring: { position: 'absolute', borderWidth: 2, borderColor: '#E9F3FB' },
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
   friend: { position: 'absolute', bottom: -38 },
   bubble: {
     position: 'absolute',
-    left: 0,
     top: 2,
     paddingHorizontal: 14,
     paddingVertical: 9,
