@@ -1,4 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidStyles } from 'expo/config-plugins';
+
+/** The paper that the opening's letters pop in on; a phone shows it while the app is still loading. */
+const paper = '#FFF8EE';
 
 const config: ExpoConfig = {
   name: 'Tembari',
@@ -7,7 +11,7 @@ const config: ExpoConfig = {
   scheme: 'tembari',
   orientation: 'default',
   userInterfaceStyle: 'light',
-  backgroundColor: '#FFFCF8',
+  backgroundColor: paper,
   icon: './assets/branding/icon.png',
   ios: { bundleIdentifier: 'app.tembari', supportsTablet: true },
   android: {
@@ -39,4 +43,13 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+/** The project template would start with a placeholder picture. */
+export default withAndroidStyles(config, (styles) => {
+  styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+    add: true,
+    parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' },
+    name: 'android:windowBackground',
+    value: '@color/activityBackground',
+  });
+  return styles;
+});
