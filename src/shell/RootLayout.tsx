@@ -2,6 +2,7 @@ import { useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, type ReactNode } from 'react';
 import { AccountProvider } from '../account/AccountProvider';
+import { installAuthoredAudioBackend } from '../audio/authoredAudioBackend';
 import { LearningGuideProvider } from '../companion/LearningGuide';
 import { markStartupStage } from '../lib/startupStages';
 import { AppLanguageProvider, useAppLanguage } from '../ui/AppLanguage';
@@ -9,6 +10,8 @@ import { TapFeedbackProvider } from '../ui/TapFeedback';
 import { appFonts } from './fonts';
 import { BrandOpeningProvider } from './opening/BrandOpening';
 import { RootNavigator } from './RootNavigator';
+
+installAuthoredAudioBackend();
 
 /** Fonts that fail never hold the app: its texts then take the system's. */
 function useAssets() {

@@ -1,11 +1,9 @@
-import { sha256 } from "@noble/hashes/sha2.js";
-import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
-
+import { sha256Utf8 } from "../../lib/sha256";
 import type { NurseryActivity, NurseryClips, NurseryCompanion, NurseryLanguage, NurseryRow, NurseryText } from "./activity";
 
 /** Names the recording of a line, so that a changed line can never play an old recording. */
 export function nurseryClipId(companion: NurseryCompanion, language: NurseryLanguage, text: string): string {
-  return `${companion}-${language}-${bytesToHex(sha256(utf8ToBytes(text))).slice(0, 14)}`;
+  return `${companion}-${language}-${sha256Utf8(text).slice(0, 14)}`;
 }
 
 export function nurseryClips(
