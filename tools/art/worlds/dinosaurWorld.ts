@@ -21,7 +21,7 @@ const nearLeg = (x: number) =>
     ...[-21, -2, 17].map((dx) => path(`M${x + dx - 8} 574a8 11 0 0 1 16 0Z`, cream[1])),
   ].join('');
 
-const longneck = [
+export const longneck = [
   leg(368, leaf[3]),
   leg(538, leaf[3]),
   cut(
