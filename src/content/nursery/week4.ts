@@ -136,9 +136,9 @@ export const week4: readonly NurseryRow[] = [
   },
   {
     id: "n4-uvi-fruit-halves", age: 3, core: false,
-    title: { en: "Chop, Chop, Fruit!", hinglish: "Khat-khat, do tukde!" },
+    title: { en: "The Torn Poster", hinglish: "Phata hua poster" },
     kind: "halves", config: { targets: ["orange", "banana"], options: [["apple", "orange"], ["banana", "carrot"]] },
-    steps: [{ en: "Chop! The seller cut my fruit. Make it whole.", hinglish: "Khat! Mera phal kat gaya. Doosra tukda lagao." }],
+    steps: [{ en: "The fruit seller’s poster tore! Make it whole.", hinglish: "Phalwale ka poster phat gaya! Use poora karo." }],
     hint: { en: "Which half would taste just like this one?", hinglish: "Kaunsa tukda khaane mein bhi aisa hi hoga?" },
     learn: "Recognises a fruit by its half.",
   },
@@ -251,12 +251,12 @@ export const week4: readonly NurseryRow[] = [
   },
   {
     id: "n4-uvi-fruit-row", age: 4, core: true,
-    title: { en: "The Fruit Seller’s Row", hinglish: "Phalwale ki line" },
+    title: { en: "The Fruit Train", hinglish: "Phalon ki train" },
     kind: "pattern",
     config: {
       sets: [["orange", "apple", "orange", "apple", "orange"], ["banana", "tomato", "banana", "tomato"]],
     },
-    steps: [{ en: "The seller lays his fruit in turns. What goes next?", hinglish: "Phal baari-baari se sajte hain. Ab kaunsa aayega?" }],
+    steps: [{ en: "Fruit for the market! Who gets on next?", hinglish: "Phal bazaar ja rahe hain! Ab kaun chadhega?" }],
     hint: { en: "Whose turn was it just now? Let the other one come.", hinglish: "Pichhli baari kiski thi? Ab doosre ko aane do." },
     learn: "Carries on a row in which two kinds of food take turns.",
   },
@@ -324,12 +324,12 @@ export const week4: readonly NurseryRow[] = [
   },
   {
     id: "n4-uvi-leaf-border", age: 4, core: false,
-    title: { en: "A Garland for the Door", hinglish: "Darwaze ka toran" },
+    title: { en: "A Garland on Its Way", hinglish: "Toran ka saamaan" },
     kind: "pattern",
     config: {
       sets: [["leaf", "leaf", "flower", "leaf", "leaf", "flower"], ["bud", "leaf", "leaf", "bud", "leaf", "leaf"]],
     },
-    steps: [{ en: "The garland isn’t done! What do we thread next?", hinglish: "Toran adhoora hai! Ab dhaage mein kya piroyein?" }],
+    steps: [{ en: "Leaves and flowers for a garland! What rides last?", hinglish: "Toran ka saamaan aa raha hai! Aakhir mein kya?" }],
     hint: { en: "Two leaves always sit together. Are both there?", hinglish: "Do patte hamesha saath baithte hain. Dono aaye?" },
     learn: "Finds the rule when two neighbours are alike.",
   },

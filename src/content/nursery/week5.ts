@@ -81,10 +81,10 @@ export const week5: readonly NurseryRow[] = [
   },
   {
     id: "n5-pelu-picnic-flowers", age: 3, core: false,
-    title: { en: "Flowers Round the Cloth", hinglish: "Chaadar ke phool" },
+    title: { en: "Flowers on an Outing", hinglish: "Phool chale picnic" },
     kind: "pattern", config: { sets: [["red-flower", "yellow-flower", "red-flower", "yellow-flower"]] },
-    steps: [{ en: "Red, yellow, red! Which flower do we lay now?", hinglish: "Laal, peela, laal! Ab kaunsa phool sajaayein?" }],
-    hint: { en: "Find the first red flower. Who sits beside it?", hinglish: "Pehla laal phool dekho. Uske paas kaun baitha hai?" },
+    steps: [{ en: "Red, yellow, red! Which flower gets on now?", hinglish: "Laal, peela, laal! Ab kaunsa phool baithega?" }],
+    hint: { en: "Find the first red flower. Who rides behind it?", hinglish: "Pehla laal phool dekho. Uske peeche kaunsa rang?" },
     learn: "Continues a first row of two colours.",
   },
   {
@@ -101,9 +101,9 @@ export const week5: readonly NurseryRow[] = [
   },
   {
     id: "n5-uvi-sky-halves", age: 3, core: false,
-    title: { en: "Look Up at the Sky", hinglish: "Chalo, aasmaan dekhein" },
+    title: { en: "A Picture of the Sky", hinglish: "Aasmaan ki tasveer" },
     kind: "halves", config: { targets: ["sun", "bird"], options: [["moon", "sun"], ["bird", "butterfly"]] },
-    steps: [{ en: "Lie back and look up! Bring the missing half.", hinglish: "Letkar aasmaan dekho! Aadha hi hai, poora karo." }],
+    steps: [{ en: "I painted the sky! Bring the missing half.", hinglish: "Maine aasmaan banaya! Adhoori tasveer poori karo." }],
     hint: { en: "The sun needs its rays, a bird needs its beak.", hinglish: "Suraj ko kirnein chahiye, chidiya ko chonch." },
     learn: "Completes sun and bird by one telling detail.",
   },
@@ -134,7 +134,7 @@ export const week5: readonly NurseryRow[] = [
     kind: "position", config: { item: "ball", targets: ["above", "below", "inside"] },
     steps: [
       { en: "Boing! Bounce the ball above the basket.", hinglish: "Boing! Ball ko basket ke upar uchhaalo." },
-      { en: "It rolls down the hill! Stop it below the basket.", hinglish: "Ball dhalaan par bhaagi! Use basket ke neeche roko." },
+      { en: "It falls off the table! Stop it below the basket.", hinglish: "Ball mez se giri! Use basket ke neeche roko." },
       { en: "Last throw! Land it inside the basket.", hinglish: "Aakhri throw! Seedhe basket ke andar!" },
     ],
     hint: { en: "Start from the basket. Up, down, or in?", hinglish: "Basket se dekho: upar, neeche, ya andar?" },
@@ -196,14 +196,14 @@ export const week5: readonly NurseryRow[] = [
   },
   {
     id: "n5-uvi-blanket-border", age: 4, core: true,
-    title: { en: "The Blanket’s Border", hinglish: "Chaadar ki kinaari" },
+    title: { en: "Shapes Love Picnics Too", hinglish: "Shapes bhi picnic chale" },
     kind: "pattern",
     config: {
       sets: [["red-square", "blue-circle", "red-square", "blue-circle", "red-square"], ["triangle", "circle", "triangle", "circle"]],
     },
-    steps: [{ en: "The blanket printer rests. Which stamp comes next?", hinglish: "Chhapaai ruk gayi! Ab kaunsa thappa lagega?" }],
-    hint: { en: "Stamp along with your fists: one, then the other.", hinglish: "Dono mutthiyon se thappe lagao: ek, phir doosra." },
-    learn: "Carries on a border in which two shapes take turns.",
+    steps: [{ en: "The shapes are coming too! Whose seat is empty?", hinglish: "Shapes bhi saath chalenge! Khaali seat kiski hai?" }],
+    hint: { en: "Hands up for one shape, hands down for the other.", hinglish: "Ek shape par haath upar, doosre par haath neeche." },
+    learn: "Carries on a row in which two shapes take turns.",
   },
   {
     id: "n5-rupo-put-away", age: 4, core: true,
@@ -254,13 +254,13 @@ export const week5: readonly NurseryRow[] = [
   },
   {
     id: "n5-uvi-three-picture-trail", age: 4, core: false,
-    title: { en: "Follow the Trail", hinglish: "Uvi ka suraag" },
+    title: { en: "One, Two, Three, Again!", hinglish: "Ek, do, teen, phir se!" },
     kind: "pattern",
     config: {
       sets: [["leaf", "stone", "flower", "leaf", "stone", "flower"], ["cup", "apple", "ball", "cup", "apple", "ball"]],
     },
-    steps: [{ en: "I left a secret trail! What did I drop at the end?", hinglish: "Maine suraag chhode hain! Sabse aakhir mein kya hai?" }],
-    hint: { en: "Three friends walk together. Who is missing now?", hinglish: "Teen saathi saath chalte hain. Abhi kaun nahi aaya?" },
+    steps: [{ en: "Three things keep coming back. Whose turn is it?", hinglish: "Teen cheezein baar-baar aati hain. Ab kiska number?" }],
+    hint: { en: "Three friends travel together. Who is missing now?", hinglish: "Teen saathi saath chalte hain. Abhi kaun nahi aaya?" },
     learn: "Finds a rule with three parts.",
   },
   {
@@ -289,10 +289,10 @@ export const week5: readonly NurseryRow[] = [
   },
   {
     id: "n5-pelu-picnic-sign", age: 4, core: false,
-    title: { en: "Signs on the Path", hinglish: "Raaste ke board" },
+    title: { en: "The House by the Path", hinglish: "Raaste wala ghar" },
     kind: "shapes", config: { targets: ["triangle", "square", "circle"] },
-    steps: [{ en: "Which sign hung here? Put it back in its place.", hinglish: "Yahaan kaunsa board tha? Waapas lagao." }],
-    hint: { en: "Trace the pale shape. Did you feel any sharp tips?", hinglish: "Halke shape par ungli phero. Nukeele kone mile?" },
+    steps: [{ en: "A house on our way! What shape is its window?", hinglish: "Raaste mein ek ghar! Khidki kis shape ki hai?" }],
+    hint: { en: "Trace the window. Did you feel any sharp tips?", hinglish: "Khidki par ungli phero. Nukeele kone mile?" },
     learn: "Reads a shape from its outline alone.",
   },
   {

@@ -163,9 +163,9 @@ export const week6: readonly NurseryRow[] = [
   },
   {
     id: "n6-uvi-harvest-halves", age: 3, core: false,
-    title: { en: "Lunch from the Garden", hinglish: "Bagiche ka salad" },
+    title: { en: "Naani’s Salad", hinglish: "Naani ka salad" },
     kind: "halves", config: { targets: ["carrot", "tomato"], options: [["carrot", "banana"], ["apple", "tomato"]] },
-    steps: [{ en: "Half is chopped already! Which piece is the rest?", hinglish: "Salad ke liye aadha kata hai! Baaki aadha kahaan?" }],
+    steps: [{ en: "Naani’s recipe tore! What goes into the salad?", hinglish: "Naani ki recipe phat gayi! Salad mein kya hai?" }],
     hint: { en: "Look at the colour, then at the green on top.", hinglish: "Pehle rang dekho, phir upar ka hara hissa." },
     learn: "Tells a tomato from an apple by small details.",
   },
@@ -187,12 +187,12 @@ export const week6: readonly NurseryRow[] = [
   },
   {
     id: "n6-uvi-garden-border", age: 4, core: true,
-    title: { en: "Round the Flower Bed", hinglish: "Kyaari ka kinaara" },
+    title: { en: "A Load for the Garden", hinglish: "Bagiche ki maalgaadi" },
     kind: "pattern",
     config: {
       sets: [["stone", "flower", "stone", "flower", "stone"], ["pot", "plant", "pot", "plant"]],
     },
-    steps: [{ en: "Our border is half done! What do we set down now?", hinglish: "Kyaari sajaani hai! Line mein ab kya rakhein?" }],
+    steps: [{ en: "Chug, chug, to the garden! What shall we load now?", hinglish: "Chhuk-chhuk! Bagiche ke liye ab kya laadein?" }],
     hint: { en: "Walk your fingers along: step, hop, step, hop.", hinglish: "Do ungliyon se chalo: kadam, chhalaang, kadam." },
     learn: "Feels a rule of two by moving along the row.",
   },
