@@ -3,6 +3,7 @@ import { clearDailyGreetings } from '../storage/dailyGreetings';
 import { clearDiscoveryDrafts } from '../storage/discoveryDrafts';
 import { clearFamilyNames } from '../storage/familyNames';
 import { clearProfileLanguages } from '../storage/profileLanguage';
+import { clearUnsavedTurns } from '../storage/unsavedTurns';
 import { clearStartupChildHint } from './startupHint';
 
 export const clearOwnerStores: readonly ((owner: string) => Promise<void>)[] = [
@@ -11,4 +12,5 @@ export const clearOwnerStores: readonly ((owner: string) => Promise<void>)[] = [
   clearDailyGreetings,
   clearStartupChildHint,
   clearFamilyNames,
+  clearUnsavedTurns,
 ];

@@ -2,7 +2,6 @@ import { createHash } from 'node:crypto';
 import type { Session } from '@supabase/supabase-js';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { exampleParents } from '../../service/families';
-import { observeSession } from '../account/accountEpoch';
 import type { Learner } from './progressCalls';
 
 const { service } = await vi.hoisted(async () => {
@@ -18,6 +17,7 @@ vi.mock('../platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID()
 // Never opened, but the hosted client insists on having one.
 vi.stubGlobal('WebSocket', class {});
 
+const { initializeAuth } = await import('../account/authClient');
 const { nurseryProgress } = await import('./progressCalls');
 
 const post = (path: string, body: object) =>
@@ -40,7 +40,7 @@ let asha: Learner;
 beforeEach(async () => {
   await post('/dev/reset', {});
   const session = await signIn(exampleParents['Asha (3 years, Nursery)']);
-  observeSession(session);
+  await (await initializeAuth()).client.auth.setSession(session);
   asha = { session, childId: '00000000-0000-4000-9000-000000000001', age: 3 };
 });
 afterAll(() => service.close());

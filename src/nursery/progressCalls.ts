@@ -1,13 +1,21 @@
 import type { Session } from '@supabase/supabase-js';
+import type { AccountView } from '../account/accountContext';
 import { holdAccount } from '../account/accountEpoch';
 import { scopedDatabaseClient } from '../account/authClient';
 import { NURSERY_EDITION, nurseryActivity } from '../content/nursery/plan';
+import { nurseryLearner } from './learner';
 import { isCompleted, parseNurseryProgress, type NurseryProgress } from './progressRecord';
 
 export interface Learner {
   session: Session;
   childId: string;
   age: number | null;
+}
+
+/** The child whose turns are kept, once there is one. */
+export function learnerOf(account: Pick<AccountView, 'session' | 'child' | 'childAge' | 'classLevel' | 'previewClassLevel'>): Learner | null {
+  const { session, child, childAge } = account;
+  return session && child && nurseryLearner(account) ? { session, childId: child.id, age: childAge } : null;
 }
 
 /** An activity that the child opens or, with a result, has finished. */
