@@ -13,6 +13,9 @@ export interface PageHandle {
   reload(): void;
 }
 
+/** The page's file could not be had, the page could not be opened, or the system took it away. */
+export type PageFailure = 'missing' | 'unopened' | 'ended';
+
 export interface PageViewProps {
   source: PageSource;
   /** Shown until the page draws. */
@@ -20,11 +23,13 @@ export interface PageViewProps {
   /** Runs in the page before its own scripts. */
   before?: string;
   scrolls?: boolean;
+  /** For a page that never makes a sound. */
+  silent?: boolean;
   /** Says which addresses besides the page itself may open inside the view. */
   mayOpen?: (address: string) => boolean;
   onMessage?: (text: string) => void;
   onLoad?: () => void;
-  onFail?: () => void;
+  onFail?: (failure: PageFailure) => void;
   label?: string;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<PageHandle>;

@@ -2,12 +2,12 @@ import { Asset } from 'expo-asset';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import type { PageSource, PageViewProps } from './PageView.props';
+import type { PageFailure, PageSource, PageViewProps } from './PageView.props';
 
 export type { PageHandle, PageSource, PageViewProps } from './PageView.props';
 
 /** A packaged page opens from its file, so its address is known only once the file is on the device. */
-function useAddress(source: PageSource, onFail?: () => void) {
+function useAddress(source: PageSource, onFail?: (failure: PageFailure) => void) {
   const file = 'file' in source ? source.file : null;
   const [address, setAddress] = useState<string | null>(null);
   useEffect(() => {
@@ -16,10 +16,12 @@ function useAddress(source: PageSource, onFail?: () => void) {
     Asset.fromModule(file)
       .downloadAsync()
       .then((asset) => {
-        if (!left) setAddress(asset.localUri);
+        if (left) return;
+        if (asset.localUri?.startsWith('file://')) setAddress(asset.localUri);
+        else onFail?.('missing');
       })
       .catch(() => {
-        if (!left) onFail?.();
+        if (!left) onFail?.('missing');
       });
     return () => {
       left = true;
@@ -30,7 +32,7 @@ function useAddress(source: PageSource, onFail?: () => void) {
   return 'uri' in source ? source.uri : file === null ? 'about:blank' : address;
 }
 
-export function PageView({ source, background, before, scrolls = false, mayOpen, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
+export function PageView({ source, background, before, scrolls = false, silent = false, mayOpen, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
   const view = useRef<WebView>(null);
   const address = useAddress(source, onFail);
   useImperativeHandle(ref, () => ({
@@ -55,9 +57,9 @@ export function PageView({ source, background, before, scrolls = false, mayOpen,
       onShouldStartLoadWithRequest={(request) => request.url === address || (mayOpen?.(request.url) ?? false)}
       onMessage={(event) => onMessage?.(event.nativeEvent.data)}
       onLoadEnd={() => onLoad?.()}
-      onError={() => onFail?.()}
-      onRenderProcessGone={() => onFail?.()}
-      onContentProcessDidTerminate={() => onFail?.()}
+      onError={() => onFail?.('unopened')}
+      onRenderProcessGone={() => onFail?.('ended')}
+      onContentProcessDidTerminate={() => onFail?.('ended')}
       scrollEnabled={scrolls}
       bounces={false}
       overScrollMode="never"
@@ -69,8 +71,14 @@ export function PageView({ source, background, before, scrolls = false, mayOpen,
       allowFileAccessFromFileURLs={false}
       allowUniversalAccessFromFileURLs={false}
       setSupportMultipleWindows={false}
-      mediaPlaybackRequiresUserAction={false}
-      allowsInlineMediaPlayback
+      mixedContentMode="never"
+      mediaPlaybackRequiresUserAction={silent}
+      allowsInlineMediaPlayback={!silent}
+      allowsFullscreenVideo={false}
+      automaticallyAdjustContentInsets={false}
+      contentInsetAdjustmentBehavior="never"
+      cacheEnabled={!('file' in source)}
+      androidLayerType={'file' in source ? 'hardware' : 'none'}
       textZoom={100}
     />
   );

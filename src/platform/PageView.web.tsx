@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { PageSource, PageViewProps } from './PageView.props';
+import type { PageFailure, PageSource, PageViewProps } from './PageView.props';
 
 export type { PageHandle, PageSource, PageViewProps } from './PageView.props';
 
@@ -22,7 +22,7 @@ function withDoors(html: string, before = '') {
 }
 
 /** The text of the page, or null until it is there. */
-function usePageText(source: PageSource, onFail?: () => void) {
+function usePageText(source: PageSource, onFail?: (failure: PageFailure) => void) {
   const html = 'html' in source ? source.html : null;
   const address = 'file' in source ? Asset.fromModule(source.file).uri : null;
   const [loaded, setLoaded] = useState<string | null>(null);
@@ -33,7 +33,7 @@ function usePageText(source: PageSource, onFail?: () => void) {
       .then((reply) => (reply.ok ? reply.text() : Promise.reject(new Error(reply.statusText))))
       .then(setLoaded)
       .catch(() => {
-        if (!abort.signal.aborted) onFail?.();
+        if (!abort.signal.aborted) onFail?.('missing');
       });
     return () => abort.abort();
     // The failure callback may be new on every render; the address decides.
