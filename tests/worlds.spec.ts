@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, signIn, test } from './app';
 
 test.beforeEach(async ({ page }) => {
@@ -5,29 +6,33 @@ test.beforeEach(async ({ page }) => {
   await page.getByRole('button', { name: 'Worlds', exact: true }).click();
 });
 
+async function middleOf(bubble: Locator) {
+  const box = (await bubble.boundingBox())!;
+  return [box.x + box.width / 2, box.y + box.height / 2] as const;
+}
+
 test('a tapped bubble pops the others and opens its world', async ({ page }) => {
-  const bubbles = page.frameLocator('iframe').getByRole('link');
+  const picker = page.frameLocator('iframe');
+  const bubbles = picker.getByRole('link');
   await expect(bubbles).toHaveCount(10);
-  const boat = bubbles.filter({ hasText: 'Zirodu Vovo' });
-  await expect(boat).toHaveAccessibleName('Zirodu Vovo. Turn the handle and watch the boat rise.');
-  // Bubbles drift, and a child taps them all the same.
-  await boat.dispatchEvent('click');
+  // Bubbles never rest, so the finger goes where this one is now.
+  await page.touchscreen.tap(...(await middleOf(picker.getByRole('link', { name: 'Zirodu Vovo. Turn the handle and watch the boat rise.' }))));
+  await expect(picker.locator('.tm-world-card-hidden').nth(3)).toBeAttached();
   await expect(page).toHaveURL(/\/harbor-town$/);
   await page.goBack();
   await expect(bubbles).toHaveCount(10);
-  await expect(bubbles.last()).toBeVisible();
+  await expect(picker.locator('.tm-world-card-hidden')).toHaveCount(0);
 });
 
 test('a dragged bubble moves and opens nothing', async ({ page }) => {
-  const bubble = page.frameLocator('iframe').getByRole('link', { name: /^Dinosaur World/ });
-  const from = (await bubble.boundingBox())!;
-  const [x, y] = [from.x + from.width / 2, from.y + from.height / 2];
+  const picker = page.frameLocator('iframe');
+  const bubble = picker.getByRole('link', { name: /^Dinosaur World/ });
+  const [x, y] = await middleOf(bubble);
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x - 90, y + 150, { steps: 12 });
   await page.mouse.up();
-  const to = (await bubble.boundingBox())!;
-  expect(Math.hypot(to.x - from.x, to.y - from.y)).toBeGreaterThan(100);
-  await expect(bubble).not.toHaveClass(/hidden/);
-  await expect(page.frameLocator('iframe').locator('.tm-world-card-hidden')).toHaveCount(0);
+  const [toX, toY] = await middleOf(bubble);
+  expect(Math.hypot(toX - x, toY - y)).toBeGreaterThan(100);
+  await expect(picker.locator('.tm-world-card-hidden')).toHaveCount(0);
 });

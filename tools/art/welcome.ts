@@ -8,7 +8,7 @@ import { at, box, cloud, dot, each, leaf, line, oval, path, picture, shadow, sta
 import { longneck } from './worlds/dinosaurWorld';
 import { frond } from './worlds/shapes';
 
-const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream } = inks;
+const { leaf: green, sky, honey, peach, violet, teal, rose, cream } = inks;
 
 const morning =
   box(0, 0, 1080, 720, 0, sky[0]) +
