@@ -50,7 +50,7 @@ export function StartupShell({ error, busy = false, onRetry, onSignOut }: Startu
           <StartupText weight={800} accessibilityRole="header" style={compact ? styles.compactTitle : styles.title}>
             {t('Getting ready\nto play.')}
           </StartupText>
-          <Image aria-hidden source={garden} style={[styles.picture, { height: pictureHeight, width: (960 * pictureHeight) / 1009 }]} />
+          <Image aria-hidden source={garden} resizeMode="contain" style={[styles.picture, { height: pictureHeight, width: (960 * pictureHeight) / 1009 }]} />
           <View style={styles.status}>
             <StartupDots animate={!calm && !error} />
             <StartupText aria-live="polite" style={styles.statusLine}>
