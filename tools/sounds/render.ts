@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { renderSound } from '../../src/lib/page/soundRecipe';
 import { encodeMp3 } from '../mp3';
 import { encodeWav } from '../wav';
+import { clues } from './clues';
 import { openings } from './openings';
 import { pop } from './pop';
 import { taps } from './taps';
@@ -21,6 +22,6 @@ const popRate = 22_050;
 const popFrame = Math.floor((72 * 40_000) / popRate);
 await writeFile(join(root, 'assets/sounds/pop.mp3'), encodeMp3(renderSound(pop, popRate), popRate, 40).subarray(popFrame));
 
-for (const [name, recipe] of Object.entries(taps)) {
+for (const [name, recipe] of Object.entries({ ...taps, ...clues })) {
   await writeFile(join(root, `assets/sounds/${name}.wav`), encodeWav(renderSound(recipe, 22_050), 22_050));
 }

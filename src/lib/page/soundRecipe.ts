@@ -53,6 +53,8 @@ const instruments = {
   horn: { attack: 0.05, held: true, partials: [[1, 1, 1], [2, 0.55, 1], [3, 0.3, 1], [4, 0.14, 1]] },
   drum: { attack: 0.002, partials: [[1, 1, 1], [1.59, 0.45, 0.6], [2.4, 0.28, 0.4], [3.6, 0.12, 0.25]], noise: [0.14, 0.03], drop: 0.6 },
   block: { attack: 0.001, partials: [[1, 1, 1], [2.57, 0.5, 0.5]], noise: [0.2, 0.01] },
+  /** Two palms: almost all noise, with the hollow between them. */
+  hands: { attack: 0.0006, partials: [[1, 0.5, 0.5], [1.52, 0.4, 0.4], [2.37, 0.3, 0.3]], noise: [0.9, 0.011] },
   bubble: { attack: 0.002, partials: [[1, 1, 1]] },
   /** Nothing but noise around its pitch: waves, paper, wind. */
   air: { attack: 0.12, held: true, partials: [] },
