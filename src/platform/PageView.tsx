@@ -32,7 +32,20 @@ function useAddress(source: PageSource, onFail?: (failure: PageFailure) => void)
   return 'uri' in source ? source.uri : file === null ? 'about:blank' : address;
 }
 
-export function PageView({ source, background, before, scrolls = false, silent = false, mayOpen, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
+export function PageView({
+  source,
+  background,
+  before,
+  scrolls = false,
+  silent = false,
+  mayOpen,
+  onMessage,
+  onLoad,
+  onFail,
+  label,
+  style,
+  ref,
+}: PageViewProps) {
   const view = useRef<WebView>(null);
   const address = useAddress(source, onFail);
   useImperativeHandle(ref, () => ({

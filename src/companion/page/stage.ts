@@ -17,7 +17,7 @@ type Message = CompanionSnapshot | ReturnType<typeof playCommand>;
 type Cast = Partial<Record<CompanionSnapshot['buddyId'], Rig>>;
 
 /** On a small stage the face fills the picture. */
-const closeUp = '50 -10 300 300';
+const closeUp = '72 -8 256 256';
 const hoverPause = 12_000;
 
 const tell = (event: CompanionEvent) => post({ channel: COMPANION_CHANNEL, ...event });
