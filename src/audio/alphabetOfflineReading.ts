@@ -1,16 +1,14 @@
 import type { AudioSource } from 'expo-audio';
+import { alphabetLines } from './alphabetLines';
 
-type Readings = Readonly<Record<string, AudioSource>>;
-
-/** Alphabet sentences that can be heard without the service and without a voice on the device. */
-const english: Readings = {
-  'A bird builds a nest.': require('../../assets/audio/alphabet/en-bird.mp3'),
-  'A fish swims in water.': require('../../assets/audio/alphabet/en-fish.mp3'),
-};
-const hindi: Readings = {
-  'चिड़िया घोंसला बनाती है।': require('../../assets/audio/alphabet/hi-bird.mp3'),
-  'मछली पानी में तैरती है।': require('../../assets/audio/alphabet/hi-fish.mp3'),
+const recordings: Record<(typeof alphabetLines)[number]['file'], AudioSource> = {
+  'en-bird': require('../../assets/audio/alphabet/en-bird.mp3'),
+  'en-fish': require('../../assets/audio/alphabet/en-fish.mp3'),
+  'hi-bird': require('../../assets/audio/alphabet/hi-bird.mp3'),
+  'hi-fish': require('../../assets/audio/alphabet/hi-fish.mp3'),
 };
 
-export const alphabetOfflineReading = (text: string, language: string): AudioSource | undefined =>
-  (language.startsWith('hi') ? hindi : english)[text];
+export function alphabetOfflineReading(text: string, language: string): AudioSource | undefined {
+  const line = alphabetLines.find((candidate) => candidate.text === text && language.startsWith(candidate.language));
+  return line && recordings[line.file];
+}

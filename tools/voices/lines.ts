@@ -1,4 +1,5 @@
 /** Everything that is spoken from recordings, by the file under `assets/audio` that holds it. */
+import { alphabetLines } from '../../src/audio/alphabetLines';
 import { WELCOME_PARTS } from '../../src/welcome/welcomeSequence';
 import type { Speaker, SpokenLanguage } from './voices';
 
@@ -9,9 +10,7 @@ export interface Line {
   language: SpokenLanguage;
 }
 
-export const lines: readonly Line[] = WELCOME_PARTS.map(({ id, words }) => ({
-  file: `welcome/${id}`,
-  text: words,
-  speaker: 'pelu',
-  language: 'en',
-}));
+export const lines: readonly Line[] = [
+  ...WELCOME_PARTS.map(({ id, words }): Line => ({ file: `welcome/${id}`, text: words, speaker: 'pelu', language: 'en' })),
+  ...alphabetLines.map(({ file, language, text }): Line => ({ file: `alphabet/${file}`, text, speaker: 'pelu', language })),
+];
