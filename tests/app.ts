@@ -34,7 +34,7 @@ function serviceAt(address: string) {
   };
 }
 
-const opening = 'iframe[srcdoc*="openingRequest"]';
+const opening = 'iframe[srcdoc*="opening-complete"]';
 
 /** Ends the seven letters as soon as they begin: they come at every start and after every sign-in. */
 const passOpenings = (page: Page) =>

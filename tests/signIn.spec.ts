@@ -100,5 +100,5 @@ test('signing out takes the family’s things from the device and leaves another
   const left = await keys([]);
   expect(left).not.toContain(asha);
   expect(left).toContain(kabir);
-  expect((await service.log('/auth/v1/logout')).length).toBe(1);
+  await expect.poll(async () => (await service.log('/auth/v1/logout')).length).toBe(1);
 });

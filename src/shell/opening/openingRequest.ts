@@ -7,9 +7,3 @@ export interface OpeningRequest {
   picture?: string;
   sound?: string;
 }
-
-declare global {
-  interface Window {
-    openingRequest?: OpeningRequest;
-  }
-}

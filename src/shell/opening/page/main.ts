@@ -1,5 +1,6 @@
 /** Plays one opening: waits a moment for its sound, moves, fades and tells the app that it is over. */
 import { post } from '../../../lib/page/bridge';
+import { pageData } from '../../../lib/page/data';
 import type { OpeningRequest } from '../openingRequest';
 import { createSound } from './sound';
 import { drawOpening } from './stage';
@@ -73,4 +74,4 @@ function open(request: OpeningRequest) {
   else playWithSound(650);
 }
 
-if (window.openingRequest) open(window.openingRequest);
+open(pageData<OpeningRequest>());

@@ -3,5 +3,5 @@ import { openingSounds } from '../../../../generated/media/openingSounds';
 import { worldPictures } from '../../../../generated/media/worldPictures';
 
 const id = location.hash.slice(1) || 'tembari';
-window.openingRequest = { id, language: 'en', muted: false, picture: worldPictures[id], sound: openingSounds[id] };
+window.pageData = { id, language: 'en', muted: false, picture: worldPictures[id], sound: openingSounds[id] };
 addEventListener('hashchange', () => location.reload());
