@@ -1,8 +1,8 @@
 import { Redirect, useLocalSearchParams } from 'expo-router';
-import { PreparingScreen } from '../shell/PreparingScreen';
+import { NurseryWeeklyActivities } from '../nursery/weeks/NurseryWeeklyActivities';
 
 export function LittleActivitiesScreen() {
   const { view, collection } = useLocalSearchParams();
   if (view === 'family' || collection === 'counting') return <Redirect href="/learn" />;
-  return <PreparingScreen />;
+  return <NurseryWeeklyActivities />;
 }

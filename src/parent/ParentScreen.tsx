@@ -1,5 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useAccount } from '../account/AccountProvider';
+import { nurseryLearner } from '../nursery/learner';
+import { NurseryWeekReport } from '../nursery/weeks/NurseryWeekReport';
 import { Button } from '../ui/Button';
 import { Heading } from '../ui/Heading';
 import { IconButton } from '../ui/IconButton';
@@ -8,7 +10,8 @@ import { Screen } from '../ui/Screen';
 
 export function ParentScreen() {
   const router = useRouter();
-  const { child, error, busy, signOut } = useAccount();
+  const account = useAccount();
+  const { child, error, busy, signOut } = account;
   const name = child?.nickname?.trim();
   const close = () => (router.canGoBack() ? router.back() : router.replace('/(tabs)'));
   return (
@@ -18,6 +21,7 @@ export function ParentScreen() {
         right={<IconButton name="close" label="Close" onPress={close} />}
       />
       {error && <Notice tone="error">{error}</Notice>}
+      {nurseryLearner(account) && <NurseryWeekReport parent />}
       <Button title="Sign out" variant="secondary" icon="log-out-outline" loading={busy} onPress={() => void signOut().catch(() => undefined)} />
     </Screen>
   );

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { MyWeekRoute as default } from '../nursery/weeks/MyWeekRoute';

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../../shell/PreparingScreen';
+export { NurseryActivityRoute as default } from '../../nursery/activity/NurseryActivityRoute';

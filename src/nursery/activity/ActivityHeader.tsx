@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { CompanionStage } from '../../companion/CompanionStage';
+import type { NurseryActivity, NurseryLanguage } from '../../content/nursery/activity';
+import { nurseryBuddy } from '../../content/nursery/plan';
+import { AppText } from '../../ui/AppText';
+import { IconButton } from '../../ui/IconButton';
+import { C, F, s } from '../../ui/theme';
+import type { NurseryVoiceState } from './nurseryVoice';
+
+const words = {
+  en: { back: 'Back to activities', pause: 'Pause activity' },
+  hinglish: { back: 'Activities par waapas', pause: 'Khel roko' },
+} as const;
+
+interface ActivityHeaderProps {
+  activity: NurseryActivity;
+  language: NurseryLanguage;
+  preview: boolean;
+  voice: NurseryVoiceState;
+  onBack: () => void;
+  onPause: () => void;
+}
+
+export function ActivityHeader({ activity: { companion, title }, language, preview, voice, onBack, onPause }: ActivityHeaderProps) {
+  const { id, text, words: timing, position, duration, playing } = voice;
+  const speaking = playing && !id.startsWith('nursery-cue-');
+  return (
+    <View style={styles.row}>
+      <IconButton name="arrow-back" label={words[language].back} onPress={onBack} />
+      <CompanionStage
+        buddyId={companion}
+        state={speaking ? 'speaking' : 'inviting'}
+        teacherMode
+        text={text}
+        timing={timing}
+        position={position}
+        duration={duration}
+        playing={playing}
+        utteranceId={id}
+        style={styles.companion}
+      />
+      <View style={styles.names}>
+        <AppText translate={false} style={s.small}>{`${nurseryBuddy(companion)}${preview ? ' · Preview' : ''}`}</AppText>
+        <AppText translate={false} accessibilityRole="header" numberOfLines={2} style={styles.title}>
+          {title[language]}
+        </AppText>
+      </View>
+      <IconButton name="pause-outline" label={words[language].pause} onPress={onPause} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12, paddingVertical: 4 },
+  companion: { width: 76, height: 76, minHeight: 0 },
+  names: { flex: 1 },
+  title: { fontFamily: F.display, fontSize: 18, lineHeight: 23, color: C.ink },
+});

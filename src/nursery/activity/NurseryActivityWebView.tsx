@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import nurseryPage from '../../../generated/pages/nursery';
+import { withPageData } from '../../lib/page/data';
+import { PageView, type PageHandle } from '../../platform/PageView';
+import { AppText } from '../../ui/AppText';
+import { s } from '../../ui/theme';
+import type { NurseryBootData } from '../pageMessages';
+import { createPageEventReader, type PageEvent } from './pageEvents';
+
+interface NurseryActivityWebViewProps {
+  /** Read once: other data need another page, and so another key. */
+  boot: NurseryBootData;
+  active: boolean;
+  onEvent: (event: PageEvent) => void;
+  onError: () => void;
+}
+
+const opensWithinMs = 20_000;
+
+/** One load of the page that plays an activity. Its events and their count end with it. */
+export function NurseryActivityWebView({ boot, active, onEvent, onError }: NurseryActivityWebViewProps) {
+  const page = useRef<PageHandle>(null);
+  const [html] = useState(() => withPageData(nurseryPage, boot));
+  const [read] = useState(() => createPageEventReader(boot.activity.id));
+  const [ready, setReady] = useState(false);
+
+  const tellActive = () => page.current?.run(`window.tembariNurseryActive?.(${active})`);
+  const activeChanged = useEffectEvent(tellActive);
+  useEffect(() => activeChanged(), [active]);
+
+  const giveUp = useEffectEvent(onError);
+  useEffect(() => {
+    if (ready || !active) return;
+    const timer = setTimeout(() => giveUp(), opensWithinMs);
+    return () => clearTimeout(timer);
+  }, [ready, active]);
+
+  const hear = (text: string) => {
+    const event = read(text);
+    if (!event) return;
+    if (event.type === 'nursery-ready') setReady(true);
+    if (event.type === 'nursery-error') onError();
+    else onEvent(event);
+  };
+  return (
+    <View style={styles.page}>
+      <PageView ref={page} source={{ html }} background={activityPaper} scrolls onMessage={hear} onLoad={tellActive} onFail={onError} />
+      {!ready && (
+        <AppText accessibilityLiveRegion="polite" translate={boot.language === 'en'} style={styles.opening}>
+          {boot.language === 'en' ? 'Opening…' : 'Khul raha hai…'}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+/** The page's own ground: nothing flashes while it opens. */
+export const activityPaper = '#FFF9EE';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, minHeight: 0 },
+  opening: { ...s.small, position: 'absolute', left: 16, bottom: 16 },
+});

@@ -1,0 +1,135 @@
+import type { AudioSource } from 'expo-audio';
+import { audioCancelled } from '../../audio/audioDevice';
+import { getLessonNarration } from '../../audio/lessonNarration';
+import { createLessonNarrationController, type NarrationProgressReport } from '../../audio/narrationController';
+import { nurseryRecording, NURSERY_RECORDINGS } from '../../audio/nurseryRecordings';
+import { playClip } from '../../audio/playClip';
+import type { WordTiming } from '../../audio/wordTiming';
+import type { NurseryActivity } from '../../content/nursery/activity';
+import { nurseryScripts, type NurseryScript } from '../../content/nursery/clips';
+
+/** Sounds that a child is asked to recognise. */
+const soundClues: Readonly<Record<string, AudioSource>> = {
+  'nursery-cue-bell': require('../../../assets/sounds/bell.wav'),
+  'nursery-cue-clap': require('../../../assets/sounds/clap.wav'),
+};
+
+const says = {
+  interrupted: 'The recording was interrupted. Tap Hear again.',
+  stalled: 'The recording stopped. Tap Hear again.',
+  silent: 'Tap Hear again to replay the recording.',
+};
+
+export interface NurseryVoiceState {
+  /** The clip that was asked for last. */
+  id: string;
+  /** Its sentence of the moment. */
+  text: string;
+  words: readonly WordTiming[];
+  position: number;
+  duration: number;
+  playing: boolean;
+  error: string;
+}
+
+interface Family {
+  parent: string;
+  child: string;
+}
+
+const sound = (source: AudioSource | { prefix: string; data: Uint8Array }, signal: AbortSignal, onProgress: NarrationProgressReport) =>
+  playClip({
+    source,
+    signal,
+    check() {
+      if (signal.aborted) throw audioCancelled();
+    },
+    says,
+    stallMs: 20_000,
+    onProgress,
+  });
+
+/** Speaks the clips of one activity, one at a time, and only while the child is there to hear them. */
+export function createNurseryVoice(activity: NurseryActivity, family: Family | null) {
+  const scripts = nurseryScripts([activity]);
+  const listeners = new Set<() => void>();
+  let state: NurseryVoiceState = { id: '', text: '', words: [], position: 0, duration: 0, playing: false, error: '' };
+  let active = false;
+  let attempt: AbortController | undefined;
+
+  const report = (change: Partial<NurseryVoiceState>) => {
+    state = { ...state, ...change };
+    for (const listen of [...listeners]) listen();
+  };
+
+  /** The service speaks one sentence at a time. */
+  async function speakFromService({ text, companion, language }: NurseryScript, signal: AbortSignal) {
+    if (!family) throw new Error('Choose your learning profile to hear this activity.');
+    let failure: string | null = null;
+    const voice = createLessonNarrationController({
+      load: (sentence, loading) =>
+        getLessonNarration(sentence, companion, language === 'en' ? 'en' : 'hi', { 'X-Tembari-Child': family.child }, loading, {
+          audioPolicy: 'saved_first_dynamic',
+          authoredAudio: { feature: 'nursery_expansion', contentScope: 'practice', authorizationScope: `${family.parent}/${family.child}` },
+        }),
+      play: ({ bytes }, playing, onProgress) => sound({ prefix: 'nursery', data: bytes }, playing, onProgress),
+      onState({ phase, text: sentence, words, position, duration, error }) {
+        if (signal.aborted) return;
+        failure = error;
+        report({ text: sentence, words, position, duration, playing: phase === 'speaking' });
+      },
+    });
+    signal.addEventListener('abort', voice.stop);
+    await voice.speak(text);
+    if (failure) throw new Error(failure);
+  }
+
+  async function sayClip(id: string, signal: AbortSignal) {
+    const packaged = (source: AudioSource, text: string) => {
+      report({ text, words: [] });
+      return sound(source, signal, (position, duration, playing) => report({ position, duration, playing }));
+    };
+    const clue = soundClues[id];
+    if (clue) return packaged(clue, '');
+    const script = scripts.get(id);
+    const recording = NURSERY_RECORDINGS[id] ?? (script && nurseryRecording(script.companion, script.language, script.text));
+    if (recording) return packaged(recording.source, recording.text);
+    if (script) return speakFromService(script, signal);
+    throw new Error('This recording is unavailable. You can keep reading and tapping.');
+  }
+
+  function stop() {
+    attempt?.abort();
+    attempt = undefined;
+    if (state.playing) report({ playing: false });
+  }
+
+  return {
+    current: () => state,
+    subscribe(listen: () => void) {
+      listeners.add(listen);
+      return () => void listeners.delete(listen);
+    },
+    setActive(now: boolean) {
+      active = now;
+      if (!now) stop();
+    },
+    stop,
+    /** True once the whole clip was heard. */
+    async play(id: string): Promise<boolean> {
+      stop();
+      if (!active) return false;
+      const { signal } = (attempt = new AbortController());
+      report({ id, position: 0, duration: 0, error: '' });
+      try {
+        await sayClip(id, signal);
+        if (signal.aborted) return false;
+        report({ playing: false });
+        return true;
+      } catch (error) {
+        if (!signal.aborted) report({ playing: false, error: (error instanceof Error && error.message) || says.silent });
+        return false;
+      }
+    },
+  };
+}

@@ -1,0 +1,16 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useAccount } from '../../account/AccountProvider';
+import type { NurseryActivity } from '../../content/nursery/activity';
+import { createNurseryVoice } from './nurseryVoice';
+
+/** The voice of one activity, for as long as its screen stands; another child or language brings another screen. */
+export function useNurseryNarration(activity: NurseryActivity, active: boolean) {
+  const { session, child } = useAccount();
+  const [voice] = useState(() => createNurseryVoice(activity, session && child ? { parent: session.user.id, child: child.id } : null));
+  useEffect(() => {
+    voice.setActive(active);
+    return () => voice.setActive(false);
+  }, [voice, active]);
+  const state = useSyncExternalStore(voice.subscribe, voice.current, voice.current);
+  return { ...state, play: voice.play, stop: voice.stop };
+}
