@@ -7,8 +7,17 @@ import { screensAfterChange } from './screensAfterChange';
 type State = StackNavigationState<ParamListBase>;
 const { Navigator } = createNativeStackNavigator();
 
-/** The router's stack with two rules of our own: what stays open after a change of the account, and one copy of each place. */
-function accountRules<Action extends { type: string; payload?: object }>(router: Router<State, Action>): Partial<Router<State, Action>> {
+type StackAction = { type: string; payload?: object };
+
+/** Both Homes answer to "/", and only one of them is open: whoever wants Home gets to the first open screen. */
+function towardsOpenHome(payload: object, routeNames: readonly string[]) {
+  const { name } = payload as { name?: string };
+  const closedHome = (name === 'index' || name === '(tabs)') && !routeNames.includes(name);
+  return closedHome ? { ...payload, name: routeNames[0], params: undefined } : payload;
+}
+
+/** The router's stack with rules of our own: what stays open after a change of the account, one Home, one copy of each place. */
+function accountRules<Action extends StackAction>(router: Router<State, Action>): Partial<Router<State, Action>> {
   return {
     getStateForRouteNamesChange(state, options) {
       const first = router.getInitialState(options).routes[0]!;
@@ -16,9 +25,11 @@ function accountRules<Action extends { type: string; payload?: object }>(router:
       return { ...state, routeNames: options.routeNames, routes, preloadedRoutes: [], index: routes.length - 1 };
     },
     getStateForAction(state, action, options) {
+      if (!action.payload) return router.getStateForAction(state, action, options);
+      const payload = towardsOpenHome(action.payload, state.routeNames);
       // To navigate is to go back to a place that is already open; `push` is there for a second copy.
-      const back = action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
-      return router.getStateForAction(state, back, options);
+      const back = action.type === 'NAVIGATE' ? { ...payload, pop: true } : payload;
+      return router.getStateForAction(state, { ...action, payload: back }, options);
     },
   };
 }

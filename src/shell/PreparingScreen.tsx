@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { useLearningAccess } from '../account/learningAccess';
 import { companionById } from '../content/companionPosters';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
@@ -28,12 +27,11 @@ export function PreparingScreen({ onBack }: { onBack?: () => void }) {
   const { language } = useAppLanguage();
   const router = useRouter();
   const { width, height } = useWindowDimensions();
-  const home = useLearningAccess() ? '/(tabs)' : '/';
   const { title, body, back, home: homeWords } = words[language];
   const goBack = onBack ?? (router.canGoBack() ? () => router.back() : null);
   const way = goBack
     ? ({ title: back, icon: 'arrow-back', onPress: goBack } as const)
-    : ({ title: homeWords, icon: 'home-outline', onPress: () => router.replace(home) } as const);
+    : ({ title: homeWords, icon: 'home-outline', onPress: () => router.replace('/') } as const);
   const flat = width > height && height < 500;
   return (
     <Screen style={[styles.screen, flat && styles.flat]} showOrientationHint={false}>
