@@ -351,10 +351,10 @@ export const week4: readonly NurseryRow[] = [
   },
   {
     id: "n4-pelu-stall-roof", age: 4, core: false, area: "write",
-    title: { en: "The Mango Cart", hinglish: "Aam ka thela" },
+    title: { en: "Rabbit Is Late!", hinglish: "Khargosh ko der ho gayi" },
     kind: "trace", config: { shape: "hill" },
-    steps: [{ en: "Push your mango cart over the hill to market.", hinglish: "Aam ka thela pahaadi paar karke bazaar laao." }],
-    hint: { en: "The cart stands at the gold dot. Push it gently!", hinglish: "Thela sunehri bindi par hai. Pyaar se dhakelo!" },
+    steps: [{ en: "The market closes soon! Run Rabbit over the hills.", hinglish: "Bazaar band hone wala hai! Khargosh ko daudao." }],
+    hint: { en: "Begin at the gold dot and hop along with Rabbit.", hinglish: "Sunehri bindi par ungli rakho, phir saath phudko!" },
     learn: "Follows a long line up and down at a steady pace.",
   },
   {

@@ -320,8 +320,8 @@ export const week6: readonly NurseryRow[] = [
     id: "n6-pelu-curly-vine", age: 4, core: false, area: "write",
     title: { en: "The Climbing Vine", hinglish: "Chadhti hui bel" },
     kind: "trace", config: { shape: "vine" },
-    steps: [{ en: "The vine wants to reach the sun! Help it climb.", hinglish: "Ungli se bel ko dhoop tak chadhaao." }],
-    hint: { en: "Grow from the gold dot, bending this way and that.", hinglish: "Sunehri bindi se ugo, idhar mudo, udhar mudo." },
+    steps: [{ en: "Lead Butterfly from the pot to the top of the vine.", hinglish: "Titli ko gamle se bel ki choti tak le jaao." }],
+    hint: { en: "From the gold dot, bend this way, then that way.", hinglish: "Sunehri bindi se idhar mudo, phir udhar mudo." },
     learn: "Draws a line that bends again and again.",
   },
   {

@@ -82,8 +82,8 @@ export const week4: Readonly<Record<string, string>> = {
   "Basket bolo, honth phat se khule! Aur kisme?": "बास्केट बोलो, होंठ फट से खुले! और किसमें?",
   "Tooti gaajar kaun lega? Jodkar poori banao!": "टूटी गाजर कौन लेगा? जोड़कर पूरी बनाओ!",
   "Hare patte upar, patli nok neeche.": "हरे पत्ते ऊपर, पतली नोक नीचे।",
-  "Aam ka thela pahaadi paar karke bazaar laao.": "आम का ठेला पहाड़ी पार करके बाज़ार लाओ।",
-  "Thela sunehri bindi par hai. Pyaar se dhakelo!": "ठेला सुनहरी बिंदी पर है। प्यार से धकेलो!",
+  "Bazaar band hone wala hai! Khargosh ko daudao.": "बाज़ार बंद होने वाला है! ख़रगोश को दौड़ाओ।",
+  "Sunehri bindi par ungli rakho, phir saath phudko!": "सुनहरी बिंदी पर उँगली रखो, फिर साथ फुदको!",
   "Teen dukaandaar! Sabse zyada apples kiske paas?": "तीन दुकानदार! सबसे ज़्यादा ऐपल्स किसके पास?",
   "Har dheri ungliyon par gino. Sabse badi kaunsi?": "हर ढेरी उँगलियों पर गिनो। सबसे बड़ी कौनसी?",
 };
