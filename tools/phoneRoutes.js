@@ -1,2 +1,1 @@
-/* global require */
 export const ctx = require.context('../src/routes', true, /^(?!.*\.web\.tsx?$).*\.tsx?$/, 'sync');
