@@ -5,6 +5,7 @@
 import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import { emojiArt } from './emojiArt';
+import { embedFont } from './font';
 import { root } from './pages';
 
 const tables: Record<string, string> = {
@@ -43,6 +44,7 @@ export async function embedMedia() {
     await write(name, await Promise.all(addresses));
   }
   await write('emojiArt', await emojiArt());
+  await embedFont();
 }
 
 /** The rules read some of these tables, so their tests make them first. */

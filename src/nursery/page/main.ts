@@ -1,3 +1,4 @@
+import '../../../generated/media/font.css';
 import './style.css';
 import { pageData } from '../../lib/page/data';
 import type { NurseryBootData } from '../pageMessages';
