@@ -1,0 +1,77 @@
+/**
+ * `npm run bench`: how fast the app answers on a phone that costs little. Measured in Chromium with the processor
+ * slowed six times; the size of the phone bundle stands beside it.
+ */
+import { readdir, stat } from 'node:fs/promises';
+import { join } from 'node:path';
+import { chromium, type Page } from '@playwright/test';
+import { startService } from '../service/start';
+import { chromium as browserPath } from './chromium';
+import { buildEditions, editionFolder, root, run } from './editions';
+
+const slowdown = 6;
+const rows: [what: string, value: string][] = [];
+const note = (what: string, value: string) => {
+  rows.push([what, value]);
+  console.log(`${what.padEnd(44)}${value}`);
+};
+
+async function timed(what: string, work: () => Promise<unknown>) {
+  const start = performance.now();
+  await work();
+  note(what, `${Math.round(performance.now() - start)} ms`);
+}
+
+/** How long 95 of 100 frames take at most, watched over three seconds. */
+const frameTime = (page: Page) =>
+  page.evaluate<number>(`new Promise((resolve) => {
+    const times = [];
+    let last = performance.now();
+    requestAnimationFrame(function step(now) {
+      times.push(now - last);
+      last = now;
+      if (times.length < 180) requestAnimationFrame(step);
+      else resolve(times.slice(5).sort((a, b) => a - b)[166]);
+    });
+  })`);
+
+await buildEditions(['phone']);
+await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'], { CI: '1' });
+const bundles = join(root, 'dist/android/_expo/static/js/android');
+for (const file of await readdir(bundles)) note('Phone bundle', `${((await stat(join(bundles, file))).size / 2 ** 20).toFixed(1)} MB`);
+
+const service = await startService({ port: 0, editions: { phone: editionFolder('phone') } });
+const browser = await chromium.launch({ executablePath: browserPath(), args: ['--autoplay-policy=no-user-gesture-required'] });
+try {
+  const page = await browser.newPage({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: service.address });
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  const button = (name: string) => page.getByRole('button', { name, includeHidden: true });
+
+  await timed('Start to the first screen', async () => {
+    await page.goto('/');
+    await button('Weekly Activities').waitFor();
+  });
+  await page.getByRole('button', { name: 'Worlds' }).click();
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await page.getByRole('button', { name: 'Asha (3 years, Nursery)' }).click();
+  await page.getByRole('heading', { name: 'Worlds' }).waitFor();
+  const picker = page.frameLocator('iframe[srcdoc*="worlds-catalog"]');
+  await picker.locator('.world-tile').first().waitFor();
+  note('Worlds menu, 95 of 100 frames within', `${(await frameTime(page)).toFixed(1)} ms`);
+
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await button('Weekly Activities').waitFor();
+  const card = page.locator('[data-testid^=nursery-card]').first();
+  await timed('A tap on Home to the weekly activities', async () => {
+    await page.getByRole('button', { name: 'Weekly Activities' }).click();
+    await card.waitFor();
+  });
+  await timed('A tap on a card to its activity', async () => {
+    await card.click();
+    await page.frameLocator('iframe[srcdoc*="nursery"]').locator('.scene').waitFor();
+  });
+} finally {
+  await browser.close();
+  await service.close();
+}
