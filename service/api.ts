@@ -1,13 +1,16 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
-import { isApprovedCompanionSelection } from '../src/account/profileRules';
+import { CLASS_LEVELS, isApprovedCompanionSelection } from '../src/account/profileRules';
 import type { CompanionId } from '../src/content/companions';
-import { accountRecord, childOf, companionRecord, completeOnboarding } from './families';
+import { accountRecord, childOf, companionRecord, completeOnboarding, weeklyHistory } from './families';
+import { parentCommunityPage } from './parentCommunity';
 import { Refusal } from './refusal';
 import { publishableKey, type Service } from './service';
 import { signedIn } from './tokens';
 
 const Preference = v.object({ buddy: v.custom<CompanionId>(isApprovedCompanionSelection) });
+
+const ClassLevel = v.picklist(CLASS_LEVELS);
 
 /** The app's own HTTP service. */
 export function api({ store, settings }: Service) {
@@ -61,6 +64,22 @@ export function api({ store, settings }: Service) {
       child.companion = v.parse(Preference, await c.req.json()).buddy;
       return c.json({ saved: true, ...companionRecord(child) });
     });
+
+  routes.get('/learning/weekly/children/:id/history', (c) => {
+    const child = childOf(parent(c.req.header('Authorization')), c.req.param('id'));
+    return c.json(weeklyHistory(child, v.parse(ClassLevel, c.req.query('class_level'))));
+  });
+
+  // Opened as a page, so a visitor is led to the sign-in instead of being told a code.
+  routes.get('/parent-community/app', (c) => {
+    try {
+      parent(c.req.header('Authorization'));
+    } catch (error) {
+      if (error instanceof Refusal) return c.redirect('/login');
+      throw error;
+    }
+    return c.html(parentCommunityPage);
+  });
 
   routes.all('*', (c) => c.json({ code: 'not_found' }, 404));
 

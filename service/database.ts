@@ -2,13 +2,11 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import { CLASS_LEVELS, parentPhone } from '../src/account/profileRules';
-import { addChild, childOf, childRecord, startupSnapshot, type Family } from './families';
+import { addChild, childOf, childRecord, referrals, startupSnapshot, type Family } from './families';
 import { nurseryProgressFunctions } from './nurseryProgress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { signedIn } from './tokens';
-
-const inviteCode = '0123456789AB';
 
 const ClassLevel = v.picklist(CLASS_LEVELS);
 const Nickname = v.pipe(v.string(), v.trim(), v.nonEmpty(), v.maxLength(24));
@@ -47,6 +45,7 @@ const functions: Record<string, (family: Family, body: unknown, service: Service
   ...nurseryProgressFunctions,
 
   tembari_mobile_startup: (family) => startupSnapshot(family),
+  tembari_family_referrals: (family, _body, { store, now }) => referrals(family, store.kept.families, now()),
 
   tembari_set_parent_phone(family, body, { store }) {
     const input = v.parse(SetParentPhone, body);
@@ -126,7 +125,10 @@ export function database(service: Service) {
   });
 
   // A family checks its invite before it has signed in.
-  routes.post('/rpc/tembari_check_invite', async (c) => c.json((await c.req.json()).p_code === inviteCode));
+  routes.post('/rpc/tembari_check_invite', async (c) => {
+    const { p_code: code } = await c.req.json();
+    return c.json(service.store.kept.families.some((family) => family.inviteCode === code));
+  });
 
   routes.post('/rpc/:name', async (c) => {
     const name = c.req.param('name');

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 import { isApprovedCompanionSelection, type ClassLevel } from '../src/account/profileRules';
 import { ALL_CLASSES } from '../src/content/classes';
 import { companions, type CompanionId } from '../src/content/companions';
@@ -42,6 +42,8 @@ export interface Family {
   children: Child[];
   learningChild: string | null;
   consents: VoiceConsent[];
+  /** What other families sign up with to count as invited by this one. */
+  inviteCode: string;
 }
 
 /** Completes a record, also one that an older version of this service has kept. */
@@ -54,6 +56,7 @@ export const family = (known: Partial<Family> = {}): Family => ({
   children: [],
   learningChild: null,
   consents: [],
+  inviteCode: randomBytes(6).toString('hex').toUpperCase(),
   ...known,
 });
 
@@ -127,6 +130,28 @@ export function startupSnapshot(of: Family) {
   };
 }
 
+const dayMs = 86_400_000;
+
+/** An invited family counts after a week, once its children have played on two different days. */
+function countsAsInvited({ created, children }: Family, now: Date) {
+  const days = new Set(children.flatMap((child) => child.nurseryTurns ?? []).map((turn) => turn.started_at.slice(0, 10)));
+  return days.size >= 2 && now.getTime() - Date.parse(created) >= 7 * dayMs;
+}
+
+export function referrals(of: Family, families: readonly Family[], now: Date) {
+  const invited = families.filter(({ metadata }) => metadata.tembari_invited_by === of.inviteCode);
+  const qualified = invited.filter((one) => countsAsInvited(one, now)).length;
+  return { owner: of.id, code: of.inviteCode, pending: invited.length - qualified, qualified, garden: qualified >= 50 };
+}
+
+/** The weekly activities that a child has finished as a learner of one class. */
+export const weeklyHistory = ({ id, nurseryTurns = [] }: Child, classLevel: ClassLevel) => ({
+  version: 'weekly_history.v1',
+  child_id: id,
+  class_level: classLevel,
+  completed_count: classLevel === 'nursery' ? nurseryTurns.filter((turn) => turn.completed_at).length : 0,
+});
+
 const exampleId = (kind: 'parent' | 'child', number: number) =>
   `00000000-0000-4000-${kind === 'parent' ? '8000' : '9000'}-${String(number).padStart(12, '0')}`;
 
@@ -139,7 +164,12 @@ export const exampleParents = {
 
 export function exampleFamilies(): Family[] {
   const example = (number: number, nickname: string, age: number, classLevel: ClassLevel, admin = false) => {
-    const made = family({ id: exampleId('parent', number), email: `${nickname.toLowerCase()}.family@tembari.example`, admin });
+    const made = family({
+      id: exampleId('parent', number),
+      email: `${nickname.toLowerCase()}.family@tembari.example`,
+      admin,
+      inviteCode: `${number - 1}123456789AB`,
+    });
     const child = addChild(made, nickname, gradeOf(classLevel), 'fox', classLevel, exampleId('child', number));
     made.metadata = {
       child_age: age,

@@ -9,6 +9,7 @@ const { service, browser } = await vi.hoisted(async () => {
 vi.mock('../platform/keyValueStore');
 vi.mock('../platform/secureStore');
 vi.mock('../platform/appState');
+vi.mock('../platform/reminders');
 vi.mock('../platform/serviceOrigin', () => ({ serviceOrigin: service.address, allowsLocalService: true }));
 vi.mock('../platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID() }));
 vi.mock('../platform/signInBrowser', () => ({

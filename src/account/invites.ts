@@ -1,4 +1,7 @@
-import { initializeAuth } from './authClient';
+import type { Session } from '@supabase/supabase-js';
+import * as v from 'valibot';
+import { holdAccount } from './accountEpoch';
+import { initializeAuth, scopedDatabaseClient } from './authClient';
 
 export const normalizeInvite = (code: string) => code.trim().toUpperCase();
 
@@ -11,4 +14,31 @@ export async function checkInvite(code: string) {
   const { data, error } = await client.rpc('tembari_check_invite', { p_code: code });
   if (error) throw new Error('Could not check the code. Try again or skip.');
   return data === true;
+}
+
+const count = v.pipe(v.number(), v.safeInteger(), v.minValue(0));
+
+const familyInvites = v.looseObject({
+  owner: v.string(),
+  code: v.pipe(v.string(), v.check(validInvite)),
+  pending: count,
+  qualified: count,
+  garden: v.boolean(),
+});
+export type FamilyInvites = v.InferOutput<typeof familyInvites>;
+
+/** Fails with the account-changed error when the parent has left by the time the answer comes. */
+async function callForOwner(session: Session, name: string, input: object = {}): Promise<unknown> {
+  const { epoch, keep } = holdAccount(session.user.id);
+  const database = await keep(scopedDatabaseClient(session, epoch));
+  const { data, error } = await keep(database.rpc(name, input));
+  if (error) throw new Error('Family invites could not reconnect.');
+  return data;
+}
+
+/** The family's own code, and how many families came with it. */
+export async function getFamilyInvites(session: Session): Promise<FamilyInvites> {
+  const parsed = v.safeParse(familyInvites, await callForOwner(session, 'tembari_family_referrals'));
+  if (parsed.success && parsed.output.owner === session.user.id) return parsed.output;
+  throw new Error('Family invites could not be verified.');
 }

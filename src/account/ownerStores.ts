@@ -2,11 +2,13 @@
 import { clearDailyGreetings } from '../storage/dailyGreetings';
 import { clearDiscoveryDrafts } from '../storage/discoveryDrafts';
 import { clearFamilyNames } from '../storage/familyNames';
+import { cancelLearningReminder } from '../storage/learningReminder';
 import { clearProfileLanguages } from '../storage/profileLanguage';
 import { clearUnsavedTurns } from '../storage/unsavedTurns';
 import { clearStartupChildHint } from './startupHint';
 
 export const clearOwnerStores: readonly ((owner: string) => Promise<void>)[] = [
+  cancelLearningReminder,
   clearProfileLanguages,
   clearDiscoveryDrafts,
   clearDailyGreetings,

@@ -10,11 +10,11 @@ import { AppText } from '../ui/AppText';
 import { Heading } from '../ui/Heading';
 import { Icon } from '../ui/Icon';
 import { IconButton } from '../ui/IconButton';
+import { MenuRow, MenuSection, MenuSetting } from '../ui/MenuRow';
 import { Pressable } from '../ui/Pressable';
 import { Screen } from '../ui/Screen';
 import { C, F, s } from '../ui/theme';
 import { KidProfileIcon } from './KidProfileIcon';
-import { MenuRow, MenuSection, MenuSetting } from './MenuRow';
 import { TapSoundButton } from './TapSoundButton';
 
 export function MySpaceMenu() {

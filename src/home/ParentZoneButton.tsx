@@ -1,23 +1,27 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
-import { PreparingScreen } from '../shell/PreparingScreen';
+import type { PageSource } from '../platform/PageView';
 import { HomeDestinationCard } from './HomeDestinationCard';
+import { ParentZoneSheet } from './ParentZoneSheet';
+import { parentZoneAddress } from './parentZonePage';
 
 export function ParentZoneButton({ hi, onGuest }: { hi: boolean; onGuest: () => void }) {
   const { session } = useAccount();
-  const [open, setOpen] = useState(false);
+  const [source, setSource] = useState<PageSource | null>(null);
+  const open = () => {
+    if (!session?.access_token) return onGuest();
+    // A new record every time, so that the page loads again with the token of this moment.
+    setSource({ uri: parentZoneAddress, headers: { Authorization: `Bearer ${session.access_token}` } });
+  };
   return (
     <>
       <HomeDestinationCard
         variant="parent-zone"
         title="Parent Zone"
         description={hi ? 'Doosre parents ke ideas' : 'Ideas from other families'}
-        onPress={() => (session?.access_token ? setOpen(true) : onGuest())}
+        onPress={open}
       />
-      <Modal visible={open} animationType="slide" onRequestClose={() => setOpen(false)}>
-        <PreparingScreen onBack={() => setOpen(false)} />
-      </Modal>
+      {source && <ParentZoneSheet source={source} onRetry={open} onClose={() => setSource(null)} />}
     </>
   );
 }

@@ -25,7 +25,7 @@ export interface PageViewProps {
   scrolls?: boolean;
   /** For a page that never makes a sound. */
   silent?: boolean;
-  /** Says which addresses besides the page itself may open inside the view. */
+  /** Asked for every other address that the page leads to: whether it may open inside the view. */
   mayOpen?: (address: string) => boolean;
   onMessage?: (text: string) => void;
   onLoad?: () => void;

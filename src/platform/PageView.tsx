@@ -71,6 +71,8 @@ export function PageView({
       onMessage={(event) => onMessage?.(event.nativeEvent.data)}
       onLoadEnd={() => onLoad?.()}
       onError={() => onFail?.('unopened')}
+      // Anything else that the page asks for may fail without ending it.
+      onHttpError={({ nativeEvent }) => nativeEvent.url === address && onFail?.('unopened')}
       onRenderProcessGone={() => onFail?.('ended')}
       onContentProcessDidTerminate={() => onFail?.('ended')}
       scrollEnabled={scrolls}
@@ -90,7 +92,9 @@ export function PageView({
       allowsFullscreenVideo={false}
       automaticallyAdjustContentInsets={false}
       contentInsetAdjustmentBehavior="never"
-      cacheEnabled={!('file' in source)}
+      cacheEnabled={'html' in source}
+      incognito={'uri' in source}
+      startInLoadingState={'uri' in source}
       androidLayerType={'file' in source ? 'hardware' : 'none'}
       textZoom={100}
     />

@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { PageFailure, PageSource, PageViewProps } from './PageView.props';
+import type { PageSource, PageViewProps } from './PageView.props';
 
 export type { PageHandle, PageSource, PageViewProps } from './PageView.props';
 
@@ -14,39 +14,51 @@ addEventListener('message', (event) => {
   script.textContent = event.data.run;
   document.documentElement.append(script);
   script.remove();
+});
+addEventListener('click', (event) => {
+  const link = event.target.closest?.('a[href]');
+  if (!link) return;
+  event.preventDefault();
+  parent.postMessage({ visit: link.href }, '*');
 });`;
 
-function withDoors(html: string, before = '') {
-  const script = `<script>${doors}\n${before}</script>`;
+function withDoors(html: string, before = '', base = '') {
+  const script = `${base && `<base href="${base}">`}<script>${doors}\n${before}</script>`;
   return /<head[^>]*>/i.test(html) ? html.replace(/<head[^>]*>/i, (head) => head + script) : script + html;
 }
 
-/** The text of the page, or null until it is there. */
-function usePageText(source: PageSource, onFail?: (failure: PageFailure) => void) {
+/** The text of the page, or null until it is there. A frame sends no headers, so a page that wants some is fetched too. */
+function usePageText(source: PageSource, { mayOpen, onFail }: Pick<PageViewProps, 'mayOpen' | 'onFail'>) {
   const html = 'html' in source ? source.html : null;
-  const address = 'file' in source ? Asset.fromModule(source.file).uri : null;
+  const headers = 'headers' in source ? source.headers : undefined;
+  const address = 'file' in source ? Asset.fromModule(source.file).uri : 'uri' in source && headers ? source.uri : null;
   const [loaded, setLoaded] = useState<string | null>(null);
+
+  const read = useEffectEvent(async (from: string, signal: AbortSignal) => {
+    const reply = await fetch(from, { headers, signal, cache: headers ? 'no-store' : 'default' });
+    // Whoever is asked also hears where a page sends its visitors instead.
+    if (reply.redirected && !mayOpen?.(reply.url)) return null;
+    if (!reply.ok) throw new Error(reply.statusText);
+    return reply.text();
+  });
+  const fail = useEffectEvent(() => onFail?.(headers ? 'unopened' : 'missing'));
   useEffect(() => {
     if (address === null) return;
     const abort = new AbortController();
-    fetch(address, { signal: abort.signal })
-      .then((reply) => (reply.ok ? reply.text() : Promise.reject(new Error(reply.statusText))))
-      .then(setLoaded)
-      .catch(() => {
-        if (!abort.signal.aborted) onFail?.('missing');
-      });
+    read(address, abort.signal).then(setLoaded, () => {
+      if (!abort.signal.aborted) fail();
+    });
     return () => abort.abort();
-    // The failure callback may be new on every render; the address decides.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [address]);
   return html ?? loaded;
 }
 
-export function PageView({ source, background, before, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
+export function PageView({ source, background, before, mayOpen, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [visit, setVisit] = useState(0);
-  const text = usePageText(source, onFail);
-  const remote = 'uri' in source ? source.uri : undefined;
+  const text = usePageText(source, { mayOpen, onFail });
+  const remote = 'uri' in source && !source.headers ? source.uri : undefined;
+  const base = 'uri' in source ? source.uri : undefined;
 
   useImperativeHandle(ref, () => ({
     run: (script) => frame.current?.contentWindow?.postMessage({ run: script }, '*'),
@@ -55,11 +67,14 @@ export function PageView({ source, background, before, onMessage, onLoad, onFail
 
   useEffect(() => {
     const listen = (event: MessageEvent) => {
-      if (event.source === frame.current?.contentWindow && typeof event.data?.page === 'string') onMessage?.(event.data.page);
+      if (event.source !== frame.current?.contentWindow) return;
+      if (typeof event.data?.page === 'string') onMessage?.(event.data.page);
+      // No page here leads to another inside its view: whoever is asked opens it elsewhere or not at all.
+      if (typeof event.data?.visit === 'string') mayOpen?.(event.data.visit);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
-  }, [onMessage]);
+  }, [onMessage, mayOpen]);
 
   return (
     <View style={[{ flex: 1, backgroundColor: background }, style]}>
@@ -69,7 +84,7 @@ export function PageView({ source, background, before, onMessage, onLoad, onFail
           ref={frame}
           title={label ?? ''}
           src={remote}
-          srcDoc={remote === undefined && text !== null ? withDoors(text, before) : undefined}
+          srcDoc={remote === undefined && text !== null ? withDoors(text, before, base) : undefined}
           sandbox={remote === undefined ? 'allow-scripts' : 'allow-scripts allow-forms allow-same-origin'}
           allow="autoplay"
           onLoad={() => onLoad?.()}

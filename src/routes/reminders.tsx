@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { LearningReminderScreen as default } from '../parent/reminder/LearningReminderScreen';

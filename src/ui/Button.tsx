@@ -8,7 +8,7 @@ interface ButtonProps {
   title: string;
   accessibilityLabel?: string;
   onPress?: () => void;
-  variant?: 'primary' | 'secondary' | 'ghost';
+  variant?: 'primary' | 'secondary' | 'ghost' | 'danger';
   disabled?: boolean;
   loading?: boolean;
   icon?: IconName;
@@ -16,7 +16,7 @@ interface ButtonProps {
 
 export function Button({ title, accessibilityLabel = title, onPress, variant = 'primary', disabled = false, loading = false, icon }: ButtonProps) {
   const resting = disabled || loading;
-  const color = variant === 'primary' ? C.paper : C.ink;
+  const color = { primary: C.paper, secondary: C.ink, ghost: C.ink, danger: C.danger }[variant];
   return (
     <Pressable
       accessibilityRole="button"
@@ -37,4 +37,5 @@ const looks = StyleSheet.create({
   primary: { backgroundColor: C.accent, borderWidth: 1, borderColor: C.accent },
   secondary: { backgroundColor: C.paper, borderWidth: 1, borderColor: C.line },
   ghost: { backgroundColor: 'transparent' },
+  danger: { backgroundColor: C.paper, borderWidth: 1, borderColor: '#EBC7CE' },
 });

@@ -338,24 +338,30 @@ export const HINGLISH_UI_TABLE: Readonly<Record<string, string>> = {
 
   // Reminders
   'Daily learning reminder': 'Roz ka learning reminder',
-  'Choose a time together.': 'Saath mein ek time chunein.',
+  'Choose a time together.': 'Milkar ek samay chunein.',
   'Connect your parent account': 'Apna parent account jodein',
   'On this device': 'Is device par',
   'Back to parent settings': 'Parent settings mein waapas',
   'Turn reminders off': 'Reminders band karein',
   'Open parent settings': 'Parent settings kholein',
-  'Open device notification settings': 'Device ki notification settings kholein',
+  'Open device notification settings': 'Phone ki notification settings kholein',
   'Close reminders': 'Reminders se bahar jaayein',
+  'This browser keeps the time but cannot remind you. Set it on your phone.':
+    'Yeh browser samay yaad rakhta hai, par aapko yaad nahi dila sakta. Ise apne phone par set karein.',
 
   // Voice choices
-  'Companion voice & chat': 'Companion ki awaaz aur baatcheet',
-  'Reading practice voice': 'Reading practice ki awaaz',
+  'Companion voice & chat': 'Companion ki aawaaz aur chat',
+  'Reading practice voice': 'Reading practice ki aawaaz',
 
   // Ages
   '2 years': '2 saal',
   '3 years': '3 saal',
   '4 years': '4 saal',
+  '5 years': '5 saal',
+  '6 years': '6 saal',
   '2 years old': '2 saal',
   '3 years old': '3 saal',
   '4 years old': '4 saal',
+  '5 years old': '5 saal',
+  '6 years old': '6 saal',
 };

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '../ui/AppText';
-import { Icon, type IconName } from '../ui/Icon';
-import { Pressable } from '../ui/Pressable';
-import { C, F, s } from '../ui/theme';
+import { AppText } from './AppText';
+import { Icon, type IconName } from './Icon';
+import { Pressable } from './Pressable';
+import { C, F, s } from './theme';
 
 interface MenuRowProps {
   icon: IconName;
+  /** Of the tile that the icon stands on. */
   color: string;
   title: string;
   detail?: string;

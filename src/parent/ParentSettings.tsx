@@ -1,0 +1,95 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useAccount } from '../account/AccountProvider';
+import { Button } from '../ui/Button';
+import { Notice } from '../ui/Notice';
+import { Screen } from '../ui/Screen';
+import { ParentHeading } from './ParentHeading';
+import { parentSections, type ParentSection } from './parentSections';
+import { openPrivacyNotice, privacyNoticeFailed } from './privacyNotice';
+import { AccountSection } from './sections/AccountSection';
+import { CompanionSection } from './sections/CompanionSection';
+import { DashboardSection } from './sections/DashboardSection';
+import { FamilyInviteCard } from './sections/FamilyInviteCard';
+import { PrivacySection } from './sections/PrivacySection';
+import { ProfileSection } from './sections/ProfileSection';
+import { ProgressSection } from './sections/ProgressSection';
+import { useProfileForm } from './sections/useProfileForm';
+import { useClose } from './useClose';
+import { ProfileLanguageSettings } from './voice/ProfileLanguageSettings';
+import { VoiceSettings } from './voice/VoiceSettings';
+
+export function ParentSettings({ section }: { section: ParentSection }) {
+  const router = useRouter();
+  const { error, busy, profileLanguage, signOut } = useAccount();
+  const [message, setMessage] = useState<string | null>(null);
+  const [signingOut, setSigningOut] = useState(false);
+  // What the parent typed or unfolded outlives a look at another section.
+  const profile = useProfileForm();
+  const [earlierRecords, setEarlierRecords] = useState(false);
+  const close = useClose();
+  const open = (target: ParentSection) => router.setParams({ section: target });
+
+  async function leaveAccount() {
+    if (signingOut) return;
+    setSigningOut(true);
+    setMessage(null);
+    try {
+      await signOut();
+      router.replace('/');
+    } catch {
+      setMessage('Log out could not finish. Please try again.');
+    }
+    setSigningOut(false);
+  }
+
+  const { title, emoji } = parentSections[section];
+  return (
+    <Screen contentKey={section}>
+      {section === 'progress' ? (
+        <ParentHeading title={profileLanguage === 'hi' ? 'Learning ki progress' : title} translate={false} onClose={close} />
+      ) : (
+        <ParentHeading title={title} emoji={emoji} onClose={close} />
+      )}
+      {error && <Notice tone="error">{error}</Notice>}
+      {message && <Notice>{message}</Notice>}
+
+      {section === 'dashboard' && <DashboardSection onOpen={open} />}
+      {section === 'profile' && <ProfileSection form={profile} onMessage={setMessage} />}
+      {section === 'companion' && <CompanionSection />}
+      {section === 'voice' && (
+        <>
+          <ProfileLanguageSettings />
+          <VoiceSettings />
+        </>
+      )}
+      {section === 'progress' && <ProgressSection earlierRecords={earlierRecords} onEarlierRecords={setEarlierRecords} />}
+      {section === 'account' && <AccountSection onInvite={() => open('invites')} />}
+      {section === 'invites' && <FamilyInviteCard />}
+      {section === 'privacy' && (
+        <PrivacySection
+          signingOut={signingOut}
+          onNotice={() => void openPrivacyNotice().catch(() => setMessage(privacyNoticeFailed))}
+          onVoice={() => open('voice')}
+          onSignOut={() => void leaveAccount()}
+        />
+      )}
+
+      {section === 'dashboard' ? (
+        <>
+          <Button
+            title={signingOut ? 'Logging out…' : 'Log out'}
+            accessibilityLabel="Log out"
+            variant="danger"
+            icon="log-out-outline"
+            disabled={signingOut || busy}
+            onPress={() => void leaveAccount()}
+          />
+          <Button title="Back to learning" variant="ghost" icon="arrow-back" onPress={close} />
+        </>
+      ) : (
+        <Button title="Back to Parent Settings" variant="secondary" icon="arrow-back" onPress={() => open('dashboard')} />
+      )}
+    </Screen>
+  );
+}

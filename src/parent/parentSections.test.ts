@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { nextAddress, parentSection } from './parentSections';
+
+test.each([
+  ['voice', 'voice'],
+  ['invites', 'invites'],
+  [undefined, 'dashboard'],
+  ['', 'dashboard'],
+  ['reviews', 'dashboard'],
+  ['toString', 'dashboard'],
+  [['voice', 'profile'], 'dashboard'],
+])('section %j opens %s', (asked, section) => expect(parentSection(asked)).toBe(section));
+
+test.each([
+  ['reminders', false, '/reminders'],
+  ['studio', false, null],
+  ['studio', true, '/story-studio'],
+  ['explore-rupo', false, null],
+  ['explore-rupo', true, '/explore-rupo'],
+  ['elsewhere', true, null],
+  [undefined, true, null],
+])('next %s, learning open %s: %s', (next, open, address) => expect(nextAddress(next, open)).toBe(address));
