@@ -17,15 +17,17 @@ interface ActivityHeaderProps {
   language: NurseryLanguage;
   preview: boolean;
   voice: NurseryVoiceState;
+  /** In a column, where the window has no height to spare. */
+  beside: boolean;
   onBack: () => void;
   onPause: () => void;
 }
 
-export function ActivityHeader({ activity: { companion, title }, language, preview, voice, onBack, onPause }: ActivityHeaderProps) {
+export function ActivityHeader({ activity: { companion, title }, language, preview, voice, beside, onBack, onPause }: ActivityHeaderProps) {
   const { id, text, words: timing, position, duration, playing } = voice;
   const speaking = playing && !id.startsWith('nursery-cue-');
   return (
-    <View style={styles.row}>
+    <View style={beside ? styles.column : styles.row}>
       <IconButton name="arrow-back" label={words[language].back} onPress={onBack} />
       <CompanionStage
         buddyId={companion}
@@ -39,9 +41,9 @@ export function ActivityHeader({ activity: { companion, title }, language, previ
         utteranceId={id}
         style={styles.companion}
       />
-      <View style={styles.names}>
-        <AppText translate={false} style={s.small}>{`${nurseryBuddy(companion)}${preview ? ' · Preview' : ''}`}</AppText>
-        <AppText translate={false} accessibilityRole="header" numberOfLines={2} style={styles.title}>
+      <View style={!beside && styles.names}>
+        <AppText translate={false} style={[s.small, beside && styles.centred]}>{`${nurseryBuddy(companion)}${preview ? ' · Preview' : ''}`}</AppText>
+        <AppText translate={false} accessibilityRole="header" numberOfLines={beside ? 3 : 2} style={[styles.title, beside && styles.smallTitle]}>
           {title[language]}
         </AppText>
       </View>
@@ -52,7 +54,10 @@ export function ActivityHeader({ activity: { companion, title }, language, previ
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12, paddingVertical: 4 },
+  column: { width: 96, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 10, paddingLeft: 8 },
   companion: { width: 76, height: 76, minHeight: 0 },
   names: { flex: 1 },
   title: { fontFamily: F.display, fontSize: 18, lineHeight: 23, color: C.ink },
+  smallTitle: { fontSize: 13, lineHeight: 17, textAlign: 'center' },
+  centred: { textAlign: 'center' },
 });

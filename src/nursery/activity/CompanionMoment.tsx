@@ -4,7 +4,8 @@ import { CompanionStage } from '../../companion/CompanionStage';
 import type { NurseryCompanion } from '../../content/nursery/activity';
 import { AppText } from '../../ui/AppText';
 import { Screen } from '../../ui/Screen';
-import { F, C } from '../../ui/theme';
+import { C, F } from '../../ui/theme';
+import { useFlatWindow } from '../../ui/useFlatWindow';
 import { activityPaper } from './NurseryActivityWebView';
 
 interface CompanionMomentProps {
@@ -16,8 +17,8 @@ interface CompanionMomentProps {
 
 /** Between the child's turns: the companion, one sentence and what to press next. */
 export function CompanionMoment({ companion, state, title, children }: CompanionMomentProps) {
-  const { width, height } = useWindowDimensions();
-  const flat = width > height && height < 500;
+  const { height } = useWindowDimensions();
+  const flat = useFlatWindow();
   return (
     <Screen surface={activityPaper} showOrientationHint={false} style={[styles.page, flat && styles.flat]}>
       <CompanionStage buddyId={companion} state={state} style={flat ? styles.side : { height: Math.min(320, height * 0.42) }} />

@@ -1,6 +1,6 @@
 import { useIsFocused, useRouter } from 'expo-router';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { BackHandler, View } from 'react-native';
+import { BackHandler, StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
 import type { NurseryActivity } from '../../content/nursery/activity';
@@ -9,6 +9,7 @@ import { nurseryLanguage } from '../../content/nursery/plan';
 import { appIsActive, onAppActive } from '../../platform/appState';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
+import { useFlatWindow } from '../../ui/useFlatWindow';
 import type { NurseryBootData } from '../pageMessages';
 import { ActivityHeader } from './ActivityHeader';
 import { CompletionView } from './CompletionView';
@@ -40,6 +41,7 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
   const router = useRouter();
   const { childAge, profileLanguage } = useAccount();
   const language = nurseryLanguage(profileLanguage);
+  const flat = useFlatWindow();
   const focused = useIsFocused();
   const foreground = useSyncExternalStore(onAppActive, appIsActive, appIsActive);
   const [paused, setPaused] = usePause(focused);
@@ -114,17 +116,34 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
     );
   }
   return (
-    <Screen scroll={false} surface={activityPaper} showOrientationHint={false} style={{ maxWidth: '100%', padding: 0, paddingHorizontal: 0, gap: 0, paddingBottom: 0 }}>
-      <ActivityHeader activity={activity} language={language} preview={turn.preview} voice={voice} onBack={goBack} onPause={() => setPaused(true)} />
-      {voice.error !== '' && (
-        <View style={{ paddingHorizontal: 12 }}>
-          <Notice>{voice.error}</Notice>
-        </View>
-      )}
-      {family && (
-        <NurseryActivityWebView key={JSON.stringify(family)} boot={boot} active={active} onEvent={hear} onError={() => setFailed(true)} />
-      )}
+    <Screen scroll={false} surface={activityPaper} showOrientationHint={false} style={[styles.screen, flat && styles.flat]}>
+      <ActivityHeader
+        activity={activity}
+        language={language}
+        preview={turn.preview}
+        voice={voice}
+        beside={flat}
+        onBack={goBack}
+        onPause={() => setPaused(true)}
+      />
+      <View style={styles.stage}>
+        {voice.error !== '' && (
+          <View style={styles.notice}>
+            <Notice>{voice.error}</Notice>
+          </View>
+        )}
+        {family && (
+          <NurseryActivityWebView key={JSON.stringify(family)} boot={boot} active={active} onEvent={hear} onError={() => setFailed(true)} />
+        )}
+      </View>
       <PauseSheet companion={activity.companion} language={language} visible={paused} onKeepPlaying={() => setPaused(false)} onLeave={leave} />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { maxWidth: '100%', padding: 0, paddingHorizontal: 0, gap: 0 },
+  flat: { flexDirection: 'row' },
+  stage: { flex: 1, minWidth: 0, minHeight: 0 },
+  notice: { paddingHorizontal: 12 },
+});

@@ -8,12 +8,13 @@ import { ProfileMenuButton } from '../../home/ProfileMenuButton';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';
-import { Icon } from '../../ui/Icon';
+import { Icon, type IconName } from '../../ui/Icon';
 import { Screen } from '../../ui/Screen';
 import { KidsArtGrid } from '../../ui/kids/KidsArtGrid';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { C, F, s } from '../../ui/theme';
+import { useFlatWindow } from '../../ui/useFlatWindow';
 import { nurseryActivitiesForAge, nurseryWeeksForAge } from '../ages';
 import { isCompleted, type NurseryProgress } from '../progressRecord';
 import { useShownNurseryProgress } from '../useNurseryProgress';
@@ -21,6 +22,8 @@ import { currentNurseryWeek, nurseryActivityOpen, nurseryWeekOpen, nurseryWeekPu
 import { AgeChildIcon } from './AgeChildIcon';
 import { NurseryCardArt } from './NurseryCardArt';
 import { WeekPicker } from './WeekPicker';
+import { WeekScene } from './WeekScene';
+import { weekColors } from './weekScenes';
 
 const words = {
   en: {
@@ -63,6 +66,7 @@ export function NurseryWeeklyActivities() {
   const router = useRouter();
   const { childAge, profileLanguage, setProfileLanguage } = useAccount();
   const { progress, error, refresh } = useShownNurseryProgress();
+  const flat = useFlatWindow();
   const [helping, setHelping] = useState(false);
   const language = nurseryLanguage(profileLanguage);
   const say = words[language];
@@ -93,8 +97,8 @@ export function NurseryWeeklyActivities() {
   });
 
   return (
-    <Screen style={styles.page}>
-      <KidsHeader title={say.title} onHelp={() => setHelping(true)}>
+    <Screen style={[styles.page, flat && styles.flatPage]}>
+      <KidsHeader titleBelow title={say.title} onHelp={() => setHelping(true)}>
         <AgeChildIcon age={childAge} />
         <ProfileMenuButton />
       </KidsHeader>
@@ -105,16 +109,35 @@ export function NurseryWeeklyActivities() {
         isLocked={(one) => progress !== null && !nurseryWeekOpen(progress, one)}
         onPick={(one) => router.setParams({ week: String(one) })}
       />
-      {weeks.length > 0 && (
-        <AppText translate={false} accessibilityRole="header" style={styles.theme}>
-          {nurseryTheme[week][language]}
-        </AppText>
-      )}
-      {progress && !error && (
-        <View aria-live="polite" style={styles.counts}>
-          <Count icon="checkmark-circle" text={`${say.completed} ${done}`} colour="#176644" ground="#E0F2E3" />
-          <Count icon="ellipse-outline" text={`${say.remaining} ${activities.length - done}`} colour="#55525F" ground="#F0EEF2" />
+      {weeks.length > 0 ? (
+        <View style={[styles.theme, flat && styles.flatTheme, { backgroundColor: weekColors[week].paper }]}>
+          <AppText translate={false} accessibilityRole="header" style={styles.themeName}>
+            {nurseryTheme[week][language]}
+          </AppText>
+          {progress && !error && (
+            <View aria-live="polite" style={styles.counts}>
+              <Mark icon="checkmark-circle" text={`${say.completed} ${done}`} colour="#176644" ground="#D5EFDA" />
+              <Mark icon="ellipse-outline" text={`${say.remaining} ${activities.length - done}`} colour="#55525F" ground="#FFFFFFB0" />
+            </View>
+          )}
+          {!weekOpen && (
+            <View style={styles.counts}>
+              <Mark
+                icon={progress ? 'lock-closed' : 'hourglass-outline'}
+                text={!progress ? say.opening : nurseryWeekPublished(progress, week) ? say.first(week - 1) : say.soon}
+                colour={weekColors[week].accent}
+                ground="#FFFFFFB0"
+              />
+            </View>
+          )}
+          <View aria-hidden style={[styles.scene, flat && styles.flatScene]}>
+            <WeekScene week={week} />
+          </View>
         </View>
+      ) : (
+        <AppText translate={false} style={s.small}>
+          {say.none}
+        </AppText>
       )}
       {error ? (
         <>
@@ -122,18 +145,7 @@ export function NurseryWeeklyActivities() {
           <Button title={say.again} icon="refresh" onPress={() => void refresh()} />
         </>
       ) : (
-        <KidsArtGrid choices={choices} />
-      )}
-      {weeks.length === 0 ? (
-        <AppText translate={false} style={s.small}>
-          {say.none}
-        </AppText>
-      ) : (
-        !weekOpen && (
-          <AppText translate={false} style={s.small}>
-            {!progress ? say.opening : nurseryWeekPublished(progress, week) ? say.first(week - 1) : say.soon}
-          </AppText>
-        )
+        <KidsArtGrid choices={choices} columns={flat ? 4 : 3} />
       )}
       <KidsHelp visible={helping} onClose={() => setHelping(false)}>
         <AppText translate={false} style={s.body}>
@@ -154,11 +166,11 @@ export function NurseryWeeklyActivities() {
   );
 }
 
-function Count({ icon, text, colour, ground }: { icon: 'checkmark-circle' | 'ellipse-outline'; text: string; colour: string; ground: string }) {
+function Mark({ icon, text, colour, ground }: { icon: IconName; text: string; colour: string; ground: string }) {
   return (
-    <View style={[styles.count, { backgroundColor: ground }]}>
+    <View style={[styles.mark, { backgroundColor: ground }]}>
       <Icon name={icon} size={16} color={colour} />
-      <AppText translate={false} style={[styles.countText, { color: colour }]}>
+      <AppText translate={false} style={[styles.markText, { color: colour }]}>
         {text}
       </AppText>
     </View>
@@ -167,8 +179,13 @@ function Count({ icon, text, colour, ground }: { icon: 'checkmark-circle' | 'ell
 
 const styles = StyleSheet.create({
   page: { maxWidth: 760, gap: 14, paddingTop: 6 },
-  theme: { fontFamily: F.display, fontSize: 24, lineHeight: 32, color: C.ink },
+  flatPage: { gap: 8 },
+  theme: { gap: 8, borderRadius: 22, paddingVertical: 12, paddingHorizontal: 14 },
+  flatTheme: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 6 },
+  themeName: { marginRight: 84, fontFamily: F.display, fontSize: 24, lineHeight: 32, letterSpacing: -0.5, color: C.ink },
   counts: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  count: { flexDirection: 'row', alignItems: 'center', gap: 5, borderRadius: 14, paddingVertical: 4, paddingLeft: 8, paddingRight: 12 },
-  countText: { fontFamily: F.strong, fontSize: 13, lineHeight: 20 },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 5, borderRadius: 14, paddingVertical: 4, paddingLeft: 8, paddingRight: 12 },
+  markText: { fontFamily: F.strong, fontSize: 13, lineHeight: 20 },
+  scene: { position: 'absolute', right: 10, top: 5, width: 88, height: 48 },
+  flatScene: { top: 2, width: 76, height: 41 },
 });

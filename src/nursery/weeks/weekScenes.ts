@@ -22,10 +22,12 @@ const shape = (fill: string, path: string, more = '') => `<path fill="${fill}" d
 const line = (colour: string, width: number, path: string) => `<path fill="none" stroke="${colour}" stroke-width="${width}" d="${path}"/>`;
 const shadow = (x: number, y: number, across: number, down = 7, colour = '#4A3520') =>
   `<ellipse cx="${x}" cy="${y}" rx="${across}" ry="${down}" fill="${colour}" opacity=".1"/>`;
-const sun = `<circle cx="284" cy="32" r="25" fill="#FFE7A6"/><circle cx="284" cy="32" r="17" fill="#FBC95A"/>`;
+const sun = '<circle cx="284" cy="32" r="25" fill="#FFE7A6"/><circle cx="284" cy="32" r="17" fill="#FBC95A"/>';
 
+/** A small green island: its rounded ends need no frame. */
 const hills = (far: string, near: string) =>
-  shape(far, 'M0 118C40 92 92 92 138 112S246 128 320 98V174H0Z') + shape(near, 'M0 138C62 116 120 124 176 136S276 142 320 126V174H0Z');
+  shape(far, 'M22 150C26 112 74 92 132 108S256 112 298 150Z') + `<rect x="4" y="130" width="312" height="40" rx="20" fill="${near}"/>` +
+  shape(near, 'M14 136C60 112 120 122 176 132S270 138 306 136V150H14Z');
 
 const plate = (x: number, y: number) =>
   `<ellipse cx="${x}" cy="${y + 3}" rx="27" ry="10" fill="#24695F"/><ellipse cx="${x}" cy="${y}" rx="27" ry="10" fill="#46A093"/><ellipse cx="${x}" cy="${y}" rx="19" ry="6.5" fill="#FFF6E6"/>`;
@@ -49,8 +51,9 @@ const stall = shadow(160, 164, 112) + shape('#B98457', 'M58 40H68V160H58ZM252 40
   shape('#FBB893', 'M46 20H274V30H46Z') + stripes(['#FFF6E6', '#D9714F']);
 const counter = shape('#D2AC82', 'M50 112H270V124H50Z') + shape('#B98457', 'M58 124H262V162H58Z') + line('#9A633A', 2.5, 'M58 137H262M58 150H262M126 124V137M196 137V150M108 150V162');
 
-const picnicCloth = shape('#5B9A4B', 'M88 110H292L318 160H62Z', 'opacity=".35"') + shape('#FFE0CC', 'M92 106H288L312 154H68Z') +
-  line('#E8836F', 3.5, 'M84 122H296M76 138H304M138 106L124 154M190 106V154M242 106L256 154');
+const picnicCloth =
+  shape('#5B9A4B', 'M92 110H282L306 156H66Z', 'opacity=".35"') + shape('#FFE0CC', 'M96 106H278L302 150H72Z') +
+  line('#E8836F', 3.5, 'M88 121H286M80 136H294M140 106L127 150M190 106V150M238 106L251 150');
 
 const seedling = line('#5B9A4B', 5, 'M105 138V116') + shape('#8FC56B', 'M105 119C92 119 84 111 83 100C96 100 104 108 105 119Z') + shape('#A9D67F', 'M105 119C106 107 114 100 127 100C126 112 118 119 105 119Z');
 const gardenBed = shape('#A97C52', 'M24 140C24 128 40 124 58 124H262C284 124 298 130 298 142V152C298 162 288 166 276 166H46C32 166 24 160 24 152Z') +

@@ -10,15 +10,17 @@ interface KidsHeaderProps {
   title: string;
   onBack?: () => void;
   onHelp?: () => void;
+  /** Below the buttons, on a phone whose width they take up. */
+  titleBelow?: boolean;
   /** Shown at the header's end: a companion picture, a profile button. */
   children?: ReactNode;
 }
 
-export function KidsHeader({ title, onBack, onHelp, children }: KidsHeaderProps) {
+export function KidsHeader({ title, onBack, onHelp, titleBelow = false, children }: KidsHeaderProps) {
   const { t } = useAppLanguage();
   const router = useRouter();
   const { width, fontScale } = useWindowDimensions();
-  const stacked = fontScale > 1.25 && width < 420 && Boolean(children || onHelp);
+  const stacked = width < 420 && (titleBelow || (fontScale > 1.25 && Boolean(children || onHelp)));
 
   const goBack = () => (router.canGoBack() ? router.back() : router.replace('/(tabs)'));
   const back = <IconButton name="arrow-back" label={t('Back')} onPress={onBack ?? goBack} />;
