@@ -31,6 +31,7 @@ function serviceAt(address: string) {
       return calls.filter((call) => call.path.startsWith(path));
     },
     fault: (fault: Fault) => post('/dev/fault', fault),
+    set: (settings: object) => post('/dev/set', settings),
   };
 }
 

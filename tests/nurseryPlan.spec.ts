@@ -7,6 +7,7 @@ import { NURSERY_ACTIVITIES, NURSERY_WEEKS } from '../src/content/nursery/plan';
 import type { NurseryActivity } from '../src/content/nursery/activity';
 import { withPageData } from '../src/lib/page/data';
 import type { NurseryPageEvent, NurseryPageEvents } from '../src/nursery/pageMessages';
+import { makeMove } from './nurseryMoves';
 
 const html = readFileSync(join(import.meta.dirname, '../generated/pages/nursery.html'), 'utf8');
 
@@ -15,16 +16,6 @@ async function open(page: Page, activity: NurseryActivity) {
     withPageData(html, { activity, age: activity.age, language: 'en', commonAudio: NURSERY_COMMON_AUDIO[activity.companion].en, family: [] }),
   );
   await page.evaluate(() => window.tembariNurseryActive(true));
-}
-
-async function makeMove(page: Page) {
-  const path = await page.evaluate(() => window.tembariNextMove());
-  if (!path?.length) return page.waitForTimeout(50);
-  const [start, ...rest] = path;
-  await page.mouse.move(start!.x, start!.y);
-  await page.mouse.down();
-  for (const point of rest) await page.mouse.move(point.x, point.y, { steps: rest.length === 1 ? 3 : 1 });
-  await page.mouse.up();
 }
 
 for (const week of NURSERY_WEEKS) {

@@ -44,7 +44,7 @@ const words = {
 
 /** One week at a time, with one thing to press: the activity whose turn it is. */
 export function ChildWeekCard({ progress, language, onOpen, onPlay }: WeekCardProps) {
-  const { height, fontScale } = useWindowDimensions();
+  const { width, height, fontScale } = useWindowDimensions();
   const flat = useFlatWindow();
   const [picked, setPicked] = useState<NurseryWeek | null>(null);
   const say = words[language];
@@ -58,7 +58,8 @@ export function ChildWeekCard({ progress, language, onOpen, onPlay }: WeekCardPr
   const companion = companionById(offered.companion);
   const open = nurseryWeekOpen(progress, week);
   const action = unfinished ? say.play : say.again;
-  const pictureHeight = Math.min(245, Math.max(140, height * (fontScale > 1.35 ? 0.28 : 0.34)));
+  // Between what the window can spare and what the drawing fills.
+  const pictureHeight = Math.min(245, width * 0.48, Math.max(140, height * (fontScale > 1.35 ? 0.28 : 0.34)));
   const way = open ? (
     <Pressable
       testID="nursery-child-play"

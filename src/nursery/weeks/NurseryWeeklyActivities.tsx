@@ -111,7 +111,7 @@ export function NurseryWeeklyActivities() {
       />
       {weeks.length > 0 ? (
         <View style={[styles.theme, flat && styles.flatTheme, { backgroundColor: weekColors[week].paper }]}>
-          <AppText translate={false} accessibilityRole="header" style={styles.themeName}>
+          <AppText translate={false} accessibilityRole="header" style={[styles.themeName, flat && styles.flatName]}>
             {nurseryTheme[week][language]}
           </AppText>
           {progress && !error && (
@@ -183,6 +183,7 @@ const styles = StyleSheet.create({
   theme: { gap: 8, borderRadius: 22, paddingVertical: 12, paddingHorizontal: 14 },
   flatTheme: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 6 },
   themeName: { marginRight: 84, fontFamily: F.display, fontSize: 24, lineHeight: 32, letterSpacing: -0.5, color: C.ink },
+  flatName: { marginRight: 0 },
   counts: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 5, borderRadius: 14, paddingVertical: 4, paddingLeft: 8, paddingRight: 12 },
   markText: { fontFamily: F.strong, fontSize: 13, lineHeight: 20 },
