@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { ReadWriteChooser as default } from '../practice/chooser/ReadWriteChooser';

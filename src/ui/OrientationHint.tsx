@@ -29,7 +29,18 @@ export function OrientationHint() {
 }
 
 const styles = StyleSheet.create({
-  hint: { backgroundColor: '#EEE7F6', borderRadius: 16, padding: 12, gap: 6 },
+  // One row where there is width, which a device on its side has and its height needs.
+  hint: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#EEE7F6',
+    borderRadius: 16,
+    padding: 12,
+    columnGap: 18,
+    rowGap: 6,
+  },
   text: { fontSize: 14, color: '#233B49', textAlign: 'center' },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   choice: { minWidth: 48, minHeight: 48, justifyContent: 'center' },

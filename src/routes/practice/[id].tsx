@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../../shell/PreparingScreen';
+export { FoundationPracticeScreen as default } from '../../practice/lesson/FoundationPracticeScreen';

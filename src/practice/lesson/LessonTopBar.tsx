@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppLanguage } from '../../ui/AppLanguage';
+import { AppText } from '../../ui/AppText';
+import { Icon } from '../../ui/Icon';
+import { IconButton } from '../../ui/IconButton';
+import { Pressable } from '../../ui/Pressable';
+import { Progress } from '../../ui/Progress';
+import { C, F, s } from '../../ui/theme';
+
+interface LessonTopBarProps {
+  title: string;
+  progress: number;
+  /** Left out when there is nothing to hear. */
+  voice?: { busy: boolean; onPress: () => void };
+  onClose: () => void;
+}
+
+export function LessonTopBar({ title, progress, voice, onClose }: LessonTopBarProps) {
+  const { t } = useAppLanguage();
+  return (
+    <View style={styles.bar}>
+      <IconButton name="close-outline" label={t('Close practice')} onPress={onClose} />
+      <View style={styles.middle}>
+        <AppText translate={false} numberOfLines={2} accessibilityRole="header" style={styles.title}>
+          {title}
+        </AppText>
+        <Progress value={progress} />
+      </View>
+      {voice && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t(voice.busy ? 'Pause companion' : 'Read again')}
+          hitSlop={5}
+          onPress={voice.onPress}
+          style={({ pressed }) => [s.iconButton, styles.voice, pressed && styles.pressed]}
+        >
+          <Icon name={voice.busy ? 'pause' : 'volume-high-outline'} size={26} color={C.paper} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  middle: { flex: 1, gap: 6 },
+  title: { fontFamily: F.strong, fontSize: 16, lineHeight: 22 },
+  // The one button that a child who cannot read needs most.
+  voice: { width: 54, height: 54, borderRadius: 27, borderColor: C.accent, backgroundColor: C.accent },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../ui/AppText';
+import { Icon, type IconName } from '../../ui/Icon';
+import { C, F } from '../../ui/theme';
+
+interface PracticePanelProps {
+  color: string;
+  icon: IconName;
+  label: string;
+  children?: ReactNode;
+}
+
+/** The coloured card of a step, headed by what there is to do. */
+export const PracticePanel = ({ color, icon, label, children }: PracticePanelProps) => (
+  <View style={[styles.panel, { backgroundColor: color }]}>
+    <View style={styles.heading}>
+      <View style={styles.icon}>
+        <Icon name={icon} size={18} />
+      </View>
+      <AppText style={styles.label}>{label}</AppText>
+    </View>
+    <View style={styles.content}>{children}</View>
+  </View>
+);
+
+/** A quiet remark inside a panel. */
+export const PanelTip = ({ icon, children }: { icon?: IconName; children: ReactNode }) => (
+  <View style={styles.tip}>
+    {icon && <Icon name={icon} size={20} color={C.accent} />}
+    <View style={styles.tipText}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: { flexGrow: 1, borderRadius: 28, padding: 18, gap: 16 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 9 },
+  icon: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center', backgroundColor: C.paper },
+  label: { flexShrink: 1, fontFamily: F.strong, fontSize: 15, lineHeight: 22 },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 18, padding: 14, backgroundColor: C.paper },
+  tipText: { flex: 1 },
+});
