@@ -12,6 +12,8 @@ import { makeMove } from './nurseryMoves';
 const html = readFileSync(join(import.meta.dirname, '../generated/pages/nursery.html'), 'utf8');
 
 async function open(page: Page, activity: NurseryActivity) {
+  // A fresh document each time, as on a phone: a reused one no longer captures the pointer.
+  await page.goto('about:blank');
   await page.setContent(
     withPageData(html, { activity, age: activity.age, language: 'en', commonAudio: NURSERY_COMMON_AUDIO[activity.companion].en, family: [] }),
   );
@@ -28,7 +30,6 @@ for (const week of NURSERY_WEEKS) {
     await page.addInitScript(() => {
       window.ReactNativeWebView = { postMessage: (text) => (window as unknown as { hear(text: string): void }).hear(text) };
     });
-    await page.goto('about:blank');
 
     for (const activity of NURSERY_ACTIVITIES.filter((planned) => planned.week === week)) {
       events.length = 0;

@@ -5,7 +5,7 @@ import { icons } from '../frame';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
 
-const rope = `<svg viewBox="0 0 360 26" preserveAspectRatio="none"><path fill="none" stroke="#B98A5B" stroke-width="3.5" vector-effect="non-scaling-stroke" d="M0 4C90 24 270 24 360 4"/></svg>`;
+const rope = '<svg viewBox="0 0 360 26" preserveAspectRatio="none"><path fill="none" stroke="#B98A5B" stroke-width="3.5" vector-effect="non-scaling-stroke" d="M0 4C90 24 270 24 360 4"/></svg>';
 
 function sayWord(scene: Scene<'initial'>, key: string) {
   const tag = element('button', { type: 'button', class: 'say-word', 'aria-label': `Hear ${key}` }, drawing(icons.speaker), key);

@@ -13,7 +13,7 @@ interface Shelf {
   curtain: boolean;
 }
 
-const curtain = `<svg viewBox="0 0 100 100" preserveAspectRatio="none"><g class="left"><path fill="#DC7088" d="M0 0H52V100H0Z"/><path fill="#C45A74" d="M10 0h8v100h-8ZM28 0h8v100h-8ZM45 0h7v100h-7Z"/></g><g class="right"><path fill="#DC7088" d="M50 0H100V100H50Z"/><path fill="#C45A74" d="M50 0h5v100h-5ZM66 0h8v100h-8ZM84 0h8v100h-8Z"/></g><path fill="#F6C761" d="M0 0H100V9H0Z"/></svg>`;
+const curtain = '<svg viewBox="0 0 100 100" preserveAspectRatio="none"><g class="left"><path fill="#DC7088" d="M0 0H52V100H0Z"/><path fill="#C45A74" d="M10 0h8v100h-8ZM28 0h8v100h-8ZM45 0h7v100h-7Z"/></g><g class="right"><path fill="#DC7088" d="M50 0H100V100H50Z"/><path fill="#C45A74" d="M50 0h5v100h-5ZM66 0h8v100h-8ZM84 0h8v100h-8Z"/></g><path fill="#F6C761" d="M0 0H100V9H0Z"/></svg>';
 
 const eye = (open: boolean) =>
   `<svg viewBox="0 0 24 24" aria-hidden="true"><path fill="none" stroke="currentColor" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round" d="${

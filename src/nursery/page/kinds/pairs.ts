@@ -11,7 +11,7 @@ interface Mat {
   chosen: number | null;
 }
 
-const view = `<svg viewBox="0 0 200 200"><rect x="14" y="14" width="172" height="172" rx="16" fill="#FFFDF6"/><path fill="#A9D9EE" d="M26 26H174V174H26Z"/><path fill="#9CCB86" d="M26 132Q100 96 174 128V174H26Z"/><path fill="#8A5A3C" d="M124 92h9v44h-9Z"/><path fill="#5B9A4B" d="M98 82a20 20 0 0 1 18-28 22 22 0 0 1 40 8 17 17 0 0 1-8 32H112a14 14 0 0 1-14-12Z"/><circle cx="56" cy="54" r="13" fill="#FFD765"/><path fill="#FFFDF6" d="M95 26h10V174H95Z"/><path fill="#F4A9BC" d="M6 10H64Q62 90 18 128Q10 60 6 10ZM194 10H136Q138 90 182 128Q190 60 194 10Z"/><path fill="#DC7088" d="M2 6H198V17H2Z"/></svg>`;
+const view = '<svg viewBox="0 0 200 200"><rect x="14" y="14" width="172" height="172" rx="16" fill="#FFFDF6"/><path fill="#A9D9EE" d="M26 26H174V174H26Z"/><path fill="#9CCB86" d="M26 132Q100 96 174 128V174H26Z"/><path fill="#8A5A3C" d="M124 92h9v44h-9Z"/><path fill="#5B9A4B" d="M98 82a20 20 0 0 1 18-28 22 22 0 0 1 40 8 17 17 0 0 1-8 32H112a14 14 0 0 1-14-12Z"/><circle cx="56" cy="54" r="13" fill="#FFD765"/><path fill="#FFFDF6" d="M95 26h10V174H95Z"/><path fill="#F4A9BC" d="M6 10H64Q62 90 18 128Q10 60 6 10ZM194 10H136Q138 90 182 128Q190 60 194 10Z"/><path fill="#DC7088" d="M2 6H198V17H2Z"/></svg>';
 
 const cardsOf = (scene: { element: HTMLElement }) => [...scene.element.querySelectorAll<HTMLButtonElement>('.card')];
 const twinOf = (cards: readonly string[], first: number) => cards.findIndex((key, place) => key === cards[first] && place !== first);
