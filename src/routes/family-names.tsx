@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { FamilyScreen as default } from '../home/family/FamilyScreen';

@@ -131,7 +131,7 @@ export function head(x: number, y: number, scale: number, face: Face) {
         line(`M${lx * 0.2 - 3} 10q4 4 7 0`, deeper(skin, 0.72), 3.2) +
         (face.moustache ? path('M0 13C8 8 18 12 22 20C14 22 6 21 0 18C-6 21 -14 22 -22 20C-18 12 -8 8 0 13Z', face.moustache) : '') +
         (face.moustache || face.beard ? at(0, 4, lips) : lips) +
-        (face.glasses ? `<g fill="#fff" fill-opacity=".25" stroke="#6B4A66" stroke-width="3"><circle cx="-18" r="13"/><circle cx="18" r="13"/><path d="M-5 -1q5 -4 10 0" fill="none"/></g>` : '') +
+        (face.glasses ? '<g fill="#fff" fill-opacity=".25" stroke="#6B4A66" stroke-width="3"><circle cx="-18" r="13"/><circle cx="18" r="13"/><path d="M-5 -1q5 -4 10 0" fill="none"/></g>' : '') +
         (face.bindi ? dot(0, -19, 3.6, '#C93A52') : ''),
     ),
   ];

@@ -10,6 +10,7 @@ export function AccountSection({ onInvite }: { onInvite: () => void }) {
   const phone = session?.user.user_metadata.parent_phone;
   return (
     <>
+      <Button title="Invite a family" variant="secondary" icon="people-outline" onPress={onInvite} />
       <Card>
         <AppText accessibilityRole="header" style={s.h2}>
           🔑 Parent sign-in details
@@ -18,7 +19,6 @@ export function AccountSection({ onInvite }: { onInvite: () => void }) {
         {typeof phone === 'string' && phone ? <Detail label="Phone number" value={phone} /> : <Detail label="Phone number" missing="Not added to this account" />}
         <AppText style={s.small}>Use Continue with Google and choose this email to open your family account.</AppText>
       </Card>
-      <Button title="Invite a family" variant="secondary" icon="people-outline" onPress={onInvite} />
     </>
   );
 }

@@ -66,7 +66,7 @@ export const people = {
     behind: curls(8, [[24, 34], [21, 43]], silver) + curls(8, [[76, 34], [79, 43]], deepSilver),
     over: lineOf('M33 35C36 33 40 33 43 34M57 34C60 33 64 33 67 35', silver, 3.4),
     chest: shapeOf('M36 74L50 97H22C24 88 28 78 36 74ZM64 74L50 97H78C76 88 72 78 64 74Z', inks.teal[2]),
-    worn: moustache('#F4F2F7'),
+    worn: glasses('#7A4A6B') + moustache('#F4F2F7'),
   }),
   sister: portrait({
     skin: [skins[2], skins[3]],
@@ -110,5 +110,31 @@ export const people = {
     over: shapeOf(parting, silver) + lineOf('M33 20C37 16 41 14 45 13', '#FFFFFF', 3),
     chest: shapeOf('M60 73C78 75 92 81 92 97H48C58 92 62 84 60 73Z', inks.violet[0]) + lineOf('M60 74C62 84 58 92 50 94.5', inks.violet[1], 3),
     worn: glasses('#7A4A6B') + bindi,
+  }),
+  aunt: portrait({
+    skin: [skins[0], skins[1]],
+    cloth: [inks.teal[2], inks.teal[3]],
+    behind: shapeOf('M50 7C78 7 82 30 80 50C79 62 86 70 78 80H22C14 70 21 62 20 50C18 30 22 7 50 7Z', '#4A2F2A'),
+    over: shapeOf('M30 17C34 28 52 32 77 42C80 20 66 7 50 7C34 7 20 20 23 45C25 36 28 28 30 17Z', '#4A2F2A') + lineOf('M44 13C52 11 60 13 65 18', '#7A544A', 3),
+    chest: lineOf('M39 76C44 86 56 86 61 76', inks.honey[1], 4) + discOf(50, 90, 2.6, inks.honey[1]),
+    worn: lineOf('M22 54V60M78 54V60', inks.honey[1], 3.4),
+  }),
+  uncle: portrait({
+    skin: [skins[2], skins[3]],
+    cloth: [inks.honey[2], inks.honey[3]],
+    over:
+      shapeOf('M25 49C27 62 35 70.5 50 70.5C65 70.5 73 62 75 49C75 57 71 61 65 57C60 50 40 50 35 57C29 61 25 57 25 49Z', dark) +
+      shapeOf(shortHair, dark) +
+      lineOf('M36 15C42 12 48 11 55 12', sheen, 3) +
+      lineOf('M33 35C36 33 40 33 43 34M57 34C60 33 64 33 67 35', dark, 3),
+    chest: shapeOf('M46 81H54V97H46Z', inks.honey[1]) + discOf(50, 88, 1.6, inks.honey[3]),
+    laughs: true,
+  }),
+  guardian: portrait({
+    skin: [skins[3], skins[4]],
+    cloth: [inks.violet[1], inks.violet[2]],
+    behind: curls(9, [[24, 34], [29, 20], [41, 12], [56, 11], [69, 18], [76, 33]], '#3E2A26'),
+    over: curls(8, [[31, 27], [40, 21], [51, 19], [62, 22], [70, 29]], '#3E2A26') + lineOf('M36 13C40 10 44 10 47 12', '#6E4E46', 2.6) + lineOf('M33 36C36 34 40 34 43 35M57 35C60 34 64 34 67 36', '#3E2A26', 2.6),
+    chest: shapeOf('M39 74L50 86L61 74L67 79L55 92H45L33 79Z', inks.violet[0]),
   }),
 };

@@ -36,7 +36,7 @@ const animals: Readonly<Record<string, string>> = {
     `<path d="M66 2C54 -32 10 -46 -22 -22C-32 -14 -38 -6 -40 0C-38 8 -32 16 -22 24C10 44 54 34 66 2Z" fill="${blue}"/><path d="M66 2C54 34 10 44 -22 24C-30 18.5 -35 12 -38 5.5C-8 22 34 22 66 2Z" fill="#e4f4f6"/>` +
     `<path d="M26 -27C16 -12 16 10 25 26" fill="none" stroke="#5b9db0" stroke-width="5"/><path d="M8 0C-6 -8 -18 0 -20 12C-8 16 4 12 8 0Z" fill="#5b9db0"/><path d="M-14 -17C-4 -25 6 -28 14 -28" fill="none" stroke="#c9e9ef" stroke-width="6"/>${eye(42, -7, 7)}<path d="M63 9C58 13 53 13 49 11" fill="none" stroke="${ink}" stroke-width="4"/>`,
   frog:
-    `<path d="M-30 22C-62 4 -74 34 -52 48L-66 58H-30ZM30 22C62 4 74 34 52 48L66 58H30Z" fill="#4f9779" stroke="#4f9779" stroke-width="6"/>` +
+    '<path d="M-30 22C-62 4 -74 34 -52 48L-66 58H-30ZM30 22C62 4 74 34 52 48L66 58H30Z" fill="#4f9779" stroke="#4f9779" stroke-width="6"/>' +
     `<path d="M0 -34C36 -34 50 -12 46 18C43 46 26 56 0 56C-26 56 -43 46 -46 18C-50 -12 -36 -34 0 -34Z" fill="${green}"/><ellipse cy="34" rx="27" ry="21" fill="#e6f3cf"/><g fill="${green}"><circle cx="-18" cy="-36" r="18"/><circle cx="18" cy="-36" r="18"/></g>` +
     `<circle cx="-18" cy="-37" r="11.5" fill="#ffffff"/><circle cx="18" cy="-37" r="11.5" fill="#ffffff"/>${eye(-17, -36, 7)}${eye(17, -36, 7)}<path d="M-27 -6C-14 10 14 10 27 -6" fill="none" stroke="${ink}" stroke-width="5"/><g fill="${rose}" opacity=".7"><circle cx="-34" cy="-4" r="5.5"/><circle cx="34" cy="-4" r="5.5"/></g>` +
     '<path d="M-24 36V56M24 36V56" stroke="#61a789" stroke-width="13"/><path d="M-34 59H-15M15 59H34" stroke="#61a789" stroke-width="8"/>',

@@ -1,6 +1,7 @@
 import './family.css';
 import type { NurseryText } from '../../../content/nursery/activity';
 import { element } from '../../../lib/page/element';
+import { relativePortrait } from '../../../pictures/nursery/relatives';
 import { round } from '../../../pictures/svgText';
 import { tellHost } from '../events';
 import type { Kind, Scene } from '../kind';
@@ -15,20 +16,6 @@ interface Person {
   colour: string;
 }
 
-const pictures: ReadonlyMap<string, string> = new Map([
-  ['mum', 'mother'],
-  ['mother', 'mother'],
-  ['dad', 'father'],
-  ['father', 'father'],
-  ['grandma', 'grandma'],
-  ['grandmother', 'grandma'],
-  ['grandpa', 'grandpa'],
-  ['sister', 'sister'],
-  ['brother', 'brother'],
-  ['aunt', 'mother'],
-  ['uncle', 'father'],
-]);
-
 const everyone: readonly (readonly [picture: string, name: NurseryText, colour: string])[] = [
   ['mother', { en: 'Mum', hinglish: 'Mummy' }, '#F7C9B6'],
   ['father', { en: 'Dad', hinglish: 'Papa' }, '#BFE0CB'],
@@ -38,7 +25,7 @@ const everyone: readonly (readonly [picture: string, name: NurseryText, colour: 
 function peopleOf({ boot, words }: Pick<Scene<'family', Visit>, 'boot' | 'words'>): readonly Person[] {
   if (!boot.family.length) return everyone.map(([picture, name, colour]) => ({ picture, name: words(name), colour }));
   return boot.family.map(({ id, role, name, color }) => ({
-    picture: pictures.get(id.split('-')[0]!) ?? pictures.get(role) ?? 'friend',
+    picture: relativePortrait(id) ?? relativePortrait(role) ?? 'friend',
     name: name || role,
     colour: /^#[0-9a-f]{6}$/i.test(color) ? color : '#F1E4D0',
   }));
@@ -50,7 +37,7 @@ const room = `<svg viewBox="0 0 360 440" preserveAspectRatio="xMidYMin slice"><g
 <g transform="translate(318 92) rotate(3)"><rect x="-24" y="-20" width="48" height="40" rx="5" fill="#A97C52"/><rect x="-19" y="-15" width="38" height="30" rx="3" fill="#FFFDF8"/><path fill="#E2657A" d="M0 9C-16-2-8-13 0-6C8-13 16-2 0 9Z"/></g></g></svg>`;
 
 /** As long as the room is wide; the family moves along on it. */
-const sofa = `<svg viewBox="0 0 360 200" preserveAspectRatio="none"><path fill="#8A5A3C" d="M38 180h16l-4 18h-10ZM306 180h16l-2 18h-10Z"/><rect x="22" y="8" width="316" height="160" rx="26" fill="#5FB3A5"/><path fill="#7FC8BB" d="M48 8H312Q338 8 338 34Q330 20 312 20H48Q30 20 22 34Q22 8 48 8Z"/><path stroke="#46A093" stroke-width="3" d="M127 24V130M233 24V130"/><rect x="30" y="126" width="300" height="58" rx="12" fill="#46A093"/><rect x="30" y="126" width="300" height="22" rx="11" fill="#6CBDB0"/><rect x="2" y="74" width="42" height="112" rx="19" fill="#4BA395"/><rect x="316" y="74" width="42" height="112" rx="19" fill="#3B8F82"/><path fill="#86CBBE" d="M2 93Q2 74 21 74T40 90Q30 82 21 82T2 93ZM316 93Q316 74 335 74T354 90Q344 82 335 82T316 93Z"/></svg>`;
+const sofa = '<svg viewBox="0 0 360 200" preserveAspectRatio="none"><path fill="#8A5A3C" d="M38 180h16l-4 18h-10ZM306 180h16l-2 18h-10Z"/><rect x="22" y="8" width="316" height="160" rx="26" fill="#5FB3A5"/><path fill="#7FC8BB" d="M48 8H312Q338 8 338 34Q330 20 312 20H48Q30 20 22 34Q22 8 48 8Z"/><path stroke="#46A093" stroke-width="3" d="M127 24V130M233 24V130"/><rect x="30" y="126" width="300" height="58" rx="12" fill="#46A093"/><rect x="30" y="126" width="300" height="22" rx="11" fill="#6CBDB0"/><rect x="2" y="74" width="42" height="112" rx="19" fill="#4BA395"/><rect x="316" y="74" width="42" height="112" rx="19" fill="#3B8F82"/><path fill="#86CBBE" d="M2 93Q2 74 21 74T40 90Q30 82 21 82T2 93ZM316 93Q316 74 335 74T354 90Q344 82 335 82T316 93Z"/></svg>';
 
 function greet(scene: Scene<'family', Visit>, { name }: Person, button: HTMLElement) {
   scene.attempted();

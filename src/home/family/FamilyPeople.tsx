@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { FamilyMember } from '../../storage/familyNames';
+import { useAppLanguage } from '../../ui/AppLanguage';
+import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { Chip } from '../../ui/Chip';
+import { IconButton } from '../../ui/IconButton';
+import { Pressable } from '../../ui/Pressable';
+import { C, F } from '../../ui/theme';
+import { FamilyPortrait } from './FamilyPortrait';
+import { findNext, guess, learnNames, newFindingGame, wanted } from './findingGame';
+
+interface FamilyPeopleProps {
+  members: readonly FamilyMember[];
+  onOpen: (member: FamilyMember) => void;
+  onEdit: () => void;
+}
+
+/** The family’s cards: to learn the names from, and to find someone among. */
+export function FamilyPeople({ members, onOpen, onEdit }: FamilyPeopleProps) {
+  const { t } = useAppLanguage();
+  const [game, setGame] = useState(newFindingGame);
+  const finding = game.mode === 'find';
+  const target = wanted(game, members);
+  return (
+    <>
+      <View style={styles.choices}>
+        <Chip label="Names" selected={!finding} onPress={() => setGame(learnNames)} />
+        <Chip label={finding && game.found ? 'Next' : 'Find'} selected={finding} onPress={() => setGame(findNext)} />
+        <View style={styles.fill} />
+        <IconButton name="pencil" label="Grown-up: edit names" onPress={onEdit} />
+      </View>
+      {finding && (
+        <AppText translate={false} accessibilityRole="header" aria-live="polite" style={styles.question}>
+          {`${t(game.feedback ?? 'Find')} ${target.name}`}
+        </AppText>
+      )}
+      <View style={styles.cards}>
+        {members.map((member) => {
+          const { id, role, name, color } = member;
+          const right = finding && game.found && member === target;
+          return (
+            <Pressable
+              key={id}
+              accessibilityRole="button"
+              accessibilityLabel={finding ? role : `${role} · ${name}`}
+              onPress={() => (finding ? setGame(guess(game, member === target)) : onOpen(member))}
+              style={({ pressed }) => [styles.card, { backgroundColor: color }, right && styles.found, pressed && styles.pressed]}
+            >
+              <FamilyPortrait member={member} size={104} />
+              {!finding && (
+                <AppText translate={false} style={styles.role}>
+                  {role}
+                </AppText>
+              )}
+              <AppText translate={false} style={styles.name}>
+                {finding ? role : name}
+              </AppText>
+            </Pressable>
+          );
+        })}
+        {/* Nobody’s place: they keep the last row’s cards as wide as the others. */}
+        {[1, 2, 3].map((place) => (
+          <View key={place} style={styles.nobody} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+export const FamilyMemberPage = ({ member, onBack }: { member: FamilyMember; onBack: () => void }) => (
+  <>
+    <View style={[styles.page, { backgroundColor: member.color }]}>
+      <FamilyPortrait member={member} size={180} />
+      <AppText translate={false} accessibilityRole="header" style={styles.bigName}>
+        {member.name}
+      </AppText>
+      <AppText translate={false} style={styles.bigRole}>
+        {member.role}
+      </AppText>
+    </View>
+    <Button title="Back" variant="secondary" icon="arrow-back" onPress={onBack} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  choices: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  question: { fontFamily: F.display, fontSize: 27, lineHeight: 35, letterSpacing: -0.5, textAlign: 'center' },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  card: {
+    flexGrow: 1,
+    flexBasis: 144,
+    minHeight: 176,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 16,
+    paddingHorizontal: 10,
+    borderRadius: 26,
+    borderWidth: 4,
+    borderColor: 'transparent',
+  },
+  nobody: { flexGrow: 1, flexBasis: 144 },
+  found: { borderColor: '#258254' },
+  pressed: { transform: [{ scale: 0.97 }] },
+  role: { fontFamily: F.body, fontSize: 14, lineHeight: 20, color: '#4A4658', marginTop: 8, textAlign: 'center' },
+  name: { fontFamily: F.display, fontSize: 20, lineHeight: 27, color: C.ink, textAlign: 'center' },
+  page: { alignItems: 'center', gap: 4, paddingVertical: 30, paddingHorizontal: 18, borderRadius: 32 },
+  bigName: { fontFamily: F.display, fontSize: 36, lineHeight: 46, letterSpacing: -0.8, textAlign: 'center', marginTop: 12 },
+  bigRole: { fontFamily: F.body, fontSize: 20, lineHeight: 28, textAlign: 'center' },
+});

@@ -1,0 +1,164 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAccount } from '../../account/AccountProvider';
+import { useLoad } from '../../api/useLoad';
+import { loadFamilyNames, saveFamilyNames, type FamilyMember } from '../../storage/familyNames';
+import { useAppLanguage } from '../../ui/AppLanguage';
+import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { Icon, type IconName } from '../../ui/Icon';
+import { Notice } from '../../ui/Notice';
+import { Pressable } from '../../ui/Pressable';
+import { Screen } from '../../ui/Screen';
+import { C, F, s } from '../../ui/theme';
+import { KidsHeader } from '../../ui/kids/KidsHeader';
+import { KidsHelp } from '../../ui/kids/KidsHelp';
+import { FamilyEditor } from './FamilyEditor';
+import { FamilyMemberPage, FamilyPeople } from './FamilyPeople';
+import { FamilyTogether } from './FamilyTogether';
+import { ScenePicture } from './ScenePicture';
+import { familyAlbum } from './familyPictures';
+
+type Tab = 'games' | 'names';
+
+export function FamilyScreen() {
+  const { session, child } = useAccount();
+  const [tab, setTab] = useState<Tab>('games');
+  const scope = session && child ? { owner: session.user.id, child: child.id } : null;
+  // Another family starts anew, whatever was open or half typed.
+  return <Family key={scope ? `${scope.owner}/${scope.child}` : ''} scope={scope} tab={tab} onTab={setTab} />;
+}
+
+interface FamilyProps {
+  scope: { owner: string; child: string } | null;
+  tab: Tab;
+  onTab: (tab: Tab) => void;
+}
+
+function Family({ scope, tab, onTab }: FamilyProps) {
+  const { t } = useAppLanguage();
+  const loaded = useLoad(scope && 'family', () => loadFamilyNames(scope!.owner, scope!.child));
+  const [saved, setSaved] = useState<readonly FamilyMember[] | null>(null);
+  const members = saved ?? loaded.value;
+  const [selected, setSelected] = useState<FamilyMember | null>(null);
+  const [editing, setEditing] = useState(false);
+  const [help, setHelp] = useState(false);
+
+  if (editing && scope && members) {
+    const save = async (next: readonly FamilyMember[]) => {
+      await saveFamilyNames(scope.owner, scope.child, next);
+      setSaved(next);
+    };
+    const finish = () => {
+      setEditing(false);
+      setSelected(null);
+      onTab('names');
+    };
+    return <FamilyEditor members={members} onSave={save} onClose={() => setEditing(false)} onDone={finish} />;
+  }
+
+  const choose = (next: Tab) => {
+    if (next === 'games') setSelected(null);
+    onTab(next);
+  };
+  const edit = () => setEditing(true);
+  return (
+    <Screen style={styles.page}>
+      <KidsHeader title={t('Family')} onHelp={() => setHelp(true)} />
+      <View accessibilityRole="tablist" style={styles.tabs}>
+        <FamilyTab label="Games" icon="game-controller" selected={tab === 'games'} onPress={() => choose('games')} />
+        <FamilyTab label="Our people" icon="people" selected={tab === 'names'} onPress={() => choose('names')} />
+      </View>
+      {tab === 'games' ? (
+        <FamilyTogether />
+      ) : selected ? (
+        <FamilyMemberPage member={selected} onBack={() => setSelected(null)} />
+      ) : members?.length ? (
+        <FamilyPeople key={members.length} members={members} onOpen={setSelected} onEdit={edit} />
+      ) : members ? (
+        <EmptyAlbum onAdd={edit} />
+      ) : (
+        <NoNames hasChild={scope !== null} failed={loaded.failure !== null} onRetry={loaded.reload} />
+      )}
+      <KidsHelp visible={help} onClose={() => setHelp(false)}>
+        <AppText style={styles.help}>Choose a game and play with someone you love.</AppText>
+        <AppText style={styles.help}>Our people shows the family names a grown-up adds for you.</AppText>
+        <Button
+          title="Grown-up: edit names"
+          variant="secondary"
+          disabled={members === null}
+          onPress={() => {
+            setHelp(false);
+            edit();
+          }}
+        />
+      </KidsHelp>
+    </Screen>
+  );
+}
+
+interface FamilyTabProps {
+  label: string;
+  icon: IconName;
+  selected: boolean;
+  onPress: () => void;
+}
+
+const FamilyTab = ({ label, icon, selected, onPress }: FamilyTabProps) => (
+  <Pressable accessibilityRole="tab" accessibilityLabel={label} aria-selected={selected} onPress={onPress} style={[styles.tab, selected && styles.openTab]}>
+    <Icon name={icon} size={22} color={selected ? C.accent : C.muted} />
+    <AppText style={[styles.tabLabel, selected && styles.openLabel]}>{label}</AppText>
+  </Pressable>
+);
+
+function EmptyAlbum({ onAdd }: { onAdd: () => void }) {
+  const { language } = useAppLanguage();
+  const hi = language === 'hi';
+  return (
+    <View style={styles.album}>
+      <ScenePicture source={familyAlbum} style={styles.albumPicture} />
+      <AppText translate={false} accessibilityRole="header" style={styles.albumTitle}>
+        {hi ? 'Apna family album' : 'Your family album'}
+      </AppText>
+      <AppText translate={false} style={styles.albumText}>
+        {hi ? 'Kisi apne ka naam jodo.' : 'Add someone your child knows by name.'}
+      </AppText>
+      <Button title="Grown-up: add names" icon="person-add-outline" onPress={onAdd} />
+    </View>
+  );
+}
+
+function NoNames({ hasChild, failed, onRetry }: { hasChild: boolean; failed: boolean; onRetry: () => void }) {
+  const router = useRouter();
+  const { ready } = useAccount();
+  if (ready && !hasChild) {
+    return (
+      <>
+        <AppText style={s.body}>Open a child profile to use your family’s name cards.</AppText>
+        <Button title="Open profile" onPress={() => router.push('/parent')} />
+      </>
+    );
+  }
+  if (!failed) return <AppText style={s.body}>Opening…</AppText>;
+  return (
+    <>
+      <Notice tone="error">Your saved names could not be opened. Please try again.</Notice>
+      <Button title="Try again" icon="refresh" onPress={onRetry} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 8, gap: 16 },
+  tabs: { flexDirection: 'row', gap: 6, padding: 5, borderRadius: 22, backgroundColor: C.learning },
+  tab: { flex: 1, minHeight: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 9, borderRadius: 18 },
+  openTab: { backgroundColor: C.paper },
+  tabLabel: { fontFamily: F.strong, fontSize: 16, color: C.muted },
+  openLabel: { color: C.ink },
+  album: { gap: 12 },
+  albumPicture: { width: '100%', maxWidth: 520, alignSelf: 'center', aspectRatio: 764 / 335, borderRadius: 26 },
+  albumTitle: { fontFamily: F.display, fontSize: 26, lineHeight: 34, textAlign: 'center', marginTop: 6 },
+  albumText: { ...s.body, textAlign: 'center', marginBottom: 6 },
+  help: { fontFamily: F.body, fontSize: 21, lineHeight: 31 },
+});
