@@ -97,8 +97,7 @@ test('signing out takes the family’s things from the device and leaves another
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByRole('button', { name: 'Worlds', exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Open profile menu' })).toBeHidden();
-  const left = await keys([]);
-  expect(left).not.toContain(asha);
-  expect(left).toContain(kabir);
+  await expect.poll(() => keys([])).not.toContain(asha);
+  expect(await keys([])).toContain(kabir);
   await expect.poll(async () => (await service.log('/auth/v1/logout')).length).toBe(1);
 });
