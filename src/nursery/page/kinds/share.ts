@@ -49,7 +49,7 @@ export const share: Kind<'share', Picnic> = {
     const { words, hand } = scene;
     const pots = setting === 'pots';
     scene.element.classList.toggle('with-pots', pots);
-    scene.element.classList.toggle('many', total > 4);
+    scene.element.classList.toggle('plenty', total > 4);
 
     const lying = (where: Where) =>
       lyingAt(pieces, where).map((piece) => scene.item(String(piece), { label: `${words(foods[item]!)} ${piece + 1}`, inside: scene.art(item), className: 'bare piece' }));
@@ -90,7 +90,7 @@ export const share: Kind<'share', Picnic> = {
         'div',
         { class: 'beside' },
         takes(element('div', { class: 'supply' }, home, supply), 'basket', home, supply),
-        element('div', { class: 'deeds' }, scene.button({ en: 'Undo', hinglish: 'Waapas' }, undo, { quiet: true, disabled: moves.length === 0 }), ready),
+        element('div', { class: 'decide' }, scene.button({ en: 'Undo', hinglish: 'Waapas' }, undo, { quiet: true, disabled: moves.length === 0 }), ready),
       ),
     ];
   },
