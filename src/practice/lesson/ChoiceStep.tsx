@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { StepOf } from '../../content/foundation/lesson';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
@@ -21,8 +21,10 @@ const looks = {
 
 export function ChoiceStep({ step: { choices, answer, hint: hintText }, selected, hint, onPick }: ChoiceStepProps) {
   const found = selected === answer;
+  // All three are to be seen at once, on a phone on its side too.
+  const flat = useWindowDimensions().height < 500;
   return (
-    <View style={styles.choices}>
+    <View style={[styles.choices, flat && styles.close]}>
       {choices.map((choice, index) => {
         const look = looks[index !== selected ? 'open' : found ? 'right' : 'wrong'];
         return (
@@ -32,7 +34,12 @@ export function ChoiceStep({ step: { choices, answer, hint: hintText }, selected
             accessibilityLabel={choice}
             aria-selected={index === selected}
             onPress={() => onPick(index)}
-            style={({ pressed }) => [styles.choice, { backgroundColor: look.color, borderColor: look.edge }, pressed && styles.pressed]}
+            style={({ pressed }) => [
+              styles.choice,
+              flat && styles.low,
+              { backgroundColor: look.color, borderColor: look.edge },
+              pressed && styles.pressed,
+            ]}
           >
             <View style={styles.badge}>
               <AppText translate={false} style={styles.letter}>
@@ -62,6 +69,8 @@ export function ChoiceStep({ step: { choices, answer, hint: hintText }, selected
 const styles = StyleSheet.create({
   choices: { gap: 12 },
   choice: { minHeight: 84, flexDirection: 'row', alignItems: 'center', gap: 14, borderRadius: 24, borderWidth: 2, paddingVertical: 10, paddingHorizontal: 14 },
+  close: { gap: 8 },
+  low: { minHeight: 58, paddingVertical: 6 },
   pressed: { opacity: 0.85, transform: [{ scale: 0.985 }] },
   badge: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center', backgroundColor: C.lilac },
   letter: { fontFamily: F.strong, fontSize: 16, lineHeight: 22, color: C.purple },

@@ -1,0 +1,141 @@
+import { expect, setForeground, signIn, test } from './app';
+import type { Page } from '@playwright/test';
+
+const speech = '/api/learning/v2';
+
+/** Notes every recording that the page plays, and every line that the device's own voice is given. */
+async function listen(page: Page, deviceVoices: readonly string[] = []) {
+  await page.addInitScript((languages) => {
+    const played: HTMLMediaElement[] = [];
+    const read: string[] = [];
+    const play = HTMLMediaElement.prototype.play;
+    HTMLMediaElement.prototype.play = function () {
+      played.push(this);
+      return play.call(this);
+    };
+    const voices = languages.map((lang) => ({ lang, name: lang, voiceURI: `local ${lang}`, localService: true, default: false }));
+    const synthesis = {
+      getVoices: () => voices,
+      cancel: () => undefined,
+      addEventListener: () => undefined,
+      removeEventListener: () => undefined,
+      speak(line: SpeechSynthesisUtterance) {
+        read.push(line.text);
+        setTimeout(() => line.onstart?.(new Event('start') as SpeechSynthesisEvent), 10);
+        setTimeout(() => line.onend?.(new Event('end') as SpeechSynthesisEvent), 50);
+      },
+    };
+    Object.defineProperty(window, 'speechSynthesis', { value: synthesis });
+    Object.defineProperty(SpeechSynthesisUtterance.prototype, 'voice', { writable: true, value: null });
+    // Sounds of touches are over in a moment.
+    const speaking = () => played.some((clip) => !clip.paused && !clip.ended && clip.duration > 0.6);
+    Object.assign(window, { heard: { speaking, read } });
+  }, deviceVoices);
+  const heard = <Result>(ask: (heard: { speaking(): boolean; read: string[] }) => Result) =>
+    page.evaluate(`(${ask.toString()})(window.heard)`) as Promise<Result>;
+  return { isSpeaking: () => heard(({ speaking }) => speaking()), readByDevice: () => heard(({ read }) => read) };
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('Kabir finds a lesson in Read & Write and plays every kind of step', async ({ page }) => {
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await button(page, 'Open profile menu').click();
+  await button(page, 'Read & Write').click();
+  await button(page, 'Read words').click();
+  await button(page, 'C curls and O rolls!').click();
+  const next = button(page, 'Next');
+
+  await expect(page.getByText('Look & say')).toBeVisible();
+  await next.click();
+  await expect(page.getByText('Make the shape')).toBeVisible();
+  await next.click();
+
+  await expect(next).toBeDisabled();
+  await button(page, 'mat').click();
+  await expect(page.getByText('It starts like cot and ends like mat.')).toBeVisible();
+  await expect(next).toBeDisabled();
+  await button(page, 'cat').click();
+  await expect(page.getByText('You found it. Let’s keep exploring.')).toBeVisible();
+  await next.click();
+
+  await button(page, 'Add c').click();
+  await expect(button(page, 'Add c')).toBeDisabled();
+  await expect(page.getByText('Your words go here')).toBeHidden();
+  await button(page, 'Start again').click();
+  await expect(page.getByText('Your words go here')).toBeVisible();
+  await button(page, 'Add c').click();
+  await button(page, 'Add at').click();
+  await next.click();
+
+  await expect(page.getByTestId('foundation-word-picture').getByRole('img')).toBeVisible();
+  await next.click();
+  await expect(page.getByText('Pat the floor like a soft mat.')).toBeVisible();
+  await next.click();
+  await next.click();
+  await expect(button(page, 'Read it with Varumi')).toBeVisible();
+  await next.click();
+  await expect(page.getByRole('heading', { name: 'Nap time, cat!' })).toBeVisible();
+  await next.click();
+  await button(page, 'on a mat').click();
+  await button(page, 'Finish').click();
+  await expect(page.getByRole('heading', { name: 'Practice complete' })).toBeVisible();
+  await button(page, 'Back to words').click();
+  await expect(page.getByRole('heading', { name: 'Read words' })).toBeVisible();
+});
+
+test('Varumi speaks when asked, goes on with the next step, and is silent for whoever left', async ({ page, service }) => {
+  const { isSpeaking } = await listen(page);
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/read-speak');
+  await button(page, 'Read words').click();
+  await button(page, 'Hello, M and S!').click();
+  await button(page, 'Read again').click();
+  await expect.poll(isSpeaking).toBe(true);
+  await button(page, 'Next').click();
+  await expect
+    .poll(async () => (await service.log(`${speech}/recording`)).map(({ body }) => (body as { text: string }).text))
+    .toContain('Follow each letter with your finger.');
+  await expect.poll(isSpeaking).toBe(true);
+
+  await setForeground(page, false);
+  expect(await isSpeaking()).toBe(false);
+  await setForeground(page, true);
+  await page.waitForTimeout(800);
+  expect(await isSpeaking()).toBe(false);
+
+  await button(page, 'Read again').click();
+  await expect.poll(isSpeaking).toBe(true);
+  await button(page, 'Close practice').click();
+  await expect(page.getByRole('heading', { name: 'Read words' })).toBeVisible();
+  expect(await isSpeaking()).toBe(false);
+});
+
+test('without the service the device reads, or says which voice it needs', async ({ page, service }) => {
+  await service.fault({ path: speech, status: 503 });
+  const { readByDevice } = await listen(page, ['en-IN']);
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/practice/lf-v1-en-01');
+  await button(page, 'Read again').click();
+  await expect.poll(readByDevice).toContain('Mat starts with M.');
+
+  await page.goto('/practice/lf-v1-hi-01');
+  await button(page, 'Read again').click();
+  await expect(page.getByText('Install the Hindi text-to-speech voice in device settings, then tap Listen.')).toBeVisible();
+});
+
+test('a recording with one changed byte is not played', async ({ page }) => {
+  await page.route(`**${speech}/recording`, async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    const audio = Buffer.from(reply.audio_base64, 'base64');
+    audio[audio.length >> 1]! ^= 1;
+    await route.fulfill({ response, json: { ...reply, audio_base64: audio.toString('base64') } });
+  });
+  const { isSpeaking } = await listen(page);
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/practice/lf-v1-en-01');
+  await button(page, 'Read again').click();
+  await expect(page.getByText('This recording did not match its verified audio identity.')).toBeVisible();
+  expect(await isSpeaking()).toBe(false);
+});
