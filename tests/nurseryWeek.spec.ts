@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import { expect, setForeground, setNetwork, signIn, test } from './app';
 import { makeMove } from './nurseryMoves';
 
-const activity = 'n3-1-pelu-colours';
 const progress = '/rest/v1/rpc/tembari_nursery_progress_v8';
 
 test.beforeEach(async ({ page }) => {

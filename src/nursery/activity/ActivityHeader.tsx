@@ -55,7 +55,7 @@ export function ActivityHeader({ activity: { companion, title }, language, previ
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12, paddingVertical: 4 },
   column: { width: 96, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 10, paddingLeft: 8 },
-  companion: { width: 76, height: 76, minHeight: 0 },
+  companion: { width: 72, height: 72, minHeight: 0, borderRadius: 36, backgroundColor: C.yellow },
   names: { flex: 1 },
   title: { fontFamily: F.display, fontSize: 18, lineHeight: 23, color: C.ink },
   smallTitle: { fontSize: 13, lineHeight: 17, textAlign: 'center' },

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import type { NurseryActivity } from '../../content/nursery/activity';
@@ -8,17 +9,17 @@ import { nurseryCoverSvg } from '../covers';
 interface NurseryCardArtProps {
   activity: NurseryActivity;
   locked: boolean;
-  /** Marks the activity whose turn it is, for a child who reads pictures only. */
-  next?: boolean;
+  /** Given to the activity whose turn it is: its play sign is for a child who reads pictures only. */
+  next?: Ref<View>;
 }
 
-export const NurseryCardArt = ({ activity, locked, next = false }: NurseryCardArtProps) => (
+export const NurseryCardArt = ({ activity, locked, next }: NurseryCardArtProps) => (
   <View aria-hidden style={styles.art}>
     <View style={[styles.art, locked && styles.locked]}>
       <SvgXml xml={nurseryCoverSvg(activity)} width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
     </View>
     {next && (
-      <View style={styles.play}>
+      <View ref={next} style={styles.play}>
         <Icon name="play" size={22} color={C.paper} />
       </View>
     )}

@@ -1,19 +1,20 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import type { NurseryActivity, NurseryCompanion, NurseryWeek } from '../../content/nursery/activity';
-import { nurseryLanguage, nurseryTheme } from '../../content/nursery/plan';
+import { nurseryLanguage } from '../../content/nursery/plan';
 import { ProfileMenuButton } from '../../home/ProfileMenuButton';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';
-import { Icon, type IconName } from '../../ui/Icon';
 import { Screen } from '../../ui/Screen';
 import { KidsArtGrid } from '../../ui/kids/KidsArtGrid';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
-import { C, F, s } from '../../ui/theme';
+import { bottomPadding } from '../../ui/screenPadding';
+import { s } from '../../ui/theme';
 import { useFlatWindow } from '../../ui/useFlatWindow';
 import { nurseryActivitiesForAge, nurseryWeeksForAge } from '../ages';
 import { isCompleted, type NurseryProgress } from '../progressRecord';
@@ -21,15 +22,13 @@ import { useShownNurseryProgress } from '../useNurseryProgress';
 import { currentNurseryWeek, nurseryActivityOpen, nurseryWeekOpen, nurseryWeekPublished, unfinishedActivities } from '../weekRules';
 import { AgeChildIcon } from './AgeChildIcon';
 import { NurseryCardArt } from './NurseryCardArt';
+import { WeekBand } from './WeekBand';
 import { WeekPicker } from './WeekPicker';
-import { WeekScene } from './WeekScene';
-import { weekColors } from './weekScenes';
+import { useNextInView } from './useNextInView';
 
 const words = {
   en: {
     title: 'Weekly Activities',
-    completed: 'Completed',
-    remaining: 'Remaining',
     none: 'No weekly activities are available for this age yet.',
     opening: 'Opening…',
     soon: 'Coming soon',
@@ -41,8 +40,6 @@ const words = {
   },
   hinglish: {
     title: 'Hafte ki gatividhiyaan',
-    completed: 'Poore',
-    remaining: 'Baaki',
     none: 'Is umar ke liye abhi weekly activities nahin hain.',
     opening: 'Khul raha hai…',
     soon: 'Jald aayega',
@@ -75,9 +72,11 @@ export function NurseryWeeklyActivities() {
   const week = shownWeek(weeks, asked ?? number, progress);
   const weekOpen = nurseryWeekOpen(progress, week);
   const activities = nurseryActivitiesForAge(childAge, week);
-  const isDone = (activity: NurseryActivity) => progress !== null && Boolean(isCompleted(progress, activity.id));
+  const isDone = (activity: NurseryActivity) => progress !== null && isCompleted(progress, activity.id);
   const done = activities.filter(isDone).length;
   const next = weekOpen && progress ? (unfinishedActivities(progress, week)[0] ?? activities.find((activity) => !isDone(activity))) : undefined;
+
+  const { scroller, content, card, onLayout } = useNextInView(next?.id);
 
   const choices = activities.map((activity) => {
     const open = weekOpen && nurseryActivityOpen(progress, activity);
@@ -91,62 +90,51 @@ export function NurseryWeeklyActivities() {
       done: finished,
       accessibilityLabel: `${label}${open ? '' : say.locked}${finished ? say.finished : ''}`,
       tint: tints[activity.companion],
-      art: <NurseryCardArt activity={activity} locked={!open} next={activity === next} />,
+      art: <NurseryCardArt activity={activity} locked={!open} next={activity === next ? card : undefined} />,
       onPress: () => router.push({ pathname: '/nursery/[id]', params: { id: activity.id } }),
     };
   });
 
+  // The bar below keeps the distance to the edge that a screen otherwise keeps itself.
+  const { bottom } = useSafeAreaInsets();
+
   return (
-    <Screen style={[styles.page, flat && styles.flatPage]}>
-      <KidsHeader titleBelow title={say.title} onHelp={() => setHelping(true)}>
-        <AgeChildIcon age={childAge} />
-        <ProfileMenuButton />
-      </KidsHeader>
-      <WeekPicker
-        weeks={weeks}
-        week={week}
-        language={language}
-        isLocked={(one) => progress !== null && !nurseryWeekOpen(progress, one)}
-        onPick={(one) => router.setParams({ week: String(one) })}
-      />
-      {weeks.length > 0 ? (
-        <View style={[styles.theme, flat && styles.flatTheme, { backgroundColor: weekColors[week].paper }]}>
-          <AppText translate={false} accessibilityRole="header" style={[styles.themeName, flat && styles.flatName]}>
-            {nurseryTheme[week][language]}
-          </AppText>
-          {progress && !error && (
-            <View aria-live="polite" style={styles.counts}>
-              <Mark icon="checkmark-circle" text={`${say.completed} ${done}`} colour="#176644" ground="#D5EFDA" />
-              <Mark icon="ellipse-outline" text={`${say.remaining} ${activities.length - done}`} colour="#55525F" ground="#FFFFFFB0" />
-            </View>
+    <Screen scroll={false} style={styles.screen}>
+      <ScrollView ref={scroller} onLayout={onLayout} style={{ marginBottom: -bottomPadding(0, bottom) }}>
+        <View ref={content} style={[styles.page, flat && styles.flatPage]}>
+          <KidsHeader titleBelow title={say.title} onHelp={() => setHelping(true)}>
+            <AgeChildIcon age={childAge} />
+            <ProfileMenuButton />
+          </KidsHeader>
+          <WeekPicker
+            weeks={weeks}
+            week={week}
+            language={language}
+            isLocked={(one) => progress !== null && !nurseryWeekOpen(progress, one)}
+            onPick={(one) => router.setParams({ week: String(one) })}
+          />
+          {weeks.length > 0 ? (
+            <WeekBand
+              week={week}
+              language={language}
+              counts={progress && !error ? { done, left: activities.length - done } : undefined}
+              closed={weekOpen ? undefined : !progress ? say.opening : nurseryWeekPublished(progress, week) ? say.first(week - 1) : say.soon}
+            />
+          ) : (
+            <AppText translate={false} style={s.small}>
+              {say.none}
+            </AppText>
           )}
-          {!weekOpen && (
-            <View style={styles.counts}>
-              <Mark
-                icon={progress ? 'lock-closed' : 'hourglass-outline'}
-                text={!progress ? say.opening : nurseryWeekPublished(progress, week) ? say.first(week - 1) : say.soon}
-                colour={weekColors[week].accent}
-                ground="#FFFFFFB0"
-              />
-            </View>
+          {error ? (
+            <>
+              <AppText style={s.body}>{error}</AppText>
+              <Button title={say.again} icon="refresh" onPress={() => void refresh()} />
+            </>
+          ) : (
+            <KidsArtGrid choices={choices} columns={flat ? 4 : 3} />
           )}
-          <View aria-hidden style={[styles.scene, flat && styles.flatScene]}>
-            <WeekScene week={week} />
-          </View>
         </View>
-      ) : (
-        <AppText translate={false} style={s.small}>
-          {say.none}
-        </AppText>
-      )}
-      {error ? (
-        <>
-          <AppText style={s.body}>{error}</AppText>
-          <Button title={say.again} icon="refresh" onPress={() => void refresh()} />
-        </>
-      ) : (
-        <KidsArtGrid choices={choices} columns={flat ? 4 : 3} />
-      )}
+      </ScrollView>
       <KidsHelp visible={helping} onClose={() => setHelping(false)}>
         <AppText translate={false} style={s.body}>
           {say.help}
@@ -166,27 +154,8 @@ export function NurseryWeeklyActivities() {
   );
 }
 
-function Mark({ icon, text, colour, ground }: { icon: IconName; text: string; colour: string; ground: string }) {
-  return (
-    <View style={[styles.mark, { backgroundColor: ground }]}>
-      <Icon name={icon} size={16} color={colour} />
-      <AppText translate={false} style={[styles.markText, { color: colour }]}>
-        {text}
-      </AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  page: { maxWidth: 760, gap: 14, paddingTop: 6 },
+  screen: { maxWidth: 760, paddingTop: 0, paddingBottom: 0 },
+  page: { gap: 14, paddingTop: 6, paddingBottom: 24 },
   flatPage: { gap: 8 },
-  theme: { gap: 8, borderRadius: 22, paddingVertical: 12, paddingHorizontal: 14 },
-  flatTheme: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 6 },
-  themeName: { marginRight: 84, fontFamily: F.display, fontSize: 24, lineHeight: 32, letterSpacing: -0.5, color: C.ink },
-  flatName: { marginRight: 0 },
-  counts: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 5, borderRadius: 14, paddingVertical: 4, paddingLeft: 8, paddingRight: 12 },
-  markText: { fontFamily: F.strong, fontSize: 13, lineHeight: 20 },
-  scene: { position: 'absolute', right: 10, top: 5, width: 88, height: 48 },
-  flatScene: { top: 2, width: 76, height: 41 },
 });
