@@ -107,7 +107,7 @@ export function ReadWriteChooser() {
     label: activity.title[nurseryLanguage(profileLanguage)],
     art: (
       <View aria-hidden style={styles.art}>
-        <SvgXml xml={nurseryCoverSvg(activity)} width="100%" height="100%" />
+        <SvgXml xml={nurseryCoverSvg(activity)} width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
       </View>
     ),
     onPress: () => router.push({ pathname: '/nursery/[id]', params: { id: activity.id } }),
