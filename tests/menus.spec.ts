@@ -27,9 +27,17 @@ for (let part = 0; part < 4; part += 1) {
     for (const address of addresses.filter((_, index) => index % 4 === part)) {
       await test.step(address, async () => {
         await page.goto(address);
-        const wayOut = page.getByRole('button', { name: /^(Back|Go back|Back to Home|Close|Open profile menu)/ }).or(page.getByTestId('child-nav-home'));
-        await wayOut.first().click();
-        await expect(page.getByRole('button', { name: /^(Open|Close) profile menu$/ }).first()).toBeVisible();
+        const home = page.getByRole('button', { name: /^(Open|Close) profile menu$/ }).first();
+        const wayOut = page
+          .getByRole('button', { name: /^(Back|Go back|Back to Home|Close|Read & Write)/ })
+          .or(page.getByTestId('child-nav-home'))
+          .first();
+        // Some places lead back through the ones around them.
+        await expect(async () => {
+          await home.or(wayOut).first().waitFor({ timeout: 5000 });
+          if (!(await home.isVisible())) await wayOut.click({ timeout: 2000 });
+          await expect(home).toBeVisible({ timeout: 1000 });
+        }).toPass({ timeout: 30_000 });
       });
     }
   });
