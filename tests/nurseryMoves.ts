@@ -1,4 +1,21 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Frame, Page } from '@playwright/test';
+import type { NurseryActivity } from '../src/content/nursery/activity';
+import { NURSERY_COMMON_AUDIO } from '../src/content/nursery/clips';
+import { withPageData } from '../src/lib/page/data';
+
+const html = readFileSync(join(import.meta.dirname, '../generated/pages/nursery.html'), 'utf8');
+
+/** Opens the page of one activity by itself, ready to play. */
+export async function openActivity(page: Page, activity: NurseryActivity) {
+  // A fresh document each time, as on a phone: a reused one no longer captures the pointer.
+  await page.goto('about:blank');
+  await page.setContent(
+    withPageData(html, { activity, age: activity.age, language: 'en', commonAudio: NURSERY_COMMON_AUDIO[activity.companion].en, family: [] }),
+  );
+  await page.evaluate(() => window.tembariNurseryActive(true));
+}
 
 /** Makes the child's next right move with a real pointer; inside the app the activity stands in a frame. */
 export async function makeMove(page: Page, frame: Frame = page.mainFrame()) {

@@ -1,0 +1,62 @@
+/** What an activity says to a child's other tries: not every tap is the right one. */
+import { expect, test, type Page } from '@playwright/test';
+import { nurseryActivity } from '../src/content/nursery/plan';
+import type { NurseryPageEvent } from '../src/nursery/pageMessages';
+import { makeMove, openActivity } from './nurseryMoves';
+
+const heard = new WeakMap<Page, NurseryPageEvent[]>();
+
+test.beforeEach(async ({ page }) => {
+  const events: NurseryPageEvent[] = [];
+  heard.set(page, events);
+  await page.exposeFunction('hear', (text: string) => events.push(JSON.parse(text)));
+  await page.addInitScript(() => {
+    window.ReactNativeWebView = { postMessage: (text) => (window as unknown as { hear(text: string): void }).hear(text) };
+  });
+});
+
+interface Try {
+  it: string;
+  id: string;
+  /** Right moves made first. */
+  after?: number;
+  taps: readonly string[];
+  /** The events that the taps bring about, without their common "nursery-". */
+  events: readonly string[];
+  says?: string;
+}
+
+const tries: readonly Try[] = [
+  { it: 'gives the hint for another picture', id: 'n3-1-pelu-listen', taps: ['[data-key=ball]'], events: ['audio', 'retry'] },
+  { it: 'counts no try before a turn was really taken', id: 'n3-1-pelu-turns', taps: ['.player:not(.waving)'], events: ['audio', 'retry'] },
+  { it: 'plays the sound again instead of a hint', id: 'n3-2-pelu-sound', taps: ['[data-key=ball]'], events: ['retry'], says: 'Listen again and try another picture.' },
+  { it: 'hides the second toy somewhere else', id: 'n3-1-uvi-hidden', after: 2, taps: ['.cover >> nth=1'], events: ['audio', 'retry'] },
+  { it: 'wants a stone before a corner holds', id: 'n3-3-pelu-help', taps: ['.tl', '.tr'], events: ['attempt'] },
+  { it: 'takes a thing and its place as two taps', id: 'n3-1-pelu-apples', taps: ['.tray [data-key="1"]', '.gathering', '[data-ready]'], events: ['attempt', 'audio'], says: 'You did it!' },
+  { it: 'finds too many in the basket', id: 'n3-1-pelu-apples', after: 1, taps: ['.tray [data-key="1"]', '.gathering', '[data-ready]'], events: ['audio', 'retry'] },
+  { it: 'lets the child take a thing out again', id: 'n3-1-rupo-picnic', after: 2, taps: ['[data-inside=apple]', '[data-ready]'], events: ['audio', 'retry'] },
+  { it: 'puts a shared piece back', id: 'nx-1-rupo-teddy-picnic', after: 2, taps: ['text=Undo', '[data-ready]'], events: ['audio', 'retry'] },
+  { it: 'lets go of a card that is tapped twice', id: 'n3-1-uvi-matching', taps: ['.card >> nth=0', '.card >> nth=0'], events: ['attempt'], says: '' },
+];
+
+for (const { it, id, after = 0, taps, events, says } of tries) {
+  test(it, async ({ page }) => {
+    await openActivity(page, nurseryActivity(id)!);
+    for (let move = 0; move < after; move += 1) await makeMove(page);
+    const all = heard.get(page)!;
+    await page.waitForTimeout(50);
+    const before = all.length;
+    for (const tap of taps) await page.locator(tap).click({ force: true });
+    await expect.poll(() => all.slice(before).map(({ type }) => type.replace('nursery-', ''))).toEqual(events);
+    if (says !== undefined) await expect(page.locator('.feedback')).toHaveText(says);
+  });
+}
+
+test('answers nothing while it is paused', async ({ page }) => {
+  await openActivity(page, nurseryActivity('n3-1-pelu-apples')!);
+  await page.evaluate(() => window.tembariNurseryActive(false));
+  for (const tap of ['.tray [data-key="0"]', '.gathering', '[data-ready]', '[data-tool=speaker]', '[data-tool=hand]']) await page.locator(tap).click({ force: true });
+  await page.evaluate(() => window.tembariNurseryActive(true));
+  expect(heard.get(page)!.map(({ type }) => type)).toEqual(['nursery-ready']);
+  await expect(page.locator('[data-inside]')).toHaveCount(0);
+});
