@@ -13,7 +13,7 @@ const land = `<svg viewBox="0 0 360 440" preserveAspectRatio="xMidYMid slice"><g
 <path fill="#C4E3A8" d="M0 216C70 158 140 176 200 202S310 176 360 190V440H0Z"/><g fill="#8CC070"><circle cx="44" cy="186" r="15"/><circle cx="66" cy="192" r="11"/><circle cx="236" cy="186" r="12"/></g><path fill="#A9D489" d="M0 262C80 226 160 236 230 246S320 238 360 240V440H0Z"/></g></svg>`;
 
 /** The path goes from one side to the other, however wide the screen is. */
-const path = `<svg viewBox="0 0 360 120" preserveAspectRatio="none"><path fill="#E3BE8A" d="M0 54C60 26 110 40 170 52S300 66 360 40V98C300 116 230 104 170 96S60 84 0 110Z"/><path fill="#F6E0B9" d="M0 50C60 22 110 36 170 48S300 62 360 36V90C300 108 230 96 170 88S60 76 0 102Z"/></svg>`;
+const path = '<svg viewBox="0 0 360 120" preserveAspectRatio="none"><path fill="#E3BE8A" d="M0 54C60 26 110 40 170 52S300 66 360 40V98C300 116 230 104 170 96S60 84 0 110Z"/><path fill="#F6E0B9" d="M0 50C60 22 110 36 170 48S300 62 360 36V90C300 108 230 96 170 88S60 76 0 102Z"/></svg>';
 
 const tree = `<svg viewBox="0 0 180 330" aria-hidden="true"><g ${round}><path fill="#A4734C" d="M138 330C144 250 142 190 146 122L24 132Q12 132 14 123T28 116L148 94L154 30H180V330Z"/><path fill="#8B5D3B" d="M166 330C170 230 166 120 168 30H180V330Z"/><path fill="#7DB85C" d="M180 0V104C156 112 132 104 130 86C108 88 96 62 110 46C106 18 140 2 180 0Z"/><path fill="#98CB74" d="M180 0V32C156 30 136 42 126 64C112 66 102 56 110 46C106 18 140 2 180 0Z"/><path fill="#8FC56B" d="M36 122C30 108 14 104 4 110C10 126 26 132 36 122Z"/></g></svg>`;
 

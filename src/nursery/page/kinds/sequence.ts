@@ -16,7 +16,7 @@ const steps = [
   { en: 'Last', hinglish: 'Aakhir' },
 ] as const;
 
-const hills = `<svg viewBox="0 0 360 440" preserveAspectRatio="xMidYMin slice"><path fill="#C4E3A8" d="M0 150C60 110 120 108 186 130S310 126 360 112V440H0Z"/><path fill="#A9D489" d="M0 196C80 168 150 172 220 182S320 176 360 168V440H0Z"/><path fill="#F3DDB3" d="M-10 268C60 228 120 300 190 262S300 224 370 262V296C300 262 250 270 194 300S60 268-10 308Z"/></svg>`;
+const hills = '<svg viewBox="0 0 360 440" preserveAspectRatio="xMidYMin slice"><path fill="#C4E3A8" d="M0 150C60 110 120 108 186 130S310 126 360 112V440H0Z"/><path fill="#A9D489" d="M0 196C80 168 150 172 220 182S320 176 360 168V440H0Z"/><path fill="#F3DDB3" d="M-10 268C60 228 120 300 190 262S300 224 370 262V296C300 262 250 270 194 300S60 268-10 308Z"/></svg>';
 
 const sun = drawing(
   `<svg viewBox="-50 -50 100 100" aria-hidden="true"><g fill="none" stroke="#F6A93B" stroke-width="6" stroke-linecap="round">${Array.from({ length: 10 }, (_, ray) => `<path transform="rotate(${ray * 36})" d="M0-37V-45"/>`).join('')}</g><circle r="29" fill="#FFD25E"/>${friendlyFace(0, 0)}</svg>`,

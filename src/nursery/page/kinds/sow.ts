@@ -36,7 +36,7 @@ function bedArt(grown: number) {
 ${grown < 2 ? `<path fill="${deep}" d="M108 71H172L166 126H114Z"/>` : ''}
 <path fill="${soil}" d="M-500 70C-100 64 60 72 110 70${grown < 2 ? 'C114 70 116 78 118 92C120 116 128 122 140 122S160 116 162 92C164 78 166 70 170 70' : 'C124 60 156 60 170 70'}C240 68 400 74 780 70V700H-500Z"/>
 <g fill="${crumbs}"><ellipse cx="80" cy="92" rx="7" ry="4.5"/><ellipse cx="196" cy="86" rx="5" ry="3.5"/><ellipse cx="100" cy="128" rx="5" ry="3.5"/><ellipse cx="184" cy="122" rx="8" ry="5"/><ellipse cx="214" cy="132" rx="4" ry="3"/></g>
-${wet ? `<path class="sprouts" fill="none" stroke="#F7E3C4" stroke-width="3.5" d="M140 108C141 118 138 126 141 136M140 114C134 120 130 120 126 126M140 116C146 122 150 122 155 128"/>` : ''}${grown ? seed : ''}${grown === 2 ? `<path class="covers" fill="${soil}" d="M108 72C124 58 156 58 172 72L164 86H116Z"/>` : ''}
+${wet ? '<path class="sprouts" fill="none" stroke="#F7E3C4" stroke-width="3.5" d="M140 108C141 118 138 126 141 136M140 114C134 120 130 120 126 126M140 116C146 122 150 122 155 128"/>' : ''}${grown ? seed : ''}${grown === 2 ? `<path class="covers" fill="${soil}" d="M108 72C124 58 156 58 172 72L164 86H116Z"/>` : ''}
 ${wet ? `<g class="sprouts"><path fill="none" stroke="#5F9E4A" stroke-width="5" d="M140 90C142 76 138 56 140 40"/>${leaf('translate(140 44) scale(.64)')}${leaf('translate(140 46) scale(-.64 .64)', '#8FC56B', '#5B9A4B')}</g><g fill="none" stroke="#4E9DD0" stroke-width="3">${drops}</g>` : ''}`;
 }
 
