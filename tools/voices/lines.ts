@@ -1,5 +1,7 @@
 /** Everything that is spoken from recordings, by the file under `assets/audio` that holds it. */
-import { alphabetLines } from '../../src/audio/alphabetLines';
+import type { NurseryCompanion, NurseryLanguage } from '../../src/content/nursery/activity';
+import { nurseryClipId, nurseryCommonLines } from '../../src/content/nursery/clips';
+import { NURSERY_ACTIVITIES } from '../../src/content/nursery/plan';
 import { WELCOME_PARTS } from '../../src/welcome/welcomeSequence';
 import type { Speaker, SpokenLanguage } from './voices';
 
@@ -10,7 +12,39 @@ export interface Line {
   language: SpokenLanguage;
 }
 
-export const lines: readonly Line[] = [
-  ...WELCOME_PARTS.map(({ id, words }): Line => ({ file: `welcome/${id}`, text: words, speaker: 'pelu', language: 'en' })),
-  ...alphabetLines.map(({ file, language, text }): Line => ({ file: `alphabet/${file}`, text, speaker: 'pelu', language })),
+const welcomeLines = WELCOME_PARTS.map(({ id, words }): Line => ({ file: `welcome/${id}`, text: words, speaker: 'pelu', language: 'en' }));
+
+const alphabetLines = Object.entries({
+  'en-bird': 'A bird builds a nest.',
+  'en-fish': 'A fish swims in water.',
+  'hi-bird': 'चिड़िया घोंसला बनाती है।',
+  'hi-fish': 'मछली पानी में तैरती है।',
+}).map(([name, text]): Line => ({ file: `alphabet/${name}`, text, speaker: 'pelu', language: name.startsWith('hi') ? 'hi' : 'en' }));
+
+export interface NurseryLine extends Line {
+  key: string;
+  speaker: NurseryCompanion;
+  written: NurseryLanguage;
+}
+
+/** What the app says without asking the service: the activities that open the early weeks, and what companions say in all of them. */
+const nurseryTexts = [
+  ...NURSERY_ACTIVITIES.filter(({ id }) => id.startsWith('n3-')).map(({ companion, steps, hint }) => ({ companion, texts: [...steps, hint] })),
+  ...(['pelu', 'rupo', 'uvi'] as const).map((companion) => ({ companion, texts: Object.values(nurseryCommonLines(companion)) })),
 ];
+
+export const nurseryLines: readonly NurseryLine[] = [
+  ...new Map(
+    nurseryTexts.flatMap(({ companion, texts }) =>
+      (['en', 'hinglish'] as const).flatMap((written) =>
+        texts.map((line): [string, NurseryLine] => {
+          const text = line[written];
+          const key = nurseryClipId(companion, written, text);
+          return [key, { key, file: `nursery/${key}`, text, speaker: companion, written, language: written === 'en' ? 'en' : 'hi' }];
+        }),
+      ),
+    ),
+  ).values(),
+];
+
+export const lines: readonly Line[] = [...welcomeLines, ...alphabetLines, ...nurseryLines];

@@ -1,30 +1,72 @@
 /**
- * `npm run voices`: records the lines whose text or voice is new. The others keep their files, so that a person's voice
- * can take the place of a recording and stays.
+ * `npm run voices`: records the lines that are new, changed or spoken in a new voice, and lists those of the nursery for
+ * the app. A person's recording can take the place of any file: it stays until its words change.
  */
-import { createHash } from 'node:crypto';
-import { access, mkdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { encodeMp3 } from '../mp3';
-import { lines, type Line } from './lines';
-import { speak, speechRate } from './speak';
-import { voices } from './voices';
+import { sha256Bytes } from '../../src/lib/sha256';
+import { describeMp3, encodeMp3 } from '../mp3';
+import { lines, nurseryLines, type Line } from './lines';
+import { speak, speechRate, voiceRevision } from './speak';
 
-const audio = join(import.meta.dirname, '../../assets/audio');
+const root = join(import.meta.dirname, '../..');
 const ledger = join(import.meta.dirname, 'recorded.json');
+const table = join(root, 'src/audio/nurseryRecordingTable.ts');
+const fileOf = (name: string) => join(root, 'assets/audio', `${name}.mp3`);
 
-const stamp = ({ text, speaker, language }: Line) =>
-  createHash('sha256').update(JSON.stringify([text, speaker, language, voices[speaker]])).digest('hex').slice(0, 16);
-
-const before: Record<string, string> = JSON.parse(await readFile(ledger, 'utf8').catch(() => '{}'));
-const recorded: Record<string, string> = {};
-for (const line of lines) {
-  const file = join(audio, `${line.file}.mp3`);
-  recorded[line.file] = stamp(line);
-  const exists = await access(file).then(() => true, () => false);
-  if (exists && before[line.file] === recorded[line.file]) continue;
-  await mkdir(dirname(file), { recursive: true });
-  await writeFile(file, encodeMp3(await speak(line.text, line.speaker, line.language), speechRate, 128));
-  console.log(`${line.file}: ${line.text}`);
+/** What was recorded into a file: an unchanged digest shows that nobody has replaced it since. */
+export interface Recorded {
+  text: string;
+  voice: string;
+  digest: string;
 }
+
+async function record({ file, text, speaker, language }: Line) {
+  const samples = await speak(text, speaker, language);
+  // The nursery has so many lines that they are kept small: speech has nothing above the half rate's reach.
+  return file.startsWith('nursery/') ? encodeMp3(samples.filter((_, index) => index % 2 === 0), speechRate / 2, 40) : encodeMp3(samples, speechRate, 128);
+}
+
+const before: Record<string, Recorded> = JSON.parse(await readFile(ledger, 'utf8').catch(() => '{}'));
+const recorded: Record<string, Recorded> = {};
+const seconds = new Map<string, number>();
+
+for (const line of lines) {
+  const path = fileOf(line.file);
+  const voice = voiceRevision(line.speaker);
+  const old = before[line.file];
+  let audio = await readFile(path).catch(() => null);
+  const replaced = audio && old && sha256Bytes(audio) !== old.digest;
+  if (audio && old?.text === line.text && (replaced || old.voice === voice)) {
+    recorded[line.file] = old;
+  } else {
+    audio = await record(line);
+    await mkdir(dirname(path), { recursive: true });
+    await writeFile(path, audio);
+    recorded[line.file] = { text: line.text, voice, digest: sha256Bytes(audio) };
+    console.log(`${line.file}: ${line.text}`);
+  }
+  seconds.set(line.file, describeMp3(audio).seconds);
+}
+for (const file of Object.keys(before)) if (!recorded[file]) await rm(fileOf(file), { force: true });
 await writeFile(ledger, `${JSON.stringify(recorded, null, 2)}\n`);
+
+const rows = nurseryLines.map(
+  ({ key, file, text, speaker, written }) => `  '${key}': {
+    source: require('../../assets/audio/${file}.mp3'),
+    text: '${text}',
+    duration: ${Number(seconds.get(file)!.toFixed(3))},
+    companion: '${speaker}',
+    language: '${written}',
+  },
+`,
+);
+await writeFile(
+  table,
+  `/** Written by \`npm run voices\`. */
+import type { NurseryRecording } from './nurseryRecordings';
+
+export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
+${rows.join('')}};
+`,
+);

@@ -1,4 +1,6 @@
-/** Makes synthetic speech kinder: twice the sample rate, less buzz and bite, a little warmth, an even level. */
+/** Makes synthetic speech kinder: twice the sample rate, the tone of a real woman's speech, a small room, an even level. */
+
+const rate = 44_100;
 
 /** Half of a windowed sinc: the samples between two samples. */
 const between = Array.from({ length: 16 }, (_, index) => {
@@ -8,20 +10,21 @@ const between = Array.from({ length: 16 }, (_, index) => {
 
 function doubled(samples: Float32Array) {
   const out = new Float32Array(samples.length * 2);
-  samples.forEach((sample, index) => {
-    out[2 * index] = sample;
-    out[2 * index + 1] = between.reduce(
-      (sum, weight, step) => sum + weight * ((samples[index - step] ?? 0) + (samples[index + 1 + step] ?? 0)),
-      0,
-    );
-  });
+  for (let index = 0; index < samples.length; index += 1) {
+    let middle = 0;
+    for (let step = 0; step < between.length; step += 1) {
+      middle += between[step]! * ((samples[index - step] ?? 0) + (samples[index + 1 + step] ?? 0));
+    }
+    out[2 * index] = samples[index]!;
+    out[2 * index + 1] = middle;
+  }
   return out;
 }
 
 type Filter = readonly [kind: 'peak' | 'lowpass' | 'highpass', hertz: number, decibels?: number, width?: number];
 
 /** The usual second-order filters of an equaliser. */
-function filtered(samples: Float32Array, rate: number, [kind, hertz, decibels = 0, width = 0.7]: Filter) {
+function filtered(samples: Float32Array, [kind, hertz, decibels = 0, width = 0.7]: Filter) {
   const angle = (2 * Math.PI * hertz) / rate;
   const alpha = Math.sin(angle) / (2 * width);
   const cos = Math.cos(angle);
@@ -39,17 +42,38 @@ function filtered(samples: Float32Array, rate: number, [kind, hertz, decibels = 
   });
 }
 
-const kinder: readonly Filter[] = [
-  ['highpass', 110],
-  ['peak', 320, 2, 0.8],
-  ['peak', 2900, -1.5, 1.2],
-  ['lowpass', 8600],
-];
+/** Repeats the sound after a delay, ever softer, without colouring it. */
+function echoed(samples: Float32Array, [milliseconds, strength]: readonly [number, number]) {
+  const delay = Math.round((milliseconds * rate) / 1000);
+  const out = new Float32Array(samples.length);
+  for (let index = 0; index < samples.length; index += 1) {
+    out[index] = (samples[index - delay] ?? 0) - strength * samples[index]! + strength * (out[index - delay] ?? 0);
+  }
+  return out;
+}
 
-export function soften(samples: Float32Array, rate = 44_100) {
-  const sound = kinder.reduce((heard, filter) => filtered(heard, rate, filter), doubled(samples));
-  const power = Math.sqrt(sound.reduce((sum, sample) => sum + sample * sample, 0) / sound.length) || 1;
-  const peak = sound.reduce((most, sample) => Math.max(most, Math.abs(sample)), 1e-6);
-  const gain = Math.min(0.12 / power, 0.89 / peak);
+/** Synthetic speech is as loud at 1 to 5 kHz as at the voice's own pitch, which is its buzz; people's speech falls off. */
+const tone: readonly Filter[] = [
+  ['highpass', 90],
+  ['peak', 1200, -4, 0.8],
+  ['peak', 3400, -5, 0.9],
+  ['lowpass', 9500],
+];
+const room = { echoes: [[7.3, 0.6], [11.9, 0.6], [17.1, 0.5]], loudness: 0.18 } as const;
+
+/** Part of what makes a recording the one it is. */
+export const softening = { tone, room };
+
+export function soften(samples: Float32Array) {
+  const dry = tone.reduce(filtered, doubled(samples));
+  const walls = filtered(room.echoes.reduce(echoed, dry), ['lowpass', 3500]);
+  const sound = dry.map((sample, index) => sample + room.loudness * walls[index]!);
+  let power = 0;
+  let peak = 1e-6;
+  for (const sample of sound) {
+    power += sample * sample;
+    peak = Math.max(peak, Math.abs(sample));
+  }
+  const gain = Math.min(0.12 / (Math.sqrt(power / sound.length) || 1), 0.89 / peak);
   return sound.map((sample) => sample * gain);
 }

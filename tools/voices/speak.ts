@@ -1,6 +1,8 @@
 /** Turns a line of text into speech, in the voice of a companion. */
+import { createHash } from 'node:crypto';
 import ESpeakNg from 'espeak-ng';
-import { soften } from './soften';
+import { soften, softening } from './soften';
+import { spokenText } from './spokenText';
 import { spokenNames, voices, type Speaker, type SpokenLanguage, type Voice } from './voices';
 
 export const speechRate = 44_100;
@@ -8,6 +10,19 @@ export const speechRate = 44_100;
 const variantFile = '/usr/local/share/espeak-ng-data/voices/!v/companion';
 // Only languages named by their own file take on a companion's voice: "en" does, "en-gb" does not.
 const accents: Record<SpokenLanguage, string> = { en: 'en', hi: 'hi' };
+
+/** A woman's resonances: their place in percent of a man's, their strength and their width. */
+const resonances = [
+  [105, 80, 150],
+  [110, 80, 150],
+  [110, 70, 150],
+  [110, 70, 150],
+  [115, 80, 200],
+  [115, 80, 100],
+  [110, 70, 150],
+  [110, 70, 100],
+  [110, 70, 150],
+] as const;
 
 const variant = ({ melody, head, breath }: Voice) =>
   [
@@ -17,18 +32,26 @@ const variant = ({ melody, head, breath }: Voice) =>
     `pitch ${melody.join(' ')}`,
     'flutter 2',
     'roughness 0',
-    ...[0, 1, 2, 3, 4, 5].map((formant) => `formant ${formant} ${formant ? head : 104} ${formant < 3 ? 88 : 105} 150`),
-    `breath 0 ${breath} ${breath} ${breath} ${breath} ${breath} 0 ${breath}`,
+    ...resonances.map(([place, strength, width], index) => `formant ${index} ${Math.round(place * head)} ${strength} ${width}`),
     'stressAdd 0 0 -10 -10 0 0 10 40',
+    `breath ${[0, 4, 6, 6, 6, 6, 0, 10].map((air) => Math.round(air * breath)).join(' ')}`,
+    'breathw 150 150 200 200 400 400 600 600',
+    // Soft vowels and distinct consonants.
+    'voicing 75',
+    'consonants 150 150',
     '',
   ].join('\n');
+
+/** Changes whenever a companion would sound different. */
+export const voiceRevision = (speaker: Speaker) =>
+  createHash('sha256').update(JSON.stringify([variant(voices[speaker]), voices[speaker].speed, softening])).digest('hex').slice(0, 16);
 
 const names = new RegExp(`\\b(${Object.keys(spokenNames).join('|')})\\b`, 'gi');
 
 /** What the speech program itself says, at half the speech rate. */
-export async function plainSpeech(text: string, speaker: Speaker, language: SpokenLanguage, options: readonly string[] = []) {
+export async function plainSpeech(spoken: string, speaker: Speaker, language: SpokenLanguage, options: readonly string[] = []) {
   const voice = voices[speaker];
-  const spelled = language === 'en' ? text.replace(names, (name) => `[[${spokenNames[name.toLowerCase()]}]]`) : text;
+  const spelled = language === 'en' ? spoken.replace(names, (name) => `[[${spokenNames[name.toLowerCase()]}]]`) : spoken;
   const program = await ESpeakNg({
     // The text comes after "--", so that one beginning with a hyphen is not taken for an option.
     arguments: ['-w', 'line.wav', '-v', `${accents[language]}+companion`, '-s', String(voice.speed), '-g', '1', ...options, '--', spelled],
@@ -46,13 +69,18 @@ export async function plainSpeech(text: string, speaker: Speaker, language: Spok
 
 export const isQuiet = (sample: number) => Math.abs(sample) < 0.004;
 
-/** Leaves a breath of silence on either side. */
-function trimmed(samples: Float32Array) {
+const lead = 0.06 * speechRate;
+const tail = 0.16 * speechRate;
+
+/** Leaves a breath of silence on either side: some players swallow the first moment. */
+function framed(samples: Float32Array) {
   const first = samples.findIndex((sample) => !isQuiet(sample));
   const last = samples.findLastIndex((sample) => !isQuiet(sample));
-  return samples.slice(Math.max(0, first - 0.05 * speechRate), last + 0.16 * speechRate);
+  const line = new Float32Array(lead + last - first + tail);
+  line.set(samples.subarray(Math.max(0, first - lead), last + tail), Math.max(0, lead - first));
+  return line;
 }
 
 /** The samples of a spoken line, at `speechRate`. */
 export const speak = async (text: string, speaker: Speaker, language: SpokenLanguage) =>
-  trimmed(soften(await plainSpeech(text, speaker, language)));
+  framed(soften(await plainSpeech(spokenText(text, language), speaker, language)));

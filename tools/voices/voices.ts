@@ -1,21 +1,30 @@
+import type { SelectableCompanion } from '../../src/lib/companionIds';
+
 export type SpokenLanguage = 'en' | 'hi';
+export type Speaker = SelectableCompanion;
 
 export interface Voice {
   /** Hertz: where the melody of a sentence rests, and how high it climbs. */
   melody: readonly [number, number];
-  /** 100 is a grown man's head; smaller heads sound brighter. */
+  /** 1 is a grown woman's head; smaller heads sound brighter and have a higher number. */
   head: number;
   /** Words a minute, before a child's own pace. */
   speed: number;
+  /** How much air is in the voice. */
   breath: number;
 }
 
-/** Each companion speaks with one voice in both languages, recorded and live. */
-export const voices = {
-  pelu: { melody: [172, 250], head: 106, speed: 146, breath: 1 },
-} satisfies Record<string, Voice>;
-
-export type Speaker = keyof typeof voices;
+/** Each companion has one voice, recorded and live, in both languages. */
+export const voices: Readonly<Record<Speaker, Voice>> = {
+  /** Warm and clear: the voice of every lesson. */
+  pelu: { melody: [176, 262], head: 1, speed: 146, breath: 0.5 },
+  /** A cub out of breath with discoveries. */
+  rupo: { melody: [208, 308], head: 1.05, speed: 150, breath: 0.4 },
+  /** A storyteller who takes her time. */
+  uvi: { melody: [190, 290], head: 1.02, speed: 139, breath: 0.7 },
+  /** Low and patient. */
+  tavro: { melody: [134, 188], head: 0.96, speed: 138, breath: 0.5 },
+};
 
 /** Names that the speech rules of English would spoil, in the phoneme letters of the speech program. */
 export const spokenNames: Readonly<Record<string, string>> = {

@@ -5,6 +5,7 @@ import { wordTimings } from './wordTimings';
 test.each([
   ['en', 'Look! The enormous elephant — and a bee.'],
   ['hi', 'देखो, एक बड़ा हाथी और एक मधुमक्खी।'],
+  ['hi', 'Namaste, main Varumi hoon!'],
 ] as const)('every word of a line (%s) has its place in the text and in the recording', async (language, text) => {
   const samples = await speak(text, 'pelu', language);
   const timings = await wordTimings(text, samples, 'pelu', language);

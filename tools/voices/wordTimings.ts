@@ -1,6 +1,7 @@
 /** When each word of a spoken line is heard. The speech program doesn't say, so the words are measured one by one. */
 import type { WordTiming } from '../../src/audio/wordTiming';
 import { isQuiet, plainSpeech, speechRate } from './speak';
+import { spokenText } from './spokenText';
 import type { Speaker, SpokenLanguage } from './voices';
 
 interface Span {
@@ -54,7 +55,7 @@ function phrases(words: string[], samples: Float32Array) {
 
 export async function wordTimings(text: string, samples: Float32Array, speaker: Speaker, language: SpokenLanguage): Promise<WordTiming[]> {
   const found = [...text.matchAll(/\S+/g)];
-  const words = found.map(([word]) => word);
+  const words = spokenText(text, language).split(/\s+/);
   const lengths = await wordLengths(words, speaker, language);
   return phrases(words, samples).flatMap(({ first, end, span }) => {
     const scale = (span.to - span.from) / lengths.slice(first, end).reduce((sum, length) => sum + length, 0) / speechRate;

@@ -1,0 +1,16 @@
+import { access, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import { lines, nurseryLines } from './lines';
+import type { Recorded } from './record';
+
+test('every recording says its line as it is written now; `npm run voices` brings them up to date', async () => {
+  const recorded: Record<string, Recorded> = JSON.parse(await readFile(join(import.meta.dirname, 'recorded.json'), 'utf8'));
+  expect(Object.fromEntries(Object.entries(recorded).map(([file, { text }]) => [file, text]))).toEqual(
+    Object.fromEntries(lines.map(({ file, text }) => [file, text])),
+  );
+  for (const file of Object.keys(recorded)) await access(join(import.meta.dirname, '../../assets/audio', `${file}.mp3`));
+
+  const table = await readFile(join(import.meta.dirname, '../../src/audio/nurseryRecordingTable.ts'), 'utf8');
+  expect([...table.matchAll(/^ {2}'(.+)': \{/gm)].map(([, key]) => key)).toEqual(nurseryLines.map(({ key }) => key));
+});

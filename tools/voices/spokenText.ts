@@ -1,0 +1,16 @@
+import { lessonSpeechSegments } from '../../src/audio/lessonSpeech';
+import { nurseryTwins } from '../../src/content/nursery/spoken/twins';
+import type { SpokenLanguage } from './voices';
+
+/** The Hinglish lines in Devanagari, whole and sentence by sentence: the speech program reads Latin letters as English. */
+const devanagari = new Map<string, string>();
+for (const [line, twin] of Object.entries(nurseryTwins)) {
+  const words = twin.split(' ');
+  for (const sentence of lessonSpeechSegments(line)) {
+    devanagari.set(sentence, words.splice(0, sentence.split(' ').length).join(' '));
+  }
+  devanagari.set(line, twin);
+}
+
+/** How a line is read aloud. It has as many words as the line itself. */
+export const spokenText = (text: string, language: SpokenLanguage) => (language === 'hi' && devanagari.get(text)) || text;
