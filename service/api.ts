@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import * as v from 'valibot';
 import { CLASS_LEVELS, isApprovedCompanionSelection } from '../src/account/profileRules';
 import type { CompanionId } from '../src/content/companions';
+import { companionVoice } from './companionVoice';
 import { accountRecord, childOf, companionRecord, completeOnboarding, weeklyHistory } from './families';
 import { parentCommunityPage } from './parentCommunity';
 import { Refusal } from './refusal';
@@ -13,7 +14,8 @@ const Preference = v.object({ buddy: v.custom<CompanionId>(isApprovedCompanionSe
 const ClassLevel = v.picklist(CLASS_LEVELS);
 
 /** The app's own HTTP service. */
-export function api({ store, settings }: Service) {
+export function api(service: Service) {
+  const { store, settings } = service;
   const routes = new Hono();
   const parent = (authorization?: string) => signedIn(store, authorization).family;
 
@@ -80,6 +82,8 @@ export function api({ store, settings }: Service) {
     }
     return c.html(parentCommunityPage);
   });
+
+  routes.route('/learning/v2', companionVoice(service));
 
   routes.all('*', (c) => c.json({ code: 'not_found' }, 404));
 

@@ -4,6 +4,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createClient } from '@supabase/supabase-js';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { bindAuthoredAudioTransport } from '../src/audio/authoredAudio';
+import { createAuthoredAudioBackendTransport } from '../src/audio/authoredAudioBackend';
+import { getLessonNarration } from '../src/audio/lessonNarration';
 import { exampleParents } from './families';
 import { publishableKey } from './service';
 import { startService } from './start';
@@ -153,6 +156,33 @@ test('voice consent is for the published text alone and can be withdrawn', async
   expect(await active()).toHaveLength(1);
   await set(false, null);
   expect(await active()).toEqual([]);
+});
+
+test('companions speak any sentence of the app, and what they said once is kept', { timeout: 30_000 }, async () => {
+  const { token, database } = await signIn(exampleParents['Asha (3 years, Nursery)']);
+  const child = (await database.rpc('tembari_mobile_startup')).data.account.learning_child_id;
+  const call = (path: string, { headers, json, method }: { headers?: object; json?: unknown; method?: string } = {}) =>
+    fetch(service.address + path, {
+      method,
+      headers: { ...headers, Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
+      body: json === undefined ? undefined : JSON.stringify(json),
+    }).then((reply) => reply.json());
+  bindAuthoredAudioTransport(createAuthoredAudioBackendTransport(call as Parameters<typeof createAuthoredAudioBackendTransport>[0]));
+
+  // The app's own loader checks every field, the digest, the size and the word times.
+  const narrate = (text: string, language: 'en' | 'hi', audioPolicy: 'saved_only' | 'saved_first_dynamic', companion = 'pelu') =>
+    getLessonNarration(text, companion, language, { 'X-Tembari-Child': child }, new AbortController().signal, {
+      audioPolicy,
+      authoredAudio: { feature: 'foundation_practice', contentScope: 'practice', authorizationScope: `parent/${child}` },
+    });
+
+  const line = ['Shaabaash!', 'hi'] as const;
+  expect(await narrate('A fish swims in water.', 'en', 'saved_only')).toMatchObject({ generated: false, priorGeneration: false });
+  await expect(narrate(...line, 'saved_only', 'uvi')).rejects.toMatchObject({ code: 'audio_unavailable' });
+  expect(await narrate(...line, 'saved_first_dynamic', 'uvi')).toMatchObject({ aligned: true, generated: true });
+  await service.close();
+  service = await start();
+  expect(await narrate(...line, 'saved_only', 'uvi')).toMatchObject({ generated: false, priorGeneration: true });
 });
 
 test('a fault answers for a route as often as asked, and the log tells what was called', async () => {

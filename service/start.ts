@@ -1,4 +1,5 @@
 import type { AddressInfo } from 'node:net';
+import { dirname, join } from 'node:path';
 import { serve, type ServerType } from '@hono/node-server';
 import { Hono } from 'hono';
 import { api } from './api';
@@ -6,6 +7,7 @@ import { database } from './database';
 import { dev } from './dev';
 import { edition } from './editions';
 import { privacyPage } from './privacyPage';
+import { createRecordings } from './recordings';
 import type { Service } from './service';
 import { signIn } from './signIn';
 import { createStore } from './store';
@@ -13,7 +15,7 @@ import { createStore } from './store';
 interface Options {
   /** 0 takes any free port. */
   port: number;
-  /** Where families outlive a restart; without it they live as long as the service. */
+  /** Where families outlive a restart, beside the lines spoken for them; without it they live as long as the service. */
   dataFile?: string;
   editions?: { phone?: string; web?: string };
 }
@@ -22,7 +24,8 @@ interface Options {
 export async function startService({ port, dataFile, editions = {} }: Options) {
   const store = createStore(dataFile);
   const { routes: devRoutes, watch, settings, now } = dev(store);
-  const service: Service = { store, settings, now };
+  const recordings = createRecordings(dataFile && join(dirname(dataFile), 'recordings'));
+  const service: Service = { store, recordings, settings, now };
 
   const app = new Hono();
   app.onError((error, c) => {

@@ -1,0 +1,101 @@
+import { Hono } from 'hono';
+import * as v from 'valibot';
+import { AUTHORED_AUDIO_CAPABILITY } from '../src/audio/authoredAudio';
+import { lessonSpeechSegments, longestSentence } from '../src/audio/lessonSpeech';
+import { SELECTABLE_COMPANIONS } from '../src/lib/companionIds';
+import { sha256Utf8 } from '../src/lib/sha256';
+import { voiceRevision } from '../tools/voices/speak';
+import { childOf } from './families';
+import { clipKey } from './recordings';
+import { Refusal } from './refusal';
+import type { Service } from './service';
+import { signedIn } from './tokens';
+
+const scopes = ['weekly', 'practice', 'workbook'] as const;
+const policies = ['saved_only', 'saved_first_dynamic'] as const;
+
+const offer = {
+  schema_version: AUTHORED_AUDIO_CAPABILITY,
+  format: 'mp3_44100_128',
+  voice_revision: sha256Utf8(SELECTABLE_COMPANIONS.map(voiceRevision).join()),
+  model_id: 'espeak-ng',
+  voices: Object.fromEntries(SELECTABLE_COMPANIONS.map((companion) => [companion, `tembari-${companion}`])),
+  // Any sentence of the app may be asked for, so these catalogues never change.
+  catalogs: Object.fromEntries(scopes.map((scope) => [scope, { available: true, edition: sha256Utf8(scope) }])),
+  supported_policies: policies,
+  max_text_characters: longestSentence,
+};
+const audio = { ...offer, policy_revision: sha256Utf8(JSON.stringify(offer)) };
+
+const Asked = v.object({
+  schema_version: v.literal(audio.schema_version),
+  policy_revision: v.string(),
+  audio_policy: v.picklist(policies),
+  content_scope: v.picklist(scopes),
+  content_edition: v.string(),
+  text: v.pipe(v.string(), v.maxLength(longestSentence)),
+  text_sha256: v.string(),
+  language: v.picklist(['en', 'hi']),
+  companion: v.picklist(SELECTABLE_COMPANIONS),
+  voice_id: v.string(),
+  voice_revision: v.string(),
+  model_id: v.string(),
+  format: v.literal(audio.format),
+  profile: v.literal('warm'),
+  performance: v.literal('plain'),
+});
+
+function check(asked: v.InferOutput<typeof Asked>) {
+  const { text, companion, content_scope: scope } = asked;
+  if (asked.policy_revision !== audio.policy_revision) throw new Refusal(409, 'audio_policy_revision_mismatch');
+  if (asked.content_edition !== audio.catalogs[scope]!.edition) throw new Refusal(409, 'content_update_required');
+  const sameVoice = asked.voice_id === audio.voices[companion] && asked.voice_revision === audio.voice_revision;
+  if (!sameVoice || asked.model_id !== audio.model_id) throw new Refusal(409, 'audio_identity_mismatch');
+  if (asked.text_sha256 !== sha256Utf8(text)) throw new Refusal(422, 'text_digest_mismatch');
+  const sentences = lessonSpeechSegments(text);
+  if (sentences.length !== 1 || sentences[0] !== text) throw new Refusal(422, 'unauthored_text');
+}
+
+/** Recordings of the companions, one sentence at a time, with the time of every word. */
+export function companionVoice({ store, recordings }: Service) {
+  const routes = new Hono();
+  const checkChild = (authorization?: string, child?: string) => childOf(signedIn(store, authorization).family, child);
+
+  routes.get('/capabilities', (c) => {
+    checkChild(c.req.header('Authorization'), c.req.header('X-Tembari-Child'));
+    return c.json({ schema_version: 'learning_capabilities.v2', audio });
+  });
+
+  routes.post('/recording', async (c) => {
+    checkChild(c.req.header('Authorization'), c.req.header('X-Tembari-Child'));
+    const asked = v.parse(Asked, await c.req.json());
+    check(asked);
+
+    const { audio_policy: policy, content_edition: edition, ...echo } = asked;
+    const line = { text: asked.text, speaker: asked.companion, language: asked.language };
+    const saved = recordings.saved(line);
+    const recording = await (saved ?? (policy === 'saved_first_dynamic' ? recordings.speak(line) : undefined));
+    const reply = {
+      ...echo,
+      policy_applied: policy,
+      catalog_edition: edition,
+      clip_key: clipKey(line),
+      generation_performed: Boolean(recording && !saved),
+    };
+    if (!recording) return c.json({ ...reply, status: 'missing', timing_status: 'unavailable', words: [] });
+    return c.json({
+      ...reply,
+      status: 'ready',
+      source: 'saved_local',
+      prior_generation: Boolean(saved && recording.generated),
+      audio_base64: recording.base64,
+      audio_sha256: recording.digest,
+      bytes: recording.bytes,
+      timing_status: 'aligned',
+      timing_offsets: 'utf-16',
+      words: recording.words,
+    });
+  });
+
+  return routes;
+}

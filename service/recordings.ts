@@ -1,0 +1,103 @@
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { WordTiming } from '../src/audio/wordTiming';
+import { sha256Bytes, sha256Utf8 } from '../src/lib/sha256';
+import { describeMp3, encodeMp3 } from '../tools/mp3';
+import { lines } from '../tools/voices/lines';
+import { speak, speechRate, voiceRevision } from '../tools/voices/speak';
+import type { Speaker, SpokenLanguage } from '../tools/voices/voices';
+import { wordTimings } from '../tools/voices/wordTimings';
+
+interface Line {
+  text: string;
+  speaker: Speaker;
+  language: SpokenLanguage;
+}
+
+export interface Recording {
+  base64: string;
+  digest: string;
+  bytes: number;
+  words: WordTiming[];
+  /** Spoken for a request, not recorded beforehand. */
+  generated: boolean;
+}
+
+const kilobits = 128;
+
+const recording = (audio: Buffer, words: WordTiming[], generated: boolean): Recording => ({
+  base64: audio.toString('base64'),
+  digest: sha256Bytes(audio),
+  bytes: audio.length,
+  words,
+  generated,
+});
+
+const read = (file: string) => {
+  try {
+    return readFileSync(file);
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return null;
+    throw error;
+  }
+};
+
+export const clipKey = ({ text, speaker, language }: Line) => sha256Utf8(JSON.stringify([text, language, speaker, voiceRevision(speaker)]));
+
+/** A recording that came with the app, if it is as good as the service promises. */
+function packaged({ text, speaker, language }: Line) {
+  const line = lines.find((one) => one.text === text && one.speaker === speaker && one.language === language);
+  const audio = line && read(join(import.meta.dirname, '../assets/audio', `${line.file}.mp3`));
+  if (!audio) return undefined;
+  const { rate, kilobits: quality, seconds } = describeMp3(audio);
+  if (rate !== speechRate || quality !== kilobits) return undefined;
+  return async () => {
+    // Whoever recorded it, the words come in the same order and roughly the same rhythm.
+    const samples = await speak(text, speaker, language);
+    const pace = (seconds * speechRate) / samples.length;
+    const words = await wordTimings(text, samples, speaker, language);
+    return recording(audio, words.map((word) => ({ ...word, start: word.start * pace, end: word.end * pace })), false);
+  };
+}
+
+/** The companions' lines. Recorded ones come first; the others are spoken once and kept, in the folder if there is one. */
+export function createRecordings(folder?: string) {
+  const known = new Map<string, Promise<Recording>>();
+
+  function remember(key: string, made: Promise<Recording>) {
+    known.set(key, made);
+    made.catch(() => known.delete(key));
+    return made;
+  }
+
+  function kept(key: string) {
+    const text = folder && read(join(folder, `${key}.json`));
+    return text ? async () => JSON.parse(text.toString()) as Recording : undefined;
+  }
+
+  async function say({ text, speaker, language }: Line, key: string) {
+    const samples = await speak(text, speaker, language);
+    const said = recording(encodeMp3(samples, speechRate, kilobits), await wordTimings(text, samples, speaker, language), true);
+    if (folder) {
+      const file = join(folder, `${key}.json`);
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(`${file}.new`, JSON.stringify(said));
+      renameSync(`${file}.new`, file);
+    }
+    return said;
+  }
+
+  return {
+    saved(line: Line) {
+      const key = clipKey(line);
+      const load = known.has(key) ? undefined : (packaged(line) ?? kept(key));
+      return load ? remember(key, load()) : known.get(key);
+    },
+    speak(line: Line) {
+      const key = clipKey(line);
+      return remember(key, say(line, key));
+    },
+  };
+}
+
+export type Recordings = ReturnType<typeof createRecordings>;
