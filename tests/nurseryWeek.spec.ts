@@ -48,7 +48,7 @@ test('a finished activity is saved only when the service says so', async ({ page
   await expect(page.getByText('Completed 1')).toBeVisible();
 });
 
-test('a turn that ended without a network is saved when the child comes back', async ({ page }) => {
+test('a turn that ended without a network is saved when the app opens again', async ({ page, service }) => {
   const frame = await openActivity(page);
   await setNetwork(page, false);
   while (!frame.isDetached()) await makeMove(page, frame).catch(() => undefined);
@@ -57,7 +57,10 @@ test('a turn that ended without a network is saved when the child comes back', a
   await expect(page.getByText('Your progress could not be loaded. Please try again.')).toBeVisible();
 
   await setNetwork(page, true);
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Open profile menu' })).toBeVisible();
+  await expect.poll(async () => (await service.log(progress)).filter(({ body }) => (body as { p_result: unknown }).p_result)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Weekly Activities', exact: true }).click();
   await expect(card(page, 'Red and Yellow, finished')).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
@@ -51,6 +51,8 @@ const words = {
   },
 } as const;
 
+const firstScreenful = 6;
+
 const tints: Record<NurseryCompanion, string> = { pelu: '#FAECDE', rupo: '#E4F0DF', uvi: '#EFE8FA' };
 
 function shownWeek(weeks: readonly NurseryWeek[], asked: unknown, progress: NurseryProgress | null): NurseryWeek {
@@ -78,7 +80,10 @@ export function NurseryWeeklyActivities() {
 
   const { scroller, content, card, onLayout } = useNextInView(next?.id);
 
-  const choices = activities.map((activity) => {
+  // The first screenful is drawn at once, the pictures further down while the child looks at it.
+  const allDrawn = useDeferredValue(true, false);
+
+  const choices = activities.map((activity, place) => {
     const open = weekOpen && nurseryActivityOpen(progress, activity);
     const finished = isDone(activity);
     const label = activity.title[language];
@@ -90,7 +95,7 @@ export function NurseryWeeklyActivities() {
       done: finished,
       accessibilityLabel: `${label}${open ? '' : say.locked}${finished ? say.finished : ''}`,
       tint: tints[activity.companion],
-      art: <NurseryCardArt activity={activity} locked={!open} next={activity === next ? card : undefined} />,
+      art: (allDrawn || place < firstScreenful) && <NurseryCardArt activity={activity} locked={!open} next={activity === next ? card : undefined} />,
       onPress: () => router.push({ pathname: '/nursery/[id]', params: { id: activity.id } }),
     };
   });
