@@ -4,7 +4,7 @@ import type { WordTiming } from '../src/audio/wordTiming';
 import { sha256Bytes, sha256Utf8 } from '../src/lib/sha256';
 import { describeMp3, encodeMp3 } from '../tools/mp3';
 import { lines } from '../tools/voices/lines';
-import { speak, speechRate, voiceRevision } from '../tools/voices/speak';
+import { lineRevision, speak, speechRate } from '../tools/voices/speak';
 import type { Speaker, SpokenLanguage } from '../tools/voices/voices';
 import { wordTimings } from '../tools/voices/wordTimings';
 
@@ -42,7 +42,7 @@ const read = (file: string) => {
   }
 };
 
-export const clipKey = ({ text, speaker, language }: Line) => sha256Utf8(JSON.stringify([text, language, speaker, voiceRevision(speaker)]));
+export const clipKey = ({ text, speaker, language }: Line) => sha256Utf8(JSON.stringify([text, lineRevision(text, speaker, language)]));
 
 /** A recording that came with the app, if it is as good as the service promises. */
 function packaged({ text, speaker, language }: Line) {

@@ -1,5 +1,5 @@
 /**
- * `npm run voices`: records the lines that are new, changed or spoken in a new voice, and lists those of the nursery for
+ * `npm run voices`: records the lines that are new or would sound different now, and lists those of the nursery for
  * the app. A person's recording can take the place of any file: it stays until its words change.
  */
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
@@ -7,7 +7,7 @@ import { dirname, join } from 'node:path';
 import { sha256Bytes } from '../../src/lib/sha256';
 import { describeMp3, encodeMp3 } from '../mp3';
 import { lines, nurseryLines, type Line } from './lines';
-import { speak, speechRate, voiceRevision } from './speak';
+import { lineRevision, speak, speechRate } from './speak';
 
 const root = join(import.meta.dirname, '../..');
 const ledger = join(import.meta.dirname, 'recorded.json');
@@ -17,7 +17,7 @@ const fileOf = (name: string) => join(root, 'assets/audio', `${name}.mp3`);
 /** What was recorded into a file: an unchanged digest shows that nobody has replaced it since. */
 export interface Recorded {
   text: string;
-  voice: string;
+  sound: string;
   digest: string;
 }
 
@@ -33,17 +33,17 @@ const seconds = new Map<string, number>();
 
 for (const line of lines) {
   const path = fileOf(line.file);
-  const voice = voiceRevision(line.speaker);
+  const sound = lineRevision(line.text, line.speaker, line.language);
   const old = before[line.file];
   let audio = await readFile(path).catch(() => null);
   const replaced = audio && old && sha256Bytes(audio) !== old.digest;
-  if (audio && old?.text === line.text && (replaced || old.voice === voice)) {
+  if (audio && old?.text === line.text && (replaced || old.sound === sound)) {
     recorded[line.file] = old;
   } else {
     audio = await record(line);
     await mkdir(dirname(path), { recursive: true });
     await writeFile(path, audio);
-    recorded[line.file] = { text: line.text, voice, digest: sha256Bytes(audio) };
+    recorded[line.file] = { text: line.text, sound, digest: sha256Bytes(audio) };
     console.log(`${line.file}: ${line.text}`);
   }
   seconds.set(line.file, describeMp3(audio).seconds);

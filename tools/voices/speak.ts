@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import ESpeakNg from 'espeak-ng';
 import { soften, softening } from './soften';
 import { spokenText } from './spokenText';
-import { spokenNames, voices, type Speaker, type SpokenLanguage, type Voice } from './voices';
+import { pronounced, voices, type Speaker, type SpokenLanguage, type Voice } from './voices';
 
 export const speechRate = 44_100;
 
@@ -42,19 +42,28 @@ const variant = ({ melody, head, breath }: Voice) =>
     '',
   ].join('\n');
 
-/** Changes whenever a companion would sound different. */
-export const voiceRevision = (speaker: Speaker) =>
-  createHash('sha256').update(JSON.stringify([variant(voices[speaker]), voices[speaker].speed, softening])).digest('hex').slice(0, 16);
+const digest = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 16);
 
-const names = new RegExp(`\\b(${Object.keys(spokenNames).join('|')})\\b`, 'gi');
+/** Changes whenever a companion would sound different. */
+export const voiceRevision = (speaker: Speaker) => digest([variant(voices[speaker]), voices[speaker].speed, softening]);
+
+const words = new RegExp(`\\b(${Object.keys(pronounced).join('|')})((?:’?s)?)\\b`, 'gi');
+
+const spelled = (spoken: string, language: SpokenLanguage) =>
+  language === 'en'
+    ? spoken.replace(words, (_, word: string, ending: string) => `[[${pronounced[word.toLowerCase()]}${ending && 'z'}]]`)
+    : spoken;
+
+/** Changes whenever this line would sound different. */
+export const lineRevision = (text: string, speaker: Speaker, language: SpokenLanguage) =>
+  digest([spelled(spokenText(text, language), language), language, voiceRevision(speaker)]);
 
 /** What the speech program itself says, at half the speech rate. */
 export async function plainSpeech(spoken: string, speaker: Speaker, language: SpokenLanguage, options: readonly string[] = []) {
   const voice = voices[speaker];
-  const spelled = language === 'en' ? spoken.replace(names, (name) => `[[${spokenNames[name.toLowerCase()]}]]`) : spoken;
   const program = await ESpeakNg({
     // The text comes after "--", so that one beginning with a hyphen is not taken for an option.
-    arguments: ['-w', 'line.wav', '-v', `${accents[language]}+companion`, '-s', String(voice.speed), '-g', '1', ...options, '--', spelled],
+    arguments: ['-w', 'line.wav', '-v', `${accents[language]}+companion`, '-s', String(voice.speed), '-g', '1', ...options, '--', spelled(spoken, language)],
     onRuntimeInitialized() {
       this.FS.writeFile(variantFile, variant(voice));
     },

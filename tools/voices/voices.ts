@@ -26,12 +26,15 @@ export const voices: Readonly<Record<Speaker, Voice>> = {
   tavro: { melody: [134, 188], head: 0.96, speed: 138, breath: 0.5 },
 };
 
-/** Names that the speech rules of English would spoil, in the phoneme letters of the speech program. */
-export const spokenNames: Readonly<Record<string, string>> = {
+/** Names and Indian words that the speech rules of English would spoil, in the phoneme letters of the speech program. */
+export const pronounced: Readonly<Record<string, string>> = {
   tembari: "tEmb'A:ri",
   'dadova ravidivi': "d'A:doUv@ rVvid'i:vi",
   varumi: "v@r'u:mi",
   rupo: "r'u:poU",
   uvi: "'u:vi",
   'zirav azu': "z'i:rVv 'A:zu:",
+  nani: "n'A:ni:",
+  didi: "d'i:di:",
+  laddu: "l'Vdu:",
 };
