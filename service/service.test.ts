@@ -137,6 +137,8 @@ test('a parent reaches no other family’s child', async () => {
   const row = { child_id: child, parent_id: session.user.id, class_level: 'lkg' };
   expect((await database.from('tembari_class_selections').upsert(row, { onConflict: 'child_id' })).error?.code).toBe('42501');
   expect((await fetch(`${service.address}/api/learning/account`)).status).toBe(401);
+  const page = await fetch(`${service.address}/api/parent-community/app`, { redirect: 'manual' });
+  expect(page.headers.get('Location')).toBe('/login');
 });
 
 test('voice consent is for the published text alone and can be withdrawn', async () => {

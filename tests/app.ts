@@ -38,7 +38,7 @@ function serviceAt(address: string) {
 const opening = 'iframe[srcdoc*="opening-complete"]';
 
 /** Ends the seven letters as soon as they begin: they come at every start and after every sign-in. */
-const passOpenings = (page: Page) =>
+export const passOpenings = (page: Page) =>
   page.addLocatorHandler(page.locator(opening), async () => {
     await page
       .frameLocator(opening)
@@ -72,6 +72,15 @@ export async function signIn(page: Page, family: Family) {
   await page.getByRole('button', { name: 'Continue with Google' }).click();
   await page.getByRole('button', { name: family }).click();
   if (family !== 'New family') await expect(page.getByRole('button', { name: 'Open profile menu' })).toBeVisible();
+}
+
+/** The form of a family that is new to the app. */
+export async function fillFamily(page: Page) {
+  await page.getByLabel('Child’s nickname').fill('Tara');
+  await page.getByRole('radio', { name: '3 years' }).click();
+  await page.getByRole('radio', { name: 'Nursery' }).click();
+  await page.getByLabel('Parent’s phone number').fill('98765 43210');
+  await page.getByRole('checkbox', { name: /I’m the parent or guardian/ }).click();
 }
 
 /** What the app meets without a network: pages that are open stay, and nothing the service has can be reached. */

@@ -1,13 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, setForeground, setNetwork, signIn, test } from './app';
-
-async function fillFamily(page: Page) {
-  await page.getByLabel('Child’s nickname').fill('Tara');
-  await page.getByRole('radio', { name: '3 years' }).click();
-  await page.getByRole('radio', { name: 'Nursery' }).click();
-  await page.getByLabel('Parent’s phone number').fill('98765 43210');
-  await page.getByRole('checkbox', { name: /I’m the parent or guardian/ }).click();
-}
+import { expect, fillFamily, setForeground, setNetwork, signIn, test } from './app';
 
 test('a new family comes in with an invite, hears the welcome and meets the Worlds once', async ({ page, service }) => {
   await page.goto('/');

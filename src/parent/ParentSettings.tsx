@@ -35,8 +35,8 @@ export function ParentSettings({ section }: { section: ParentSection }) {
     setSigningOut(true);
     setMessage(null);
     try {
+      // The signed-out app opens at its Home by itself.
       await signOut();
-      router.replace('/');
     } catch {
       setMessage('Log out could not finish. Please try again.');
     }

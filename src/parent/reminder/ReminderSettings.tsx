@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openDeviceSettings } from '../../platform/links';
 import { remindersRing } from '../../platform/reminders';
-import type { LearningReminder } from '../../storage/learningReminder';
+import type { LearningReminder, ReminderTime } from '../../storage/learningReminder';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
@@ -33,6 +33,10 @@ export function ReminderSettings({ owner }: { owner: string }) {
   const type = (part: 'hour' | 'minute') => (text: string) => {
     setTyped({ hour, minute, [part]: clockDigits(text) });
     clearNotice();
+  };
+  const change = (next: ReminderTime | null) => {
+    setTyped({ hour, minute });
+    void save(next);
   };
   const openSettings = () =>
     void openDeviceSettings().catch(() => showError('Settings could not open. Open your phone’s Settings, choose Tembari, then Notifications.'));
@@ -76,7 +80,7 @@ export function ReminderSettings({ owner }: { owner: string }) {
           icon="bookmark-outline"
           loading={saving}
           disabled={!time || checking}
-          onPress={() => (time ? void save(time) : showError('Enter an hour from 00 to 23 and minutes from 00 to 59.'))}
+          onPress={() => (time ? change(time) : showError('Enter an hour from 00 to 23 and minutes from 00 to 59.'))}
         />
         {reminder?.scheduled && (
           <Button
@@ -84,7 +88,7 @@ export function ReminderSettings({ owner }: { owner: string }) {
             variant="secondary"
             icon="notifications-off-outline"
             disabled={saving || checking}
-            onPress={() => void save(null)}
+            onPress={() => change(null)}
           />
         )}
         <AppText style={s.small}>

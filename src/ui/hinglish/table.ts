@@ -298,6 +298,7 @@ export const HINGLISH_UI_TABLE: Readonly<Record<string, string>> = {
   'Voice & language': 'Aawaaz aur language',
   'Learning progress': 'Learning ki progress',
   'Privacy & help': 'Privacy aur madad',
+  'Read privacy notice': 'Privacy notice padhein',
   'Back to Parent Settings': 'Parent settings mein waapas',
   'Close settings': 'Settings band karein',
   'Class change requests': 'Class badalne ki requests',
