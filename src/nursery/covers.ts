@@ -51,9 +51,9 @@ function filledBasket(x: number, item: string, amount: number) {
 }
 
 const tracks: Record<TraceShape, string> = {
-  rain: 'M34 23V60M63 23V60M92 23V60',
+  rain: 'M34 60V23M63 60V23M92 60V23',
   hill: 'M14 61C34 61 38 34 58 34C74 34 74 47 86 47C98 47 102 36 112 22',
-  circle: 'M64 18A23 23 0 1 1 63.9 18',
+  circle: 'M47.7 57.3A23 23 0 1 1 48 57.5',
   road: 'M18 43H108',
   wave: 'M15 43Q27 21 39 43T63 43T87 43T111 43',
   zigzag: 'M18 61L40.5 22L63 61L85.5 22L108 61',
@@ -62,7 +62,7 @@ const tracks: Record<TraceShape, string> = {
   bridge: 'M19 31H109M35 31V62M94 31V62',
   vine: 'M15 64C32 64 34 48 48 50C62 52 58 66 48 62C36 56 52 34 70 38C86 42 80 56 72 51C62 44 82 18 112 17',
   leafedge: 'M18 62C18 32 52 12 110 18C108 52 70 72 18 62Z',
-  blanket: 'M25 25H103V61H25Z',
+  blanket: 'M25 61H103V25H25Z',
   handle: 'M22 60C22 8 105 8 105 60',
 };
 

@@ -24,6 +24,7 @@ import { AgeChildIcon } from './AgeChildIcon';
 import { NurseryCardArt } from './NurseryCardArt';
 import { WeekBand } from './WeekBand';
 import { WeekPicker } from './WeekPicker';
+import { WeekScene } from './WeekScene';
 import { useNextInView } from './useNextInView';
 
 const words = {
@@ -141,6 +142,9 @@ export function NurseryWeeklyActivities() {
         </View>
       </ScrollView>
       <KidsHelp visible={helping} onClose={() => setHelping(false)}>
+        <View aria-hidden style={styles.helpPicture}>
+          <WeekScene week={week} />
+        </View>
         <AppText translate={false} style={s.body}>
           {say.help}
         </AppText>
@@ -163,4 +167,5 @@ const styles = StyleSheet.create({
   screen: { maxWidth: 760, paddingTop: 0, paddingBottom: 0 },
   page: { gap: 14, paddingTop: 6, paddingBottom: 24 },
   flatPage: { gap: 8 },
+  helpPicture: { height: 130 },
 });

@@ -43,9 +43,11 @@ export function WeekBand({ week, language, counts, closed }: WeekBandProps) {
           <Mark icon="lock-closed" text={closed} colour={accent} />
         </View>
       )}
-      <View aria-hidden style={[styles.scene, flat && styles.flatScene]}>
-        <WeekScene week={week} />
-      </View>
+      {!(flat && closed) && (
+        <View aria-hidden style={[styles.scene, flat && styles.flatScene]}>
+          <WeekScene week={week} />
+        </View>
+      )}
     </View>
   );
 }
