@@ -154,7 +154,7 @@ const foregrounds: Foregrounds = {
     art(choices.find((key) => key !== target) ?? target, 75, 22, 32) +
     art(target, 12, 15, 45) +
     line('M56 54L67 64', '#7A5A8E', 7) +
-    `<circle cx="40" cy="37" r="22" fill="#FFFFFF" fill-opacity=".16" stroke="#9A74C9" stroke-width="4"/>`,
+    '<circle cx="40" cy="37" r="22" fill="#FFFFFF" fill-opacity=".16" stroke="#9A74C9" stroke-width="4"/>',
   different: ({ sets: [set] }) => row(set, 19, 34),
   shapes: ({ targets: [shape] }) => art(shape, 10, 11, 51) + link + slot(79, 23, 34) + art(shape, 86, 31, 20),
   needs: ({ targets: [[friend, need]] }) => art(friend, 10, 12, 53) + link + art(need, 78, 24, 40),
@@ -177,7 +177,7 @@ const foregrounds: Foregrounds = {
   turns: () => art('friend', 4, 14, 40) + art('mother', 82, 15, 39) + bush(3, 42) + bush(81, 42) + line('M40 30Q64 8 88 30', '#7C8F83', 2.6, 'stroke-dasharray="4 5"') + art('ball', 48, 31, 31),
   music: () =>
     row(['flower', 'flower'], 19, 42) +
-    `<g fill="#8D70CB"><ellipse cx="98" cy="27" rx="5" ry="3.8"/><ellipse cx="113" cy="24" rx="5" ry="3.8"/><path d="M100.5 27V9L118 5.5V24H115.5V12L103 14.5V27Z"/></g>`,
+    '<g fill="#8D70CB"><ellipse cx="98" cy="27" rx="5" ry="3.8"/><ellipse cx="113" cy="24" rx="5" ry="3.8"/><path d="M100.5 27V9L118 5.5V24H115.5V12L103 14.5V27Z"/></g>',
   family: () => row(['grandma', 'friend', 'father'], 14, 38) + bush(4, 120),
   hidden: ({ targets: [toy] }) =>
     art(toy, 42, 8, 48) +
