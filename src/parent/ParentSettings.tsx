@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useAccount } from '../account/AccountProvider';
+import { openPrivacyNotice } from '../account/privacyNotice';
 import { Button } from '../ui/Button';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
 import { ParentHeading } from './ParentHeading';
 import { parentSections, type ParentSection } from './parentSections';
-import { openPrivacyNotice, privacyNoticeFailed } from './privacyNotice';
 import { AccountSection } from './sections/AccountSection';
 import { CompanionSection } from './sections/CompanionSection';
 import { DashboardSection } from './sections/DashboardSection';
@@ -69,7 +69,7 @@ export function ParentSettings({ section }: { section: ParentSection }) {
       {section === 'privacy' && (
         <PrivacySection
           signingOut={signingOut}
-          onNotice={() => void openPrivacyNotice().catch(() => setMessage(privacyNoticeFailed))}
+          onNotice={() => void openPrivacyNotice().catch(() => setMessage('The privacy notice could not open. Please retry.'))}
           onVoice={() => open('voice')}
           onSignOut={() => void leaveAccount()}
         />

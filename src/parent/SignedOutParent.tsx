@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useAccount } from '../account/AccountProvider';
+import { openPrivacyNotice } from '../account/privacyNotice';
 import { Button } from '../ui/Button';
 import { Heading } from '../ui/Heading';
 import { IconButton } from '../ui/IconButton';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
-import { openPrivacyNotice, privacyNoticeFailed } from './privacyNotice';
 import { useClose } from './useClose';
 
 export function SignedOutParent() {
@@ -23,7 +23,7 @@ export function SignedOutParent() {
         title="Privacy notice"
         variant="ghost"
         icon="shield-outline"
-        onPress={() => void openPrivacyNotice().catch(() => setMessage(privacyNoticeFailed))}
+        onPress={() => void openPrivacyNotice().catch(() => setMessage('The privacy notice could not open. Please retry.'))}
       />
     </Screen>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Linking, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
+import { openPrivacyNotice } from '../account/privacyNotice';
 import { EXPLORER_AGES, LAUNCH_CLASSES, displayParentPhone, isExplorerAge, type LaunchClass, type ProfileMetadata } from '../account/profileRules';
-import { API_ORIGIN } from '../api/client';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
 import { Card } from '../ui/Card';
@@ -45,7 +45,7 @@ export function FamilySetupScreen() {
   }
   const readNotice = () => {
     setNoticeFailed(false);
-    Linking.openURL(`${API_ORIGIN}/privacy`).catch(() => setNoticeFailed(true));
+    openPrivacyNotice().catch(() => setNoticeFailed(true));
   };
 
   return (
