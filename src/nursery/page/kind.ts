@@ -20,6 +20,8 @@ export interface Scene<Kind extends NurseryKind = NurseryKind, Data = unknown> {
   /** The round's own progress; a new round begins with a fresh one. */
   readonly data: Data;
   readonly won: boolean;
+  /** False while nothing may be touched. */
+  readonly free: boolean;
   readonly hand: Hand;
   readonly element: HTMLElement;
 

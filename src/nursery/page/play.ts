@@ -81,6 +81,9 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     get won() {
       return won;
     },
+    get free() {
+      return free();
+    },
     get element() {
       return sceneElement;
     },
@@ -248,11 +251,15 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     frame.toolbar.replaceWith(next);
   }
 
+  function tellEnd() {
+    const [only] = results;
+    post('nursery-complete', { result: results.length === 1 && Array.isArray(only) ? only : results });
+  }
+
   function finish() {
     if (finished) return;
     finished = true;
-    const [only] = results;
-    post('nursery-complete', { result: results.length === 1 && Array.isArray(only) ? only : results });
+    tellEnd();
     say(commonAudio.complete);
     drawEnd(page, words);
   }
@@ -267,6 +274,8 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
       document.body.classList.toggle('paused', paused);
       if (active) {
         motions.resume();
+        // The app listens only while it is active, so it may have missed the end.
+        if (changed && finished) tellEnd();
         if (changed && kind.clue) clue.restart(3150);
         return;
       }

@@ -1,5 +1,5 @@
 import './halves.css';
-import { drawing, element } from '../../../lib/page/element';
+import { element } from '../../../lib/page/element';
 import { round } from '../../../pictures/svgText';
 import { shakeHead } from '../choice';
 import { hits, type Held } from '../hand';

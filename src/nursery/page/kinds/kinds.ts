@@ -29,6 +29,7 @@ import { share } from './share';
 import { sort } from './sort';
 import { sound } from './sound';
 import { sow } from './sow';
+import { trace } from './trace';
 import { turns } from './turns';
 import { water } from './water';
 import { wind } from './wind';
@@ -63,6 +64,7 @@ export const kinds: { [Name in NurseryKind]: Kind<Name, never> } = {
   sort,
   sound,
   sow,
+  trace,
   turns,
   water,
   wind,
