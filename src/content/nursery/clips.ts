@@ -1,5 +1,5 @@
-import { sha256Utf8 } from "../../lib/sha256";
-import type { NurseryActivity, NurseryClips, NurseryCompanion, NurseryLanguage, NurseryRow, NurseryText } from "./activity";
+import { sha256Utf8 } from '../../lib/sha256';
+import type { NurseryActivity, NurseryClips, NurseryCompanion, NurseryLanguage, NurseryRow, NurseryText } from './activity';
 
 /** Names the recording of a line, so that a changed line can never play an old recording. */
 export function nurseryClipId(companion: NurseryCompanion, language: NurseryLanguage, text: string): string {
@@ -7,31 +7,31 @@ export function nurseryClipId(companion: NurseryCompanion, language: NurseryLang
 }
 
 export function nurseryClips(
-  row: Pick<NurseryRow, "steps" | "hint">,
+  row: Pick<NurseryRow, 'steps' | 'hint'>,
   companion: NurseryCompanion,
 ): Record<NurseryLanguage, NurseryClips> {
   const clips = (language: NurseryLanguage): NurseryClips => ({
     steps: row.steps.map((step) => nurseryClipId(companion, language, step[language])),
     hint: nurseryClipId(companion, language, row.hint[language]),
   });
-  return { en: clips("en"), hinglish: clips("hinglish") };
+  return { en: clips('en'), hinglish: clips('hinglish') };
 }
 
 const welcome: Record<NurseryCompanion, NurseryText> = {
-  pelu: { en: "Hello, I’m Varumi! Let’s play together.", hinglish: "Namaste, main Varumi hoon! Chalo, saath khelein." },
-  rupo: { en: "Hello, I’m Rupo! Look what I found.", hinglish: "Namaste, main Rupo hoon! Dekho, kya mila." },
-  uvi: { en: "Hello, I’m Uvi! Shall we find out?", hinglish: "Namaste, main Uvi hoon! Chalo, pata karein." },
+  pelu: { en: 'Hello, I’m Varumi! Let’s play together.', hinglish: 'Namaste, main Varumi hoon! Chalo, saath khelein.' },
+  rupo: { en: 'Hello, I’m Rupo! Look what I found.', hinglish: 'Namaste, main Rupo hoon! Dekho, kya mila.' },
+  uvi: { en: 'Hello, I’m Uvi! Shall we find out?', hinglish: 'Namaste, main Uvi hoon! Chalo, pata karein.' },
 };
 
 const sharedLines = {
-  demo: { en: "Watch me first. Then you try.", hinglish: "Pehle mujhe dekho. Phir tum karo." },
-  change: { en: "Look again. You can change your answer.", hinglish: "Phir se dekho. Jawab badal lo." },
-  success: { en: "You did it! What shall we try next?", hinglish: "Shaabaash! Ab aage kya karein?" },
-  complete: { en: "Lovely! Tell your grown-up what you found.", hinglish: "Bahut badhiya! Apne bade ko batao, kya mila." },
-  lookAgain: { en: "Look once more before we go on.", hinglish: "Aage badhne se pehle ek baar phir dekho." },
+  demo: { en: 'Watch me first. Then you try.', hinglish: 'Pehle mujhe dekho. Phir tum karo.' },
+  change: { en: 'Look again. You can change your answer.', hinglish: 'Phir se dekho. Jawab badal lo.' },
+  success: { en: 'You did it! What shall we try next?', hinglish: 'Shaabaash! Ab aage kya karein?' },
+  complete: { en: 'Lovely! Tell your grown-up what you found.', hinglish: 'Bahut badhiya! Apne bade ko batao, kya mila.' },
+  lookAgain: { en: 'Look once more before we go on.', hinglish: 'Aage badhne se pehle ek baar phir dekho.' },
 } satisfies Record<string, NurseryText>;
 
-type CommonLine = "welcome" | keyof typeof sharedLines;
+type CommonLine = 'welcome' | keyof typeof sharedLines;
 
 /** The lines a companion says in every activity. */
 export function nurseryCommonLines(companion: NurseryCompanion): Record<CommonLine, NurseryText> {
@@ -42,13 +42,13 @@ function commonAudio(companion: NurseryCompanion): Record<NurseryLanguage, Recor
   const lines = Object.entries(nurseryCommonLines(companion));
   const clips = (language: NurseryLanguage) =>
     Object.fromEntries(lines.map(([name, text]) => [name, nurseryClipId(companion, language, text[language])]));
-  return { en: clips("en"), hinglish: clips("hinglish") } as Record<NurseryLanguage, Record<CommonLine, string>>;
+  return { en: clips('en'), hinglish: clips('hinglish') } as Record<NurseryLanguage, Record<CommonLine, string>>;
 }
 
 export const NURSERY_COMMON_AUDIO = {
-  pelu: commonAudio("pelu"),
-  rupo: commonAudio("rupo"),
-  uvi: commonAudio("uvi"),
+  pelu: commonAudio('pelu'),
+  rupo: commonAudio('rupo'),
+  uvi: commonAudio('uvi'),
 };
 
 export interface NurseryScript {
@@ -58,8 +58,8 @@ export interface NurseryScript {
 }
 
 const rampGuess: NurseryText = {
-  en: "Which ramp will be faster? Choose one, or just roll.",
-  hinglish: "Kaunsa ramp zyada tez hoga? Ek chuno, ya bas roll karo.",
+  en: 'Which ramp will be faster? Choose one, or just roll.',
+  hinglish: 'Kaunsa ramp zyada tez hoga? Ek chuno, ya bas roll karo.',
 };
 
 /**
@@ -69,18 +69,18 @@ const rampGuess: NurseryText = {
 export function nurseryScripts(activities: readonly NurseryActivity[]): ReadonlyMap<string, NurseryScript> {
   const scripts = new Map<string, NurseryScript>();
   for (const { audio, companion, steps, hint, ...setup } of activities) {
-    for (const language of ["en", "hinglish"] as const) {
+    for (const language of ['en', 'hinglish'] as const) {
       const { steps: stepClips, hint: hintClip } = audio[language];
       stepClips.forEach((clip, index) => scripts.set(clip, { text: steps[index]![language], companion, language }));
       scripts.set(hintClip, { text: hint[language], companion, language });
     }
-    if (setup.kind !== "initial") continue;
+    if (setup.kind !== 'initial') continue;
     for (const word of [setup.config.cue, ...setup.config.choices]) {
-      scripts.set(`nursery-word-${word}`, { text: word, companion, language: "en" });
+      scripts.set(`nursery-word-${word}`, { text: word, companion, language: 'en' });
     }
   }
-  for (const language of ["en", "hinglish"] as const) {
-    scripts.set(`nursery-ramp-guess-${language}`, { text: rampGuess[language], companion: "rupo", language });
+  for (const language of ['en', 'hinglish'] as const) {
+    scripts.set(`nursery-ramp-guess-${language}`, { text: rampGuess[language], companion: 'rupo', language });
   }
   return scripts;
 }

@@ -1,9 +1,9 @@
-import { expect, it } from "vitest";
+import { expect, it } from 'vitest';
 
-import type { NurseryActivity, NurseryText } from "./activity";
-import { nurseryClipId, nurseryCommonLines, nurseryScripts } from "./clips";
-import { NURSERY_ACTIVITIES } from "./plan";
-import { nurseryTwins } from "./spoken/twins";
+import type { NurseryActivity, NurseryText } from './activity';
+import { nurseryClipId, nurseryCommonLines, nurseryScripts } from './clips';
+import { NURSERY_ACTIVITIES } from './plan';
+import { nurseryTwins } from './spoken/twins';
 
 // How many activities each age finds in weeks 1 to 6; saved turns are kept under these activities' ids.
 const plannedByAge = {
@@ -25,77 +25,77 @@ function foretells(set: readonly string[]): boolean {
 function setupFaults(activity: NurseryActivity): string[] {
   const rules: Record<string, boolean> = {};
   switch (activity.kind) {
-    case "count":
-    case "mix":
-    case "act": {
+    case 'count':
+    case 'mix':
+    case 'act': {
       const { config } = activity;
-      const rounds = "pairs" in config ? config.pairs : config.targets;
-      rules["a line for each round"] = activity.steps.length === rounds.length;
+      const rounds = 'pairs' in config ? config.pairs : config.targets;
+      rules['a line for each round'] = activity.steps.length === rounds.length;
       break;
     }
-    case "find": {
+    case 'find': {
       const { choices, targets } = activity.config;
-      rules["a line for each round"] = activity.steps.length === targets.length;
-      rules["every target can be chosen"] = distinct(choices) && targets.every((key) => choices.includes(key));
+      rules['a line for each round'] = activity.steps.length === targets.length;
+      rules['every target can be chosen'] = distinct(choices) && targets.every((key) => choices.includes(key));
       break;
     }
-    case "position":
-      rules["a line for each round"] = activity.steps.length === activity.config.targets.length;
+    case 'position':
+      rules['a line for each round'] = activity.steps.length === activity.config.targets.length;
       break;
-    case "sow":
-      rules["a line for each round"] = activity.steps.length === 3;
-      rules["every target can be chosen"] = activity.config.targets.every((key, i) => activity.config.choices[i]!.includes(key));
+    case 'sow':
+      rules['a line for each round'] = activity.steps.length === 3;
+      rules['every target can be chosen'] = activity.config.targets.every((key, i) => activity.config.choices[i]!.includes(key));
       break;
-    case "sort": {
+    case 'sort': {
       const { items, bins, mapping } = activity.config;
-      const used = items.map((item) => mapping?.[item as keyof typeof mapping] ?? item.split("-")[0]!);
-      rules["two to sixteen different items fill both baskets"] =
+      const used = items.map((item) => mapping?.[item as keyof typeof mapping] ?? item.split('-')[0]!);
+      rules['two to sixteen different items fill both baskets'] =
         items.length <= 16 && distinct(items) && sameThings([...new Set(used)], bins);
       break;
     }
-    case "pack": {
+    case 'pack': {
       const { items, targets } = activity.config;
-      rules["some of the items stay behind"] =
+      rules['some of the items stay behind'] =
         distinct(items) && targets.length < items.length && targets.every((key) => items.includes(key));
       break;
     }
-    case "sequence":
-      rules["the pictures offered are the steps"] = sameThings(activity.config.items, activity.config.targets);
+    case 'sequence':
+      rules['the pictures offered are the steps'] = sameThings(activity.config.items, activity.config.targets);
       break;
-    case "halves": {
+    case 'halves': {
       const { targets, options } = activity.config;
-      rules["every half can be chosen"] = !options || targets.every((key, i) => options[i]?.includes(key));
+      rules['every half can be chosen'] = !options || targets.every((key, i) => options[i]?.includes(key));
       break;
     }
-    case "different":
-      rules["one picture is odd"] = activity.config.sets.every((set) => new Set(set).size === 2);
+    case 'different':
+      rules['one picture is odd'] = activity.config.sets.every((set) => new Set(set).size === 2);
       break;
-    case "pattern":
-      rules["the row tells what comes next"] = activity.config.sets.every((set) => set.length <= 6 && foretells(set));
+    case 'pattern':
+      rules['the row tells what comes next'] = activity.config.sets.every((set) => set.length <= 6 && foretells(set));
       break;
-    case "compare": {
+    case 'compare': {
       const { sets, which } = activity.config;
-      rules["one group wins"] = sets.every((set) => {
-        const best = which === "more" ? Math.max(...set) : Math.min(...set);
+      rules['one group wins'] = sets.every((set) => {
+        const best = which === 'more' ? Math.max(...set) : Math.min(...set);
         return set.filter((amount) => amount === best).length === 1;
       });
       break;
     }
-    case "initial": {
+    case 'initial': {
       const { cue, choices, targets } = activity.config;
-      rules["only the target begins like the clue"] =
+      rules['only the target begins like the clue'] =
         choices.filter((word) => word[0] === cue[0]).join() === targets[0] && !choices.includes(cue);
       break;
     }
-    case "puzzle":
-      rules["at most sixteen pieces"] = activity.config.cols * activity.config.rows <= 16;
+    case 'puzzle':
+      rules['at most sixteen pieces'] = activity.config.cols * activity.config.rows <= 16;
       break;
-    case "pairs":
-    case "memory":
-    case "order": {
+    case 'pairs':
+    case 'memory':
+    case 'order': {
       const { config } = activity;
-      const groups = "pairs" in config ? [config.pairs] : "sets" in config ? config.sets : [config.items];
-      rules["no picture twice"] = groups.every(distinct);
+      const groups = 'pairs' in config ? [config.pairs] : 'sets' in config ? config.sets : [config.items];
+      rules['no picture twice'] = groups.every(distinct);
       break;
     }
   }
@@ -114,19 +114,19 @@ function lineFaults(line: NurseryText): string[] {
   return faults;
 }
 
-it("every activity can be played, finished and heard", () => {
+it('every activity can be played, finished and heard', () => {
   const faults = NURSERY_ACTIVITIES.flatMap((activity) =>
     [
       ...setupFaults(activity),
       ...[...activity.steps, activity.hint].flatMap(lineFaults),
-      ...(activity.title.hinglish && /[.?!]$/.test(activity.learn) ? [] : ["title or aim unfinished"]),
+      ...(activity.title.hinglish && /[.?!]$/.test(activity.learn) ? [] : ['title or aim unfinished']),
     ].map((fault) => `${activity.id}: ${fault}`),
   );
   expect(faults).toEqual([]);
-  expect(Object.values(nurseryCommonLines("uvi")).flatMap(lineFaults)).toEqual([]);
+  expect(Object.values(nurseryCommonLines('uvi')).flatMap(lineFaults)).toEqual([]);
 });
 
-it("each age finds its whole plan, with a short road through every week", () => {
+it('each age finds its whole plan, with a short road through every week', () => {
   expect(distinct(NURSERY_ACTIVITIES.map(({ id }) => id))).toBe(true);
   expect(distinct(NURSERY_ACTIVITIES.map(({ title }) => title.en))).toBe(true);
   expect(new Set(NURSERY_ACTIVITIES.map(({ kind }) => kind)).size).toBe(33);
@@ -139,14 +139,14 @@ it("each age finds its whole plan, with a short road through every week", () => 
       expect(core, `core activities at age ${age}`).toBeGreaterThanOrEqual(Math.min(3, week.length));
       expect(core, `core activities at age ${age}`).toBeLessThanOrEqual(8);
     }
-    expect(weeks.find((week) => week.length)!.some((activity) => activity.area === "read"), `age ${age} reads`).toBe(true);
+    expect(weeks.find((week) => week.length)!.some((activity) => activity.area === 'read'), `age ${age} reads`).toBe(true);
   }
 });
 
-it("names a recording by companion, language and the exact line", () => {
-  expect(nurseryClipId("rupo", "en", "Tap the flowers. Then play your tune.")).toBe("rupo-en-103d0071315250");
-  expect(nurseryClipId("pelu", "hinglish", "Basket mein ek apple rakho.")).toBe("pelu-hinglish-849440bb2ef685");
+it('names a recording by companion, language and the exact line', () => {
+  expect(nurseryClipId('rupo', 'en', 'Tap the flowers. Then play your tune.')).toBe('rupo-en-103d0071315250');
+  expect(nurseryClipId('pelu', 'hinglish', 'Basket mein ek apple rakho.')).toBe('pelu-hinglish-849440bb2ef685');
 
   const apples = NURSERY_ACTIVITIES[0]!;
-  expect(nurseryScripts([apples]).get(apples.audio.en.hint)).toEqual({ text: apples.hint.en, companion: "pelu", language: "en" });
+  expect(nurseryScripts([apples]).get(apples.audio.en.hint)).toEqual({ text: apples.hint.en, companion: 'pelu', language: 'en' });
 });

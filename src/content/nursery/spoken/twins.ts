@@ -1,10 +1,10 @@
-import { common } from "./common";
-import { week1 } from "./week1";
-import { week2 } from "./week2";
-import { week3 } from "./week3";
-import { week4 } from "./week4";
-import { week5 } from "./week5";
-import { week6 } from "./week6";
+import { common } from './common';
+import { week1 } from './week1';
+import { week2 } from './week2';
+import { week3 } from './week3';
+import { week4 } from './week4';
+import { week5 } from './week5';
+import { week6 } from './week6';
 
 /**
  * Every spoken Hinglish line with its twin in Devanagari. Speech engines read Latin letters by English rules;
