@@ -13,8 +13,8 @@ test.beforeEach(async ({ page }) => {
 const card = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** The frame that plays the activity, once the child may touch it. */
-async function openActivity(page: Page) {
-  await card(page, 'Red and Yellow').click();
+async function openActivity(page: Page, title = 'Red and Yellow') {
+  await card(page, title).click();
   const stage = page.locator('iframe[srcdoc*="tembariNurseryActive"]');
   await expect(stage.contentFrame().getByRole('button', { name: 'Show me' })).toBeVisible();
   return (await (await stage.elementHandle())!.contentFrame())!;
@@ -62,6 +62,19 @@ test('a turn that ended without a network is saved when the app opens again', as
   await expect.poll(async () => (await service.log(progress)).filter(({ body }) => (body as { p_result: unknown }).p_result)).toHaveLength(1);
   await page.getByRole('button', { name: 'Weekly Activities', exact: true }).click();
   await expect(card(page, 'Red and Yellow, finished')).toBeVisible();
+});
+
+test('the service speaks what the app does not carry, a sentence at a time', async ({ page, service }) => {
+  await openActivity(page, 'Garden Twins');
+  const spoken = async () => (await service.log('/api/learning/v2/recording')).map(({ body }) => (body as { text: string }).text);
+  await expect.poll(spoken).toEqual(['Three garden twins got mixed up.', 'Match them!']);
+});
+
+test('an activity for another age leads back to the child’s own', async ({ page }) => {
+  await page.goto('/nursery/n3-1-pelu-apples');
+  await expect(page.getByText('This activity belongs to the Nursery plan.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back to My Week' }).click();
+  await expect(card(page, 'Red and Yellow')).toBeEnabled();
 });
 
 test('an activity waits for a child who went away, and changes its language', async ({ page }) => {
