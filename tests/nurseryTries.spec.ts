@@ -60,3 +60,12 @@ test('answers nothing while it is paused', async ({ page }) => {
   expect(heard.get(page)!.map(({ type }) => type)).toEqual(['nursery-ready']);
   await expect(page.locator('[data-inside]')).toHaveCount(0);
 });
+
+test('tells its end again to an app that comes back', async ({ page }) => {
+  const ends = () => heard.get(page)!.filter(({ type }) => type === 'nursery-complete');
+  await openActivity(page, nurseryActivity('n3-1-pelu-colours')!);
+  while (!ends().length) await makeMove(page);
+  for (const active of [false, true]) await page.evaluate((now) => window.tembariNurseryActive(now), active);
+  await expect.poll(ends).toHaveLength(2);
+  expect(ends()[1]!.value).toEqual(ends()[0]!.value);
+});
