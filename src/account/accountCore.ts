@@ -1,6 +1,8 @@
 /** The account's one state and the few moves that everything else about the account is made of. */
 import type { Session } from '@supabase/supabase-js';
 import { ApiError, isAccountChange } from '../api/ApiError';
+import { errorSentence } from '../lib/errorSentence';
+import { createState } from '../lib/state';
 import { holdAccount } from './accountEpoch';
 import { initialState, noFamily, ownerKey, type AccountState } from './accountState';
 import { initializeAuth } from './authClient';
@@ -11,20 +13,20 @@ export const signInFirst = () => new ApiError('Please sign in first.', 401);
 /** A failure to show, unless it only says that the account has moved on. */
 export function failure(error: unknown): Partial<AccountState> {
   if (isAccountChange(error)) return {};
-  return { error: error instanceof Error ? error.message : 'This request could not finish. Please retry.' };
+  return { error: errorSentence(error, 'This request could not finish. Please retry.') };
 }
 
 export function createAccountCore() {
-  let state = initialState;
-  const listeners = new Set<() => void>();
+  const { current, change, subscribe } = createState(initialState);
   /** Raised to end work of that kind that is still under way. */
   const turns = { restore: 0, voice: 0, language: 0, unlock: 0 };
 
-  function set(change: Partial<AccountState>) {
-    const next = { ...state, ...change };
+  /** A look at another class ends with the family or the unlocked settings that it belongs to. */
+  function set(part: Partial<AccountState>) {
+    const state = current();
+    const next = { ...state, ...part };
     const samePlace = ownerKey(next) === ownerKey(state) && next.unlockedParent === state.unlockedParent;
-    state = samePlace || change.preview ? next : { ...next, preview: null };
-    for (const listen of [...listeners]) listen();
+    change(samePlace || part.preview ? part : { ...part, preview: null });
   }
 
   const cleanup = createDeviceCleanup((deviceCleanupPending) => set({ deviceCleanupPending }));
@@ -37,12 +39,12 @@ export function createAccountCore() {
   }
 
   function unlockParent(owner: string) {
-    if (state.unlockedParent === owner) return;
+    if (current().unlockedParent === owner) return;
     turns.unlock += 1;
     set({ unlockedParent: owner });
   }
 
-  const formerOwner = () => state.session?.user.id ?? state.waitingOwner;
+  const formerOwner = () => current().session?.user.id ?? current().waitingOwner;
 
   /** Whatever is under way for the present family stops at its next step. */
   function endWork() {
@@ -62,7 +64,7 @@ export function createAccountCore() {
 
   /** Runs one action at a time; a second one is refused rather than kept waiting. */
   async function runAccountAction<T>(action: () => Promise<T>): Promise<T> {
-    if (state.busy) throw new ApiError('Please wait for the current account request.', 0, 'busy');
+    if (current().busy) throw new ApiError('Please wait for the current account request.', 0, 'busy');
     set({ busy: true, error: null });
     let outcome: Partial<AccountState> = {};
     try {
@@ -84,7 +86,7 @@ export function createAccountCore() {
   }
 
   function requireUnlockedParent() {
-    const { session, child, unlockedParent } = state;
+    const { session, child, unlockedParent } = current();
     if (!session) throw signInFirst();
     if (unlockedParent !== session.user.id) {
       lockParent();
@@ -95,14 +97,11 @@ export function createAccountCore() {
 
   return {
     get state() {
-      return state;
+      return current();
     },
     turns,
     set,
-    subscribe(listen: () => void) {
-      listeners.add(listen);
-      return () => void listeners.delete(listen);
-    },
+    subscribe,
     adopt: (session: Session) => set({ session, waitingOwner: null }),
     clearDevice: cleanup.clear,
     formerOwner,

@@ -1,3 +1,4 @@
+import { createState } from '../lib/state';
 import { appIsActive, onAppActive } from '../platform/appState';
 import type { AccountContext } from './accountContext';
 import type { LearningAccount } from './family';
@@ -10,11 +11,10 @@ const restMs = 60_000;
  * last changed makes it stale; a refresh, run once the app is active and the account idle, brings a new one.
  */
 export function createLearningGate() {
-  const listeners = new Set<() => void>();
+  const stale = createState<{ account: LearningAccount | null }>({ account: null });
   let latest: { account: AccountContext; owner: string | null } | undefined;
   let changedAt = 0;
   let active = appIsActive();
-  let stale: LearningAccount | null = null;
   let refreshDue = false;
   let refreshing = false;
 
@@ -32,9 +32,8 @@ export function createLearningGate() {
 
   function recheck() {
     if (!latest?.owner) return;
-    stale = latest.account.account;
     refreshDue = true;
-    for (const listen of listeners) listen();
+    stale.change({ account: latest.account.account });
     refreshWhenIdle();
   }
 
@@ -56,11 +55,8 @@ export function createLearningGate() {
   }
 
   return {
-    subscribe(listen: () => void) {
-      listeners.add(listen);
-      return () => void listeners.delete(listen);
-    },
-    staleAccount: () => stale,
+    subscribe: stale.subscribe,
+    staleAccount: () => stale.current().account,
     follow(account: AccountContext, owner: string | null) {
       if (latest?.owner !== owner || latest.account.account !== account.account) changedAt = Date.now();
       latest = { account, owner };

@@ -1,30 +1,25 @@
+import { createState } from '../lib/state';
+
 /** The system's microphone question takes the app out of the foreground for a moment; screens mark it here. */
 const longestMs = 60_000;
-const open = new Set<object>();
-const listeners = new Set<() => void>();
+const { current, change, subscribe } = createState({ open: 0 });
 
-const notify = () => [...listeners].forEach((listen) => listen());
-
-export const voicePermissionDialogOpen = () => open.size > 0;
-
-export function subscribeVoicePermissionDialog(listen: () => void) {
-  listeners.add(listen);
-  return () => void listeners.delete(listen);
-}
+export const voicePermissionDialogOpen = () => current().open > 0;
+export const subscribeVoicePermissionDialog = subscribe;
 
 /** Gives the function that closes the mark; a mark that nobody closes ends by itself. */
 export function beginVoicePermissionDialog(signal: AbortSignal) {
   if (signal.aborted) return () => {};
-  const mark = {};
+  let open = true;
   const close = () => {
-    if (!open.delete(mark)) return;
+    if (!open) return;
+    open = false;
     clearTimeout(timer);
     signal.removeEventListener('abort', close);
-    notify();
+    change({ open: current().open - 1 });
   };
   const timer = setTimeout(close, longestMs);
   signal.addEventListener('abort', close);
-  open.add(mark);
-  notify();
+  change({ open: current().open + 1 });
   return close;
 }

@@ -1,5 +1,6 @@
 /** Speaks a line sentence by sentence, fetching each while the one before it sounds. */
 import { ApiError } from '../api/ApiError';
+import { errorSentence } from '../lib/errorSentence';
 import { lessonSpeechSegments } from './lessonSpeech';
 import type { WordTiming } from './wordTiming';
 
@@ -101,7 +102,7 @@ export function createLessonNarrationController<Clip extends SpokenClip>({ load,
         if (current.signal.aborted) return false;
         const { code, status } = error instanceof ApiError ? error : { code: 'playback', status: 0 };
         console.info('[Tembari narration]', JSON.stringify({ event: 'failed', code, status }));
-        report({ phase: 'error', error: error instanceof Error ? error.message : 'The companion voice could not play. Try again.' });
+        report({ phase: 'error', error: errorSentence(error, 'The companion voice could not play. Try again.') });
         return false;
       }
     },

@@ -1,6 +1,7 @@
 /** While a child asks a companion for help, the conversation speaks through every stage that shows this companion. */
 import { useSyncExternalStore } from 'react';
 import type { WordTiming } from '../audio/wordTiming';
+import { createState } from '../lib/state';
 import type { CompanionPresentation } from './channel';
 
 export interface ActivityHelpPresentation {
@@ -17,28 +18,17 @@ export interface ActivityHelpPresentation {
   action: () => void;
 }
 
-let current: ActivityHelpPresentation | undefined;
-const listeners = new Set<() => void>();
+const { current, change, subscribe } = createState<{ help?: ActivityHelpPresentation }>({});
 
-function show(help: ActivityHelpPresentation | undefined) {
-  current = help;
-  for (const listen of [...listeners]) listen();
-}
-
-export const publishActivityHelp = (help: ActivityHelpPresentation) => show(help);
+export const publishActivityHelp = (help: ActivityHelpPresentation) => change({ help });
 
 /** The help of another step stays: a button that leaves late must not silence its successor. */
 export function clearActivityHelp(key: string) {
-  if (current?.key === key) show(undefined);
+  if (current().help?.key === key) change({ help: undefined });
 }
 
-const subscribe = (listen: () => void) => {
-  listeners.add(listen);
-  return () => void listeners.delete(listen);
-};
-
 export function useActivityHelpPresentation(buddy: string) {
-  const help = useSyncExternalStore(subscribe, () => current, () => current);
+  const { help } = useSyncExternalStore(subscribe, current, current);
   return help?.buddy === buddy ? help : undefined;
 }
 

@@ -1,35 +1,27 @@
+import { errorSentence } from '../lib/errorSentence';
+import { createState } from '../lib/state';
 import type { NurseryProgress } from './progressRecord';
 
-export interface NurseryProgressState {
+interface NurseryProgressState {
   progress: NurseryProgress | null;
   /** Why the newest request failed; the last good record stays beside it. */
   error: string;
   loading: boolean;
 }
 
-const nothing: NurseryProgressState = { progress: null, error: '', loading: false };
-
 /**
  * What one screen knows of one child's progress. Requests may overlap: each caller gets its own answer,
  * but only the newest is shown. Another child has another state, so nothing late can reach it.
  */
 export function createProgressState(scope: string) {
-  const listeners = new Set<() => void>();
+  const { current, change: show, subscribe } = createState<NurseryProgressState>({ progress: null, error: '', loading: false });
   const underWay = new Set<AbortController>();
   let newest: AbortController | undefined;
-  let state = nothing;
-  const show = (change: Partial<NurseryProgressState>) => {
-    state = { ...state, ...change };
-    for (const listen of [...listeners]) listen();
-  };
 
   return {
     scope,
-    current: () => state,
-    subscribe(listen: () => void) {
-      listeners.add(listen);
-      return () => void listeners.delete(listen);
-    },
+    current,
+    subscribe,
     /** Null when the request failed or nobody waits for it any more. */
     async request(call: (signal: AbortSignal) => Promise<NurseryProgress>) {
       const request = new AbortController();
@@ -39,7 +31,7 @@ export function createProgressState(scope: string) {
       show({ loading: true, error: '' });
       const answer = await call(signal).then(
         (progress) => ({ progress }),
-        (error: unknown) => ({ error: (error instanceof Error && error.message) || 'Your week could not load.' }),
+        (error: unknown) => ({ error: errorSentence(error, 'Your week could not load.') }),
       );
       underWay.delete(request);
       if (signal.aborted) return null;

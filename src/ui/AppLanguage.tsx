@@ -36,7 +36,7 @@ export const useAppLanguage = () => use(Context);
 
 export function AppLanguageProvider({ children }: { children: ReactNode }) {
   const [setting] = useState(() => createAppLanguageSetting(loadAppLanguage, saveAppLanguage));
-  const { language, ready } = useSyncExternalStore(setting.subscribe, setting.state, setting.state);
+  const { language, ready } = useSyncExternalStore(setting.subscribe, setting.current, setting.current);
   useEffect(() => void setting.restore(), [setting]);
   const translate = language === 'hi' ? hinglishUI : unchanged;
   return <Context value={{ language, ready, setLanguage: setting.choose, t: translate, translate }}>{children}</Context>;

@@ -9,7 +9,7 @@ test('a choice made while the stored one is still being read wins', async () => 
   await setting.choose('en');
   answer('hi');
   await restored;
-  expect(setting.state()).toEqual({ language: 'en', ready: true });
+  expect(setting.current()).toEqual({ language: 'en', ready: true });
 });
 
 test('choices are saved in order, and one that fails changes nothing and stops none', async () => {
@@ -24,11 +24,11 @@ test('choices are saved in order, and one that fails changes nothing and stops n
   const choices = await Promise.allSettled([setting.choose('hi'), setting.choose('en'), setting.choose('hi')]);
   expect(saved).toEqual(['hi', 'en', 'hi']);
   expect(choices.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
-  expect(setting.state().language).toBe('hi');
+  expect(setting.current().language).toBe('hi');
 });
 
 test('a device that cannot read its setting still starts, in English', async () => {
   const setting = createAppLanguageSetting(() => Promise.reject(new Error('Locked')), async () => undefined);
   await setting.restore();
-  expect(setting.state()).toEqual({ language: 'en', ready: true });
+  expect(setting.current()).toEqual({ language: 'en', ready: true });
 });

@@ -1,6 +1,7 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useAccount } from '../account/AccountProvider';
+import { errorSentence } from '../lib/errorSentence';
 import { Button } from '../ui/Button';
 import { Heading } from '../ui/Heading';
 import { Notice } from '../ui/Notice';
@@ -20,9 +21,7 @@ export function GoogleReturnScreen() {
     if (handled.current) return;
     handled.current = true;
     if (!usable) return;
-    finishGoogle(code).catch((failure: unknown) =>
-      setMessage((failure instanceof Error && failure.message) || 'Please try signing in again.'),
-    );
+    finishGoogle(code).catch((failure: unknown) => setMessage(errorSentence(failure, 'Please try signing in again.')));
   }, [code, finishGoogle, usable]);
 
   return (

@@ -7,6 +7,8 @@ import { playClip } from '../../audio/playClip';
 import type { WordTiming } from '../../audio/wordTiming';
 import type { NurseryActivity } from '../../content/nursery/activity';
 import { nurseryScripts, type NurseryScript } from '../../content/nursery/clips';
+import { errorSentence } from '../../lib/errorSentence';
+import { createState } from '../../lib/state';
 
 /** Sounds that a child is asked to recognise. */
 const soundClues: Readonly<Record<string, AudioSource>> = {
@@ -52,15 +54,17 @@ const sound = (source: AudioSource | { prefix: string; data: Uint8Array }, signa
 /** Speaks the clips of one activity, one at a time, and only while the child is there to hear them. */
 export function createNurseryVoice(activity: NurseryActivity, family: Family | null) {
   const scripts = nurseryScripts([activity]);
-  const listeners = new Set<() => void>();
-  let state: NurseryVoiceState = { id: '', text: '', words: [], position: 0, duration: 0, playing: false, error: '' };
+  const { current, change: report, subscribe } = createState<NurseryVoiceState>({
+    id: '',
+    text: '',
+    words: [],
+    position: 0,
+    duration: 0,
+    playing: false,
+    error: '',
+  });
   let active = false;
   let attempt: AbortController | undefined;
-
-  const report = (change: Partial<NurseryVoiceState>) => {
-    state = { ...state, ...change };
-    for (const listen of [...listeners]) listen();
-  };
 
   /** The service speaks one sentence at a time. */
   async function speakFromService({ text, companion, language }: NurseryScript, signal: AbortSignal) {
@@ -101,15 +105,12 @@ export function createNurseryVoice(activity: NurseryActivity, family: Family | n
   function stop() {
     attempt?.abort();
     attempt = undefined;
-    if (state.playing) report({ playing: false });
+    if (current().playing) report({ playing: false });
   }
 
   return {
-    current: () => state,
-    subscribe(listen: () => void) {
-      listeners.add(listen);
-      return () => void listeners.delete(listen);
-    },
+    current,
+    subscribe,
     setActive(now: boolean) {
       active = now;
       if (!now) stop();
@@ -127,7 +128,7 @@ export function createNurseryVoice(activity: NurseryActivity, family: Family | n
         report({ playing: false });
         return true;
       } catch (error) {
-        if (!signal.aborted) report({ playing: false, error: (error instanceof Error && error.message) || says.silent });
+        if (!signal.aborted) report({ playing: false, error: errorSentence(error, says.silent) });
         return false;
       }
     },
