@@ -1,5 +1,4 @@
 import './music.css';
-import type { NurseryText } from '../../../content/nursery/activity';
 import { drawing, element } from '../../../lib/page/element';
 import { round } from '../../../pictures/svgText';
 import type { Kind, Scene } from '../kind';
@@ -31,8 +30,6 @@ const flowerArt = ({ petal, shade, stem }: (typeof flowers)[number]) => {
 <g class="sways"><path fill="none" stroke="#5F9E4A" stroke-width="8" d="M50 274C54 240 47 200 50 ${top + 48}"/><path fill="#8FC56B" d="M50 260C50 238 66 226 90 226C90 248 72 262 50 260Z"/><path fill="#6BA750" d="M50 268C48 248 34 238 12 240C14 260 30 272 50 268Z"/>
 <g class="head" style="transform-origin:50px ${top + 44}px"><g transform="translate(50 ${top + 44})">${petals.join('')}<circle r="22" fill="#FFD871"/><g class="quiet-face">${friendlyFace(0, -2, 0.84)}</g><g class="singing-face">${friendlyFace(0, -4, 0.84, 'singing')}</g></g></g></g><text class="note" x="72" y="${top + 24}">${stem % 8 ? '♪' : '♫'}</text></g></svg>`);
 };
-
-const notes: readonly NurseryText[] = [1, 2, 3, 4].map((note) => ({ en: `Flower note ${note}`, hinglish: `Phool ka sur ${note}` }));
 
 /** The flower opens its mouth, nods and lets a note fly. */
 function sing(scene: Scene<'music', Tune>, note: number) {
@@ -66,7 +63,7 @@ export const music: Kind<'music', Tune> = {
   draw(scene) {
     const { data } = scene;
     const row = flowers.map((flower, note) => {
-      const made = element('button', { type: 'button', class: 'singer', 'data-note': note, 'aria-label': scene.words(notes[note]!) }, flowerArt(flower));
+      const made = element('button', { type: 'button', class: 'singer', 'data-note': note, 'aria-label': `Flower note ${note + 1}` }, flowerArt(flower));
       scene.onTap(made, () => {
         scene.attempted();
         if (data.notes.length < longest) data.notes.push(note);

@@ -69,8 +69,7 @@ export const puzzle: Kind<'puzzle', Board> = {
     );
     return [
       element('div', { class: `jigsaw${filled.length === tray.length ? ' complete' : ''}`, style: `--columns:${cols};--rows:${rows}` }, ...spaces),
-      element('div', { class: 'loose', style: `--across:${Math.max(1, rows / cols)};--down:${Math.max(1, cols / rows)}` }, ...pieces),
-      element('div', { class: 'deeds' }, undo),
+      element('div', { class: 'loose', style: `--across:${Math.max(1, rows / cols)};--down:${Math.max(1, cols / rows)}` }, ...pieces, undo),
     ];
   },
   nextMove({ element: drawn, data }) {

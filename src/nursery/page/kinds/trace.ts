@@ -73,7 +73,6 @@ function follow(scene: Tracing, board: SVGSVGElement, finger: Point) {
   Object.assign(data, { finished: data.finished + 1, drawing: false, progress: 0 });
   scene.redraw();
   if (data.finished === traceBoards[shape].strokes.length) scene.win([shape]);
-  else scene.tone(520 + 120 * data.finished, 0.25);
 }
 
 /** The end of a line, where its rider waits once it has arrived. */
