@@ -11,6 +11,7 @@ import { Notice } from '../ui/Notice';
 import { Pressable } from '../ui/Pressable';
 import { Screen } from '../ui/Screen';
 import { C, F, s } from '../ui/theme';
+import { useClose } from '../ui/useClose';
 
 const choices = [
   { code: 'en', name: 'English' },
@@ -23,7 +24,7 @@ export function AppLanguageScreen() {
   const { language, setLanguage } = useAppLanguage();
   const [saving, setSaving] = useState(false);
   const [failed, setFailed] = useState(false);
-  const close = () => (router.canGoBack() ? router.back() : router.replace(session ? '/menu' : '/'));
+  const close = useClose(session ? '/menu' : '/');
 
   async function choose(code: 'en' | 'hi') {
     if (saving || code === language) return;

@@ -4,13 +4,13 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import { homeChoiceRoute, rememberHomeChoice, takeHomeChoice, type HomeChoice } from '../account/homeChoice';
 import { WordmarkPicture } from '../pictures/WordmarkPicture';
+import { ProfileMenuButton } from '../shell/ProfileMenuButton';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
 import { Screen } from '../ui/Screen';
 import { C, F } from '../ui/theme';
 import { HomeDestinationCard, type HomeDestination } from './HomeDestinationCard';
 import { ParentZoneButton } from './ParentZoneButton';
-import { ProfileMenuButton } from './ProfileMenuButton';
 
 interface Card {
   variant: Exclude<HomeDestination, 'parent-zone'>;

@@ -5,6 +5,7 @@ import { useLearningAccess } from '../account/learningAccess';
 import { companionById } from '../content/companionPosters';
 import type { CompanionId } from '../content/companions';
 import { nurseryEntryRoute } from '../nursery/learner';
+import { KidProfileIcon } from '../shell/KidProfileIcon';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
 import { Heading } from '../ui/Heading';
@@ -14,7 +15,7 @@ import { MenuRow, MenuSection, MenuSetting } from '../ui/MenuRow';
 import { Pressable } from '../ui/Pressable';
 import { Screen } from '../ui/Screen';
 import { C, F, s } from '../ui/theme';
-import { KidProfileIcon } from './KidProfileIcon';
+import { useClose } from '../ui/useClose';
 import { TapSoundButton } from './TapSoundButton';
 
 export function MySpaceMenu() {
@@ -26,7 +27,7 @@ export function MySpaceMenu() {
   const stacked = fontScale > 1.4 && width < 380;
   const name = child?.nickname.trim() || 'Dadova ravidivi';
   const open = (route: string) => () => router.push(route);
-  const close = () => (router.canGoBack() ? router.back() : router.replace('/(tabs)'));
+  const close = useClose();
 
   return (
     <Screen style={styles.page}>

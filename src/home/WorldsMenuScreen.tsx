@@ -1,10 +1,10 @@
 import { Redirect, useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { ChildPage } from '../shell/ChildPage';
+import { ProfileMenuButton } from '../shell/ProfileMenuButton';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { Screen } from '../ui/Screen';
 import { KidsHeader } from '../ui/kids/KidsHeader';
-import { ProfileMenuButton } from './ProfileMenuButton';
 import { FloatingWorldPicker } from './picker/FloatingWorldPicker';
 import { useWorldCardExitSound } from './picker/useWorldCardExitSound';
 import { worldDestinations } from './worldDestinations';

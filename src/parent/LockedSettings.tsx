@@ -4,7 +4,7 @@ import { Heading } from '../ui/Heading';
 import { IconButton } from '../ui/IconButton';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
-import { useClose } from './useClose';
+import { useClose } from '../ui/useClose';
 
 /** The settings open by themselves once the family has been restored and checked. */
 export function LockedSettings() {

@@ -5,6 +5,7 @@ import { openPrivacyNotice } from '../account/privacyNotice';
 import { Button } from '../ui/Button';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
+import { useClose } from '../ui/useClose';
 import { ParentHeading } from './ParentHeading';
 import { parentSections, type ParentSection } from './parentSections';
 import { AccountSection } from './sections/AccountSection';
@@ -15,7 +16,6 @@ import { PrivacySection } from './sections/PrivacySection';
 import { ProfileSection } from './sections/ProfileSection';
 import { ProgressSection } from './sections/ProgressSection';
 import { useProfileForm } from './sections/useProfileForm';
-import { useClose } from './useClose';
 import { ProfileLanguageSettings } from './voice/ProfileLanguageSettings';
 import { VoiceSettings } from './voice/VoiceSettings';
 

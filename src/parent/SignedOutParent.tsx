@@ -7,7 +7,7 @@ import { Heading } from '../ui/Heading';
 import { IconButton } from '../ui/IconButton';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
-import { useClose } from './useClose';
+import { useClose } from '../ui/useClose';
 
 export function SignedOutParent() {
   const router = useRouter();

@@ -1,11 +1,12 @@
 import { useRouter } from 'expo-router';
-import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { companionById } from '../content/companionPosters';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
 import { Screen } from '../ui/Screen';
 import { s } from '../ui/theme';
+import { useFlatWindow } from '../ui/useFlatWindow';
 
 const words = {
   en: {
@@ -26,13 +27,12 @@ const words = {
 export function PreparingScreen({ onBack }: { onBack?: () => void }) {
   const { language } = useAppLanguage();
   const router = useRouter();
-  const { width, height } = useWindowDimensions();
+  const flat = useFlatWindow();
   const { title, body, back, home: homeWords } = words[language];
   const goBack = onBack ?? (router.canGoBack() ? () => router.back() : null);
   const way = goBack
     ? ({ title: back, icon: 'arrow-back', onPress: goBack } as const)
     : ({ title: homeWords, icon: 'home-outline', onPress: () => router.replace('/') } as const);
-  const flat = width > height && height < 500;
   return (
     <Screen style={[styles.screen, flat && styles.flat]} showOrientationHint={false}>
       <View style={[styles.poster, flat && styles.smallPoster]}>

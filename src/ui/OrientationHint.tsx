@@ -1,12 +1,14 @@
 import { useGlobalSearchParams, usePathname, useRouter } from 'expo-router';
 import { Pressable, StyleSheet, Text, View, useWindowDimensions } from 'react-native';
 import { wantedTurn } from './orientation';
+import { useClose } from './useClose';
 
 export function OrientationHint() {
   const path = usePathname();
   const params = useGlobalSearchParams();
   const window = useWindowDimensions();
   const router = useRouter();
+  const close = useClose();
   const turn = wantedTurn(path, params, window);
   if (!turn) return null;
   return (
@@ -16,11 +18,7 @@ export function OrientationHint() {
         <Pressable accessibilityRole="button" style={styles.choice} onPress={() => router.setParams({ orientationFallback: 'true' })}>
           <Text style={[styles.text, styles.stay]}>Keep playing here</Text>
         </Pressable>
-        <Pressable
-          accessibilityRole="button"
-          style={styles.choice}
-          onPress={() => (router.canGoBack() ? router.back() : router.replace('/(tabs)'))}
-        >
+        <Pressable accessibilityRole="button" style={styles.choice} onPress={close}>
           <Text style={styles.text}>Back</Text>
         </Pressable>
       </View>

@@ -7,6 +7,7 @@ import { Button } from '../ui/Button';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
 import { F, s } from '../ui/theme';
+import { useFlatWindow } from '../ui/useFlatWindow';
 import { useParentWelcome } from './useParentWelcome';
 
 const texts = {
@@ -63,7 +64,7 @@ export function ParentWelcomeScreen() {
   };
   const problem = error ?? welcome.error;
   const replay = welcome.phase === 'error' || (welcome.phase === 'idle' && due);
-  const flat = width > height && height < 500;
+  const flat = useFlatWindow();
   return (
     <Screen style={[styles.page, flat && styles.sideBySide]}>
       <Image

@@ -10,6 +10,7 @@ import { Icon } from '../ui/Icon';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
 import { C, F, s } from '../ui/theme';
+import { useFlatWindow } from '../ui/useFlatWindow';
 import { SignupInvite } from './SignupInvite';
 import { WelcomePicture } from './WelcomePicture';
 
@@ -30,7 +31,7 @@ function Welcome({ linkCode }: { linkCode: string }) {
   const compact = width <= 390 || height <= 700;
   const landscape = width > height;
   // A phone on its side is too low for one column: the way in would be out of sight.
-  const flat = landscape && height < 500;
+  const flat = useFlatWindow();
 
   const changeInvite = (code: string) => {
     setApplied(code);

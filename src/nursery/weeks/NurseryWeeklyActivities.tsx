@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import type { NurseryActivity, NurseryCompanion, NurseryWeek } from '../../content/nursery/activity';
 import { nurseryLanguage } from '../../content/nursery/plan';
-import { ProfileMenuButton } from '../../home/ProfileMenuButton';
+import { ProfileMenuButton } from '../../shell/ProfileMenuButton';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';

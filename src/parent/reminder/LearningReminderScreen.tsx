@@ -6,7 +6,7 @@ import { Empty } from '../../ui/Empty';
 import { Heading } from '../../ui/Heading';
 import { IconButton } from '../../ui/IconButton';
 import { Screen } from '../../ui/Screen';
-import { useClose } from '../useClose';
+import { useClose } from '../../ui/useClose';
 import { ReminderSettings } from './ReminderSettings';
 
 export function LearningReminderScreen() {

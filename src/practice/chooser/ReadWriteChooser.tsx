@@ -23,6 +23,8 @@ import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { KidsPager } from '../../ui/kids/KidsPager';
 import { s } from '../../ui/theme';
+import { useClose } from '../../ui/useClose';
+import { useFlatWindow } from '../../ui/useFlatWindow';
 import { alphabetRoute } from '../alphabetRoute';
 import { LessonCover } from '../LessonCover';
 import { ReadingCover } from '../ReadingCover';
@@ -83,7 +85,7 @@ export function ReadWriteChooser() {
 
   const show = (next: ChooserView) => setPlace({ view: next, first: 0 });
   useBackKey(view === 'home' ? null : () => show('home'));
-  const leave = () => (router.canGoBack() ? router.back() : router.replace('/learn'));
+  const leave = useClose('/learn');
 
   useEffect(() => {
     if (view === 'sounds') void update();
@@ -139,7 +141,7 @@ export function ReadWriteChooser() {
     </View>
   );
   // A phone on its side has no height to spare for a row of its own.
-  const flat = window.height < 500;
+  const flat = useFlatWindow();
 
   return (
     <Screen scroll={false} surface="#FFFAF2" style={styles.page}>

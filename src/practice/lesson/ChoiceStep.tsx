@@ -1,10 +1,11 @@
-import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { StepOf } from '../../content/foundation/lesson';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
 import { Notice } from '../../ui/Notice';
 import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
+import { useFlatWindow } from '../../ui/useFlatWindow';
 
 interface ChoiceStepProps {
   step: StepOf<'choice'>;
@@ -22,7 +23,7 @@ const looks = {
 export function ChoiceStep({ step: { choices, answer, hint: hintText }, selected, hint, onPick }: ChoiceStepProps) {
   const found = selected === answer;
   // All three are to be seen at once, on a phone on its side too.
-  const flat = useWindowDimensions().height < 500;
+  const flat = useFlatWindow();
   return (
     <View style={[styles.choices, flat && styles.close]}>
       {choices.map((choice, index) => {

@@ -11,6 +11,8 @@ import { Button } from '../../ui/Button';
 import { Empty } from '../../ui/Empty';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
+import { useClose } from '../../ui/useClose';
+import { useFlatWindow } from '../../ui/useFlatWindow';
 import { foundationPracticeLine } from '../foundationPracticeLine';
 import { FinishCard } from './FinishCard';
 import { LessonGuide } from './LessonGuide';
@@ -42,7 +44,6 @@ export function FoundationPracticeScreen() {
 
 function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) {
   const { language, steps } = lesson;
-  const router = useRouter();
   const { width, height, fontScale } = useWindowDimensions();
   const { buddy } = useLearningGuide();
   const [play, move] = useReducer(playLesson, lessonStart);
@@ -61,10 +62,10 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
   });
   const busy = narration.phase === 'speaking' || narration.phase === 'loading';
 
-  const close = () => (router.canGoBack() ? router.back() : router.replace('/read-speak'));
+  const close = useClose('/read-speak');
   const narrow = width / fontScale < 320;
   const last = place === steps.length - 1;
-  const sideBySide = width > height && height < 500;
+  const sideBySide = useFlatWindow();
   const arrangement = sideBySide ? styles.sideBySide : height > 900 && styles.centred;
 
   return (

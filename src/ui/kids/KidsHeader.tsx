@@ -1,10 +1,10 @@
-import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { AppText } from '../AppText';
 import { useAppLanguage } from '../AppLanguage';
 import { IconButton } from '../IconButton';
 import { C, F } from '../theme';
+import { useClose } from '../useClose';
 
 interface KidsHeaderProps {
   title: string;
@@ -18,12 +18,11 @@ interface KidsHeaderProps {
 
 export function KidsHeader({ title, onBack, onHelp, titleBelow = false, children }: KidsHeaderProps) {
   const { t } = useAppLanguage();
-  const router = useRouter();
+  const close = useClose();
   const { width, fontScale } = useWindowDimensions();
   const stacked = width < 420 && (titleBelow || (fontScale > 1.25 && Boolean(children || onHelp)));
 
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/(tabs)'));
-  const back = <IconButton name="arrow-back" label={t('Back')} onPress={onBack ?? goBack} />;
+  const back = <IconButton name="arrow-back" label={t('Back')} onPress={onBack ?? close} />;
   const end = (
     <>
       {children}
