@@ -37,6 +37,17 @@ const tries: readonly Try[] = [
   { it: 'lets the child take a thing out again', id: 'n3-1-rupo-picnic', after: 2, taps: ['[data-inside=apple]', '[data-ready]'], events: ['audio', 'retry'] },
   { it: 'puts a shared piece back', id: 'nx-1-rupo-teddy-picnic', after: 2, taps: ['text=Undo', '[data-ready]'], events: ['audio', 'retry'] },
   { it: 'lets go of a card that is tapped twice', id: 'n3-1-uvi-matching', taps: ['.card >> nth=0', '.card >> nth=0'], events: ['attempt'], says: '' },
+  { it: 'gives a plant nothing but water', id: 'n3-1-pelu-plant', after: 2, taps: ['[data-key=ball]'], events: ['audio', 'retry'] },
+  { it: 'lets the sun shine on a seed that needs a drink', id: 'n3-1-rupo-grow', taps: ['[data-key=sun]'], events: [], says: 'Sunshine! The seed still needs a drink.' },
+  { it: 'stirs the wrong two paints', id: 'n3-2-rupo-mix', taps: ['[data-paint=red]', '[data-paint=blue]', '[data-stir]'], events: ['attempt', 'audio', 'retry'] },
+  { it: 'wants the other ramp, too', id: 'n3-3-rupo-roll', taps: ['[data-roll]'], events: ['attempt'], says: 'Try the other ramp.' },
+  { it: 'starts a line at its golden dot', id: 'nx-1-pelu-road', taps: ['.tracing'], events: ['audio', 'retry'] },
+  { it: 'fills the places by size in their order', id: 'nx-2-pelu-carrots', taps: ['.wings [data-key=small-carrot]', '.stand >> nth=1'], events: ['attempt', 'audio', 'retry'] },
+  { it: 'counts no try before a step was right', id: 'n3-2-pelu-first', taps: ['.moments [data-key=dry]', '.step >> nth=0'], events: ['audio', 'retry'] },
+  { it: 'keeps a puzzle piece out of another one’s space', id: 'nx-1-uvi-apple-pieces', taps: ['.loose [data-key="0"]', '.space >> nth=1'], events: ['attempt', 'retry'], says: 'Look at the edges and try another space.' },
+  { it: 'takes every place but the basket as outside', id: 'nx-1-pelu-ball-place', after: 2, taps: ['.to-place [data-key=ball]', '.place-left'], events: ['audio'], says: 'You did it!' },
+  { it: 'sorts nothing by a tap on a basket alone', id: 'n3-1-pelu-colours', taps: ['[data-bin=red]'], events: [], says: '' },
+  { it: 'calls from the right basket', id: 'n3-1-pelu-colours', taps: ['.sortable >> nth=0', '[data-bin=yellow]'], events: ['attempt', 'audio', 'retry'] },
 ];
 
 for (const { it, id, after = 0, taps, events, says } of tries) {
