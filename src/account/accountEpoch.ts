@@ -1,6 +1,6 @@
 /** Which parent this run of the app serves, and a count of every change of that parent. */
 import type { AuthChangeEvent, Session } from '@supabase/supabase-js';
-import { ApiError } from '../api/ApiError';
+import { accountChanged } from '../api/ApiError';
 import { secureSessionStorage } from './sessionStorage';
 
 let owner: string | null = null;
@@ -13,7 +13,7 @@ export const isCurrentAccount = (ofOwner: string, ofEpoch: number) => ofOwner ==
 
 export function assertAccountContext(ofOwner: string, ofEpoch: number) {
   if (isCurrentAccount(ofOwner, ofEpoch)) return;
-  throw new ApiError('Your parent account changed. Please reopen this screen.', 0, 'account_changed');
+  throw accountChanged('Your parent account changed. Please reopen this screen.');
 }
 
 /** A saved or refreshed session never changes the parent; only a sign-in or a sign-out does. */

@@ -1,7 +1,7 @@
 /** The hosted sign-in and database service. Its library is large, so it loads when the account first needs it. */
 import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabase-js';
 import * as v from 'valibot';
-import { ApiError, unreachable } from '../api/ApiError';
+import { accountChanged, ApiError, signedOut, unreachable } from '../api/ApiError';
 import { bindAuthorization, publicRequest } from '../api/client';
 import { startDeadline } from '../lib/deadline';
 import { appIsActive, onAppActive } from '../platform/appState';
@@ -59,11 +59,9 @@ async function connect(): Promise<HostedAuth> {
     async () => {
       const epoch = getAccountEpoch();
       const session = await readSession(client);
-      if (!session) throw new ApiError('Please sign in to continue.', 401, 'signed_out');
+      if (!session) throw signedOut();
       const { access_token: token, user } = session;
-      if (!isCurrentAccount(user.id, epoch)) {
-        throw new ApiError('Your account changed. Please reopen this screen.', 0, 'account_changed');
-      }
+      if (!isCurrentAccount(user.id, epoch)) throw accountChanged();
       return { token, owner: user.id, epoch };
     },
     ({ owner, epoch }) => isCurrentAccount(owner, epoch),

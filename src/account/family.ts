@@ -1,4 +1,5 @@
 /** The parent's learning account as the service sends it. Services add fields, so unknown ones pass through. */
+import type { Session } from '@supabase/supabase-js';
 import * as v from 'valibot';
 
 const childProfile = v.looseObject({
@@ -32,3 +33,12 @@ export type LearningAccount = v.InferOutput<ReturnType<typeof learningAccount>>;
 
 export const learningChild = ({ children, learning_child_id }: Pick<LearningAccount, 'children' | 'learning_child_id'>) =>
   children.find((child) => child.id === learning_child_id) ?? null;
+
+/** Whose things a screen reads and keeps. */
+export interface FamilyScope {
+  owner: string;
+  child: string;
+}
+
+export const familyScope = ({ session, child }: { session: Session | null; child: ChildProfile | null }): FamilyScope | null =>
+  session && child ? { owner: session.user.id, child: child.id } : null;

@@ -1,6 +1,6 @@
 /** Opens the session that the device keeps: at the start, and whenever the account is checked again. */
 import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabase-js';
-import { ApiError } from '../api/ApiError';
+import { accountChanged, ApiError } from '../api/ApiError';
 import { onAppActive } from '../platform/appState';
 import { failure, type AccountCore } from './accountCore';
 import { beginAccountTransition, forgetParentOnDevice, getAccountEpoch, isQuietEvent, observeSession, sessionRestoreBlocked } from './accountEpoch';
@@ -15,7 +15,7 @@ export const createOpenSession = (core: AccountCore, restoreAccount: RestoreAcco
     const session = await readSession(client);
     const held = core.state.session;
     if (held?.user.id !== session?.user.id) {
-      if (getAccountEpoch() !== epoch) throw new ApiError('Your account changed. Reopen this screen.', 0, 'account_changed');
+      if (getAccountEpoch() !== epoch) throw accountChanged('Your account changed. Reopen this screen.');
       if (held && session) {
         beginAccountTransition();
         observeSession(null);

@@ -1,5 +1,5 @@
 /** What a parent decides about the child: play stage, class, companion and language. */
-import { ApiError } from '../api/ApiError';
+import { accountChanged, ApiError } from '../api/ApiError';
 import { saveProfileLanguage, type ProfileLanguage } from '../storage/profileLanguage';
 import type { ClassChangeOptions } from './accountContext';
 import { signInFirst, type AccountCore } from './accountCore';
@@ -71,7 +71,7 @@ export function createProfileActions(core: AccountCore) {
     const turn = ++core.turns.language;
     const { keep } = holdAccount(owner, () => {
       if (core.state.child?.id === child.id && core.turns.language === turn) return;
-      throw new ApiError('Your family profile changed. Reopen Profile to choose a language.', 0, 'account_changed');
+      throw accountChanged('Your family profile changed. Reopen Profile to choose a language.');
     });
     await keep(saveProfileLanguage(owner, child.id, language));
     core.set({ profileLanguage: language, profileLanguageReady: true });

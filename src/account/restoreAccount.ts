@@ -1,7 +1,7 @@
 /** Turns a session into a verified family. */
 import type { Session, SupabaseClient } from '@supabase/supabase-js';
 import * as v from 'valibot';
-import { ApiError } from '../api/ApiError';
+import { accountChanged, ApiError } from '../api/ApiError';
 import { authorizedRequest } from '../api/client';
 import { isApprovedCompanionSelection } from '../lib/companionIds';
 import { markStartupStage } from '../lib/startupStages';
@@ -110,7 +110,7 @@ export function createRestore(core: AccountCore) {
     const languageTurn = ++core.turns.language;
     core.set({ profileLanguageReady: false });
     const held = holdAccount(owner, () => {
-      if (turn !== core.turns.restore) throw new ApiError('Your account changed. Please reopen this screen.', 0, 'account_changed');
+      if (turn !== core.turns.restore) throw accountChanged();
     });
     if (core.state.session?.user.id !== owner) core.lockParent();
     const { session, snapshot } = await verifyParent(stored, client, held);

@@ -1,6 +1,6 @@
 /** A parent's consent to a child's voice. It is read from the service every time and never decided here. */
 import * as v from 'valibot';
-import { ApiError } from '../api/ApiError';
+import { accountChanged, ApiError } from '../api/ApiError';
 import type { AccountCore } from './accountCore';
 import { holdAccount } from './accountEpoch';
 import { initializeAuth, readSession, scopedDatabaseClient } from './authClient';
@@ -59,7 +59,7 @@ export function createVoiceConsent(core: AccountCore) {
     const { epoch, keep } = holdAccount(owner, () => {
       const { state, turns } = core;
       if (state.child?.id !== child.id || state.account?.learning_child_id !== child.id || turns.voice !== turn) {
-        throw new ApiError('Your family profile or voice choice changed. Please try again.', 0, 'account_changed');
+        throw accountChanged('Your family profile or voice choice changed. Please try again.');
       }
       if (!version || disclosureVersion(purpose) !== version) {
         throw unavailable('Companion voice settings are temporarily unavailable. Please retry later.');

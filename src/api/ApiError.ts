@@ -13,6 +13,9 @@ export class ApiError extends Error {
 }
 
 /** A change of account ends whatever was under way; nobody needs to read about it. */
+export const accountChanged = (message = 'Your account changed. Please reopen this screen.') => new ApiError(message, 0, 'account_changed');
 export const isAccountChange = (error: unknown) => error instanceof ApiError && error.code === 'account_changed';
+
+export const signedOut = () => new ApiError('Please sign in to continue.', 401, 'signed_out');
 
 export const unreachable = () => new ApiError('Could not reach Tembari. Check your connection and try again.', 0, 'network');

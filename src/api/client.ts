@@ -1,7 +1,7 @@
 /** The one way to the app's own service. */
 import { startDeadline, type Deadline } from '../lib/deadline';
 import { serviceOrigin } from '../platform/settings';
-import { ApiError, unreachable } from './ApiError';
+import { accountChanged, ApiError, signedOut, unreachable } from './ApiError';
 import { failureCode, failureMessage } from './replyErrors';
 import { logFailedReply, logVoiceRequest } from './requestLog';
 import { isSecureAddress } from './secureAddress';
@@ -41,8 +41,6 @@ const defaultTimeoutMs = 25_000;
 const allowedPath = /^\/api\/[A-Za-z0-9/?&=._%:-]*$/;
 
 const cancelled = () => new ApiError('Request cancelled.', 0, 'cancelled');
-const signedOut = () => new ApiError('Please sign in to continue.', 401, 'signed_out');
-const accountChanged = () => new ApiError('Your account changed. Please reopen this screen.', 0, 'account_changed');
 
 const stopError = (caller?: AbortSignal) =>
   caller?.aborted ? cancelled() : new ApiError('This is taking longer than expected. Please retry.', 0, 'timeout');
@@ -239,7 +237,7 @@ export async function nativeVoiceAuthorization(caller: AbortSignal): Promise<Voi
   };
   const assertCurrent = () => {
     if (disposed || caller.aborted || controller.signal.aborted) throw new ApiError('Conversation ended.', 0, 'cancelled');
-    if (!isCurrent(snapshot)) throw new ApiError('Your account changed.', 0, 'account_changed');
+    if (!isCurrent(snapshot)) throw accountChanged('Your account changed.');
   };
   const entry = { owner: snapshot.owner, cancel };
 

@@ -1,4 +1,5 @@
 import { ApiError } from '../api/ApiError';
+import { base64Bytes } from '../lib/base64';
 import { isAudioHeader } from '../lib/mediaHeaders';
 
 const maximumBytes = 2_000_000;
@@ -11,7 +12,7 @@ export function decodeSpeechAudio(base64: unknown) {
     base64.length <= Math.ceil(maximumBytes / 3) * 4 &&
     base64.length % 4 === 0 &&
     /^[A-Za-z0-9+/]+={0,2}$/.test(base64);
-  const bytes = wellFormed ? Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0)) : null;
+  const bytes = wellFormed ? base64Bytes(base64) : null;
   if (!bytes || bytes.length > maximumBytes || !isAudioHeader(bytes)) {
     throw new ApiError('The companion voice could not be opened. Try again.', 0, 'invalid_audio');
   }

@@ -1,8 +1,9 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAccount } from '../account/AccountProvider';
+import { familyScope } from '../account/family';
 import { LEARNING_NARRATOR } from '../account/profileRules';
-import { ApiError } from '../api/ApiError';
+import { accountChanged, ApiError } from '../api/ApiError';
 import { appIsActive, onAppActive } from '../platform/appState';
 import { alphabetOfflineReading } from './alphabetOfflineReading';
 import type { AuthoredAudioContext, AuthoredAudioPolicy } from './authoredAudio';
@@ -32,23 +33,22 @@ type Controller = ReturnType<typeof createLessonNarrationController<NarrationCli
 /** The one way a learning screen makes the companion speak. Whoever leaves the screen or the app hears nothing more. */
 export function useLessonNarration(options: LessonNarrationOptions) {
   const { line, language, buddy, enabled, scopeKey, requireSaved = false, audioPolicy, authoredAudio } = options;
-  const { session, child, companion, profileLanguage, classLevel } = useAccount();
+  const account = useAccount();
+  const { companion, profileLanguage, classLevel } = account;
   const [state, setState] = useState(emptyLessonNarration);
   const [localReading] = useState(createLocalReading);
   const controller = useRef<Controller | null>(null);
   const focused = useRef(true);
 
   const feature = authoredAudio?.feature;
-  const family = session && child ? { parent: session.user.id, child: child.id } : null;
+  const family = familyScope(account);
   const readsLocally =
     !requireSaved && audioPolicy === 'saved_first_dynamic' && buddy === LEARNING_NARRATOR && supportsReadingFallback(feature);
   const needsFamily = !readsLocally || feature === 'language_journey';
 
   const checkFor = (signal: AbortSignal) => () => {
     if (signal.aborted) throw new ApiError('Companion narration stopped.', 0, 'cancelled');
-    if (!family && needsFamily) {
-      throw new ApiError('Your learning space changed. Tap to hear this step again.', 0, 'account_changed');
-    }
+    if (!family && needsFamily) throw accountChanged('Your learning space changed. Tap to hear this step again.');
   };
 
   const load = useEffectEvent(async (text: string, signal: AbortSignal): Promise<NarrationClip> => {
@@ -61,7 +61,7 @@ export function useLessonNarration(options: LessonNarrationOptions) {
     const fetchRecording =
       family &&
       (async (fetchSignal: AbortSignal) => {
-        const authorizationScope = `${family.parent}/${family.child}`;
+        const authorizationScope = `${family.owner}/${family.child}`;
         const clip = await getLessonNarration(text, buddy, language, { 'X-Tembari-Child': family.child }, fetchSignal, {
           requireSaved,
           audioPolicy,

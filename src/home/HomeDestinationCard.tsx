@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View, useWindowDimensions, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, useWindowDimensions, type ImageSourcePropType } from 'react-native';
 import { AppText } from '../ui/AppText';
 import { Icon } from '../ui/Icon';
+import { Pressable } from '../ui/Pressable';
 import { F } from '../ui/theme';
 
 interface Look {

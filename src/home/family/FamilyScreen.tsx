@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
+import { familyScope, type FamilyScope } from '../../account/family';
 import { useLoad } from '../../api/useLoad';
 import { loadFamilyNames, saveFamilyNames, type FamilyMember } from '../../storage/familyNames';
 import { useAppLanguage } from '../../ui/AppLanguage';
@@ -23,15 +24,14 @@ import { familyAlbum } from './familyPictures';
 type Tab = 'games' | 'names';
 
 export function FamilyScreen() {
-  const { session, child } = useAccount();
+  const scope = familyScope(useAccount());
   const [tab, setTab] = useState<Tab>('games');
-  const scope = session && child ? { owner: session.user.id, child: child.id } : null;
   // Another family starts anew, whatever was open or half typed.
   return <Family key={scope ? `${scope.owner}/${scope.child}` : ''} scope={scope} tab={tab} onTab={setTab} />;
 }
 
 interface FamilyProps {
-  scope: { owner: string; child: string } | null;
+  scope: FamilyScope | null;
   tab: Tab;
   onTab: (tab: Tab) => void;
 }

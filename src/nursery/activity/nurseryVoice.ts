@@ -1,4 +1,5 @@
 import type { AudioSource } from 'expo-audio';
+import type { FamilyScope } from '../../account/family';
 import { audioCancelled } from '../../audio/audioDevice';
 import { getLessonNarration } from '../../audio/lessonNarration';
 import { createLessonNarrationController, type NarrationProgressReport } from '../../audio/narrationController';
@@ -34,11 +35,6 @@ export interface NurseryVoiceState {
   error: string;
 }
 
-interface Family {
-  parent: string;
-  child: string;
-}
-
 const sound = (source: AudioSource | { prefix: string; data: Uint8Array }, signal: AbortSignal, onProgress: NarrationProgressReport) =>
   playClip({
     source,
@@ -52,7 +48,7 @@ const sound = (source: AudioSource | { prefix: string; data: Uint8Array }, signa
   });
 
 /** Speaks the clips of one activity, one at a time, and only while the child is there to hear them. */
-export function createNurseryVoice(activity: NurseryActivity, family: Family | null) {
+export function createNurseryVoice(activity: NurseryActivity, family: FamilyScope | null) {
   const scripts = nurseryScripts([activity]);
   const { current, change: report, subscribe } = createState<NurseryVoiceState>({
     id: '',
@@ -74,7 +70,7 @@ export function createNurseryVoice(activity: NurseryActivity, family: Family | n
       load: (sentence, loading) =>
         getLessonNarration(sentence, companion, language === 'en' ? 'en' : 'hi', { 'X-Tembari-Child': family.child }, loading, {
           audioPolicy: 'saved_first_dynamic',
-          authoredAudio: { feature: 'nursery_expansion', contentScope: 'practice', authorizationScope: `${family.parent}/${family.child}` },
+          authoredAudio: { feature: 'nursery_expansion', contentScope: 'practice', authorizationScope: `${family.owner}/${family.child}` },
         }),
       play: ({ bytes }, playing, onProgress) => sound({ prefix: 'nursery', data: bytes }, playing, onProgress),
       onState({ phase, text: sentence, words, position, duration, error }) {

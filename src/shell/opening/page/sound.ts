@@ -1,11 +1,12 @@
+import { base64Bytes } from '../../../lib/base64';
+
 /** The opening's sound. A web view may hold its audio back until the page is touched. */
 export function createSound(address: string | undefined) {
   const context = address && 'AudioContext' in window ? new AudioContext() : null;
   let decoded: Promise<AudioBuffer> | null = null;
 
   async function decode(audio: AudioContext, data: string) {
-    const bytes = Uint8Array.from(atob(data.slice(data.indexOf(',') + 1)), (letter) => letter.charCodeAt(0));
-    return audio.decodeAudioData(bytes.buffer);
+    return audio.decodeAudioData(base64Bytes(data.slice(data.indexOf(',') + 1)).buffer);
   }
 
   return {
