@@ -9,9 +9,9 @@ import { Refusal } from './refusal';
 import { publishableKey, type Service } from './service';
 import { signedIn } from './tokens';
 
-const Preference = v.object({ buddy: v.custom<CompanionId>(isApprovedCompanionSelection) });
+const companionChoice = v.object({ buddy: v.custom<CompanionId>(isApprovedCompanionSelection) });
 
-const ClassLevel = v.picklist(CLASS_LEVELS);
+const anyClass = v.picklist(CLASS_LEVELS);
 
 /** The app's own HTTP service. */
 export function api(service: Service) {
@@ -63,13 +63,13 @@ export function api(service: Service) {
     )
     .put(async (c) => {
       const child = childOf(parent(c.req.header('Authorization')), c.req.param('id'));
-      child.companion = v.parse(Preference, await c.req.json()).buddy;
+      child.companion = v.parse(companionChoice, await c.req.json()).buddy;
       return c.json({ saved: true, ...companionRecord(child) });
     });
 
   routes.get('/learning/weekly/children/:id/history', (c) => {
     const child = childOf(parent(c.req.header('Authorization')), c.req.param('id'));
-    return c.json(weeklyHistory(child, v.parse(ClassLevel, c.req.query('class_level'))));
+    return c.json(weeklyHistory(child, v.parse(anyClass, c.req.query('class_level'))));
   });
 
   // Opened as a page, so a visitor is led to the sign-in instead of being told a code.

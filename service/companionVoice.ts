@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
-import { AUTHORED_AUDIO_CAPABILITY } from '../src/audio/authoredAudio';
+import { AUTHORED_AUDIO_CAPABILITY, audioPolicies, contentScopes } from '../src/audio/authoredAudio';
 import { lessonSpeechSegments, longestSentence } from '../src/audio/lessonSpeech';
 import { SELECTABLE_COMPANIONS } from '../src/lib/companionIds';
 import { sha256Utf8 } from '../src/lib/sha256';
@@ -11,9 +11,6 @@ import { Refusal } from './refusal';
 import type { Service } from './service';
 import { signedIn } from './tokens';
 
-const scopes = ['weekly', 'practice', 'workbook'] as const;
-const policies = ['saved_only', 'saved_first_dynamic'] as const;
-
 const offer = {
   schema_version: AUTHORED_AUDIO_CAPABILITY,
   format: 'mp3_44100_128',
@@ -21,17 +18,17 @@ const offer = {
   model_id: 'espeak-ng',
   voices: Object.fromEntries(SELECTABLE_COMPANIONS.map((companion) => [companion, `tembari-${companion}`])),
   // Any sentence of the app may be asked for, so these catalogues never change.
-  catalogs: Object.fromEntries(scopes.map((scope) => [scope, { available: true, edition: sha256Utf8(scope) }])),
-  supported_policies: policies,
+  catalogs: Object.fromEntries(contentScopes.map((scope) => [scope, { available: true, edition: sha256Utf8(scope) }])),
+  supported_policies: audioPolicies,
   max_text_characters: longestSentence,
 };
 const audio = { ...offer, policy_revision: sha256Utf8(JSON.stringify(offer)) };
 
-const Asked = v.object({
+const recordingRequest = v.object({
   schema_version: v.literal(audio.schema_version),
   policy_revision: v.string(),
-  audio_policy: v.picklist(policies),
-  content_scope: v.picklist(scopes),
+  audio_policy: v.picklist(audioPolicies),
+  content_scope: v.picklist(contentScopes),
   content_edition: v.string(),
   text: v.pipe(v.string(), v.maxLength(longestSentence)),
   text_sha256: v.string(),
@@ -45,7 +42,7 @@ const Asked = v.object({
   performance: v.literal('plain'),
 });
 
-function check(asked: v.InferOutput<typeof Asked>) {
+function check(asked: v.InferOutput<typeof recordingRequest>) {
   const { text, companion, content_scope: scope } = asked;
   if (asked.policy_revision !== audio.policy_revision) throw new Refusal(409, 'audio_policy_revision_mismatch');
   if (asked.content_edition !== audio.catalogs[scope]!.edition) throw new Refusal(409, 'content_update_required');
@@ -68,7 +65,7 @@ export function companionVoice({ store, recordings }: Service) {
 
   routes.post('/recording', async (c) => {
     checkChild(c.req.header('Authorization'), c.req.header('X-Tembari-Child'));
-    const asked = v.parse(Asked, await c.req.json());
+    const asked = v.parse(recordingRequest, await c.req.json());
     check(asked);
 
     const { audio_policy: policy, content_edition: edition, ...echo } = asked;

@@ -8,16 +8,16 @@ import { Refusal } from './refusal';
 import type { Service } from './service';
 import { signedIn } from './tokens';
 
-const ClassLevel = v.picklist(CLASS_LEVELS);
-const Nickname = v.pipe(v.string(), v.trim(), v.nonEmpty(), v.maxLength(24));
+const anyClass = v.picklist(CLASS_LEVELS);
+const shortName = v.pipe(v.string(), v.trim(), v.nonEmpty(), v.maxLength(24));
 
-const SetParentPhone = v.object({
+const parentPhoneCall = v.object({
   p_phone: v.string(),
   p_profile: v.partial(
     v.object({
       child_age: v.picklist([2, 3, 4, 5, 6]),
-      child_nickname: Nickname,
-      child_class: ClassLevel,
+      child_nickname: shortName,
+      child_class: anyClass,
       tembari_learning_stage: v.picklist(['dadova-ravidivi', 'school']),
       tembari_google_profile: v.literal(true),
       tembari_cloud_notice: v.string(),
@@ -26,19 +26,19 @@ const SetParentPhone = v.object({
     }),
   ),
 });
-const SaveChild = v.object({
+const saveChildCall = v.object({
   p_id: v.nullable(v.string()),
-  p_nickname: Nickname,
+  p_nickname: shortName,
   p_grade: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(5)),
   p_avatar: v.pipe(v.string(), v.nonEmpty(), v.maxLength(40)),
 });
-const SetVoiceConsent = v.object({
+const voiceConsentCall = v.object({
   p_child: v.string(),
   p_grant: v.boolean(),
   p_purpose: v.picklist(['tavro_conversation', 'reading_practice']),
   p_ack_version: v.nullable(v.string()),
 });
-const ClassSelection = v.object({ child_id: v.string(), parent_id: v.string(), class_level: ClassLevel });
+const classSelection = v.object({ child_id: v.string(), parent_id: v.string(), class_level: anyClass });
 
 /** Functions that need a signed-in parent; each answers from that parent's family alone. */
 const functions: Record<string, (family: Family, body: unknown, service: Service) => unknown> = {
@@ -48,7 +48,7 @@ const functions: Record<string, (family: Family, body: unknown, service: Service
   tembari_family_referrals: (family, _body, { store, now }) => referrals(family, store.kept.families, now()),
 
   tembari_set_parent_phone(family, body, { store }) {
-    const input = v.parse(SetParentPhone, body);
+    const input = v.parse(parentPhoneCall, body);
     const phone = parentPhone(input.p_phone);
     if (!/^\+[1-9]\d{6,14}$/.test(phone)) throw new Refusal(422, 'PT422', 'invalid_parent_phone');
     if (store.kept.families.some((other) => other !== family && other.metadata.parent_phone === phone)) {
@@ -64,15 +64,15 @@ const functions: Record<string, (family: Family, body: unknown, service: Service
   },
 
   tembari_save_child(family, body) {
-    const { p_id: id, p_nickname: nickname, p_grade: grade, p_avatar: avatar } = v.parse(SaveChild, body);
-    const child = id ? childOf(family, id) : addChild(family, nickname, grade, avatar, `class-${grade}` as v.InferOutput<typeof ClassLevel>);
+    const { p_id: id, p_nickname: nickname, p_grade: grade, p_avatar: avatar } = v.parse(saveChildCall, body);
+    const child = id ? childOf(family, id) : addChild(family, nickname, grade, avatar, `class-${grade}` as v.InferOutput<typeof anyClass>);
     Object.assign(child, { nickname, grade, avatar });
     family.metadata.child_nickname = nickname;
     return childRecord(family, child);
   },
 
   tembari_set_voice_consent(family, body, { settings, now }) {
-    const { p_child: id, p_grant: grant, p_purpose: purpose, p_ack_version: version } = v.parse(SetVoiceConsent, body);
+    const { p_child: id, p_grant: grant, p_purpose: purpose, p_ack_version: version } = v.parse(voiceConsentCall, body);
     const child = childOf(family, id);
     const current = purpose === 'reading_practice' ? settings.readingVoiceDisclosureVersion : settings.voiceDisclosureVersion;
     if (grant && version !== current) throw new Refusal(409, 'PT409', 'voice_disclosure_changed');
@@ -147,7 +147,7 @@ export function database(service: Service) {
   routes.post('/tembari_class_selections', async (c) => {
     const family = parent(c.req.header('Authorization'));
     const body: unknown = await c.req.json();
-    for (const row of v.parse(v.array(ClassSelection), Array.isArray(body) ? body : [body])) {
+    for (const row of v.parse(v.array(classSelection), Array.isArray(body) ? body : [body])) {
       if (row.parent_id !== family.id) throw new Refusal(403, '42501', 'This row belongs to another family.');
       childOf(family, row.child_id).classLevel = row.class_level;
     }

@@ -6,15 +6,15 @@ import { nurseryProgressVersions } from './nurseryProgress';
 import type { Service } from './service';
 import type { Store } from './store';
 
-const Fault = v.object({
+const faultOrder = v.object({
   path: v.pipe(v.string(), v.startsWith('/')),
   status: v.optional(v.pipe(v.number(), v.integer(), v.minValue(200), v.maxValue(599))),
   body: v.optional(v.unknown()),
   delayMs: v.optional(v.pipe(v.number(), v.minValue(0))),
   times: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1))),
 });
-const Clock = v.object({ now: v.pipe(v.union([v.string(), v.number()]), v.transform((now) => new Date(now)), v.date()) });
-const Settings = v.partial(
+const clockOrder = v.object({ now: v.pipe(v.union([v.string(), v.number()]), v.transform((now) => new Date(now)), v.date()) });
+const settingsOrder = v.partial(
   v.strictObject({
     voiceDisclosureVersion: v.string(),
     readingVoiceDisclosureVersion: v.string(),
@@ -54,7 +54,7 @@ const firstSettings = (): Service['settings'] => ({
 export function dev(store: Store) {
   const calls: Call[] = [];
   const settings = firstSettings();
-  let faults: v.InferOutput<typeof Fault>[] = [];
+  let faults: v.InferOutput<typeof faultOrder>[] = [];
   let ahead = 0;
 
   const routes = new Hono();
@@ -72,15 +72,15 @@ export function dev(store: Store) {
     return c.body(null, 204);
   });
   routes.post('/fault', async (c) => {
-    faults.push(v.parse(Fault, await c.req.json()));
+    faults.push(v.parse(faultOrder, await c.req.json()));
     return c.body(null, 204);
   });
   routes.post('/clock', async (c) => {
-    ahead = v.parse(Clock, await c.req.json()).now.getTime() - Date.now();
+    ahead = v.parse(clockOrder, await c.req.json()).now.getTime() - Date.now();
     return c.body(null, 204);
   });
   routes.post('/set', async (c) => {
-    Object.assign(settings, v.parse(Settings, await c.req.json()));
+    Object.assign(settings, v.parse(settingsOrder, await c.req.json()));
     return c.body(null, 204);
   });
 

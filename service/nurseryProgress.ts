@@ -6,7 +6,7 @@ import { childOf, type Family } from './families';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 
-const Call = v.object({
+const progressCall = v.object({
   p_child: v.string(),
   p_edition: v.literal(NURSERY_EDITION),
   p_activity: v.nullable(v.pipe(v.string(), v.check((id) => nurseryActivity(id) !== undefined, 'Unknown activity'))),
@@ -14,7 +14,7 @@ const Call = v.object({
 });
 
 function nurseryProgress(family: Family, body: unknown, { settings, now }: Service) {
-  const { p_child: childId, p_activity: activity, p_result: result } = v.parse(Call, body);
+  const { p_child: childId, p_activity: activity, p_result: result } = v.parse(progressCall, body);
   const child = childOf(family, childId);
   const age = profileAge(family.metadata, childId);
   const turns = (child.nurseryTurns ??= []);

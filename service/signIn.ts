@@ -10,15 +10,15 @@ import { openSession, sessionReply, signedIn } from './tokens';
 
 const codeLifetime = 5 * 60_000;
 
-const Start = v.object({
+const startQuery = v.object({
   provider: v.literal('google'),
   redirect_to: v.pipe(v.string(), v.url()),
   code_challenge: v.pipe(v.string(), v.regex(/^[\w-]{43}$/)),
   code_challenge_method: v.pipe(v.string(), v.toLowerCase(), v.literal('s256')),
 });
-const Exchange = v.object({ auth_code: v.string(), code_verifier: v.pipe(v.string(), v.regex(/^[\w.~-]{43,128}$/)) });
-const Refresh = v.object({ refresh_token: v.string() });
-const UserChange = v.object({ data: v.record(v.string(), v.unknown()) });
+const exchange = v.object({ auth_code: v.string(), code_verifier: v.pipe(v.string(), v.regex(/^[\w.~-]{43,128}$/)) });
+const refresh = v.object({ refresh_token: v.string() });
+const userChange = v.object({ data: v.record(v.string(), v.unknown()) });
 
 /** Hosted sign-in. The page with the families stands where Google's choice of accounts would be. */
 export function signIn({ store }: Service) {
@@ -38,7 +38,7 @@ export function signIn({ store }: Service) {
   routes.on(['GET', 'POST'], '/authorize', async (c) => {
     c.header('Cache-Control', 'no-store');
     c.header('Content-Security-Policy', "default-src 'none'; style-src 'unsafe-inline'; frame-ancestors 'none'");
-    const start = v.safeParse(Start, c.req.query());
+    const start = v.safeParse(startQuery, c.req.query());
     const target = start.success ? new URL(start.output.redirect_to) : null;
     if (!start.success || !target || (target.protocol !== 'tembari:' && target.host !== new URL(c.req.url).host)) {
       return c.html(refusalPage, 400);
@@ -63,13 +63,13 @@ export function signIn({ store }: Service) {
     c.header('Cache-Control', 'no-store');
     const body = await c.req.json();
     if (c.req.query('grant_type') === 'refresh_token') {
-      const { refresh_token: token } = v.parse(Refresh, body);
+      const { refresh_token: token } = v.parse(refresh, body);
       const session = store.kept.sessions.find(({ refreshToken }) => refreshToken === token);
-      if (!session) throw new Refusal(400, 'refresh_token_not_found', 'Invalid Refresh Token: Refresh Token Not Found');
+      if (!session) throw new Refusal(400, 'refresh_token_not_found', 'Invalid refresh Token: refresh Token Not Found');
       return c.json(sessionReply(store, session));
     }
     if (c.req.query('grant_type') !== 'pkce') throw new Refusal(400, 'validation_failed', 'Unsupported grant type');
-    const { auth_code: code, code_verifier: verifier } = v.parse(Exchange, body);
+    const { auth_code: code, code_verifier: verifier } = v.parse(exchange, body);
     const attempt = codes.get(code);
     // Used up by the first try, whether or not that succeeds.
     codes.delete(code);
@@ -85,7 +85,7 @@ export function signIn({ store }: Service) {
 
   routes.put('/user', async (c) => {
     const { family: owner } = signedIn(store, c.req.header('Authorization'));
-    const { data } = v.parse(UserChange, await c.req.json());
+    const { data } = v.parse(userChange, await c.req.json());
     for (const [key, value] of Object.entries(data)) {
       if (value === null) delete owner.metadata[key];
       else owner.metadata[key] = value;

@@ -5,10 +5,13 @@ import { sha256Utf8 } from '../lib/sha256';
 
 export const AUTHORED_AUDIO_CAPABILITY = 'authored_audio_policy.v2';
 
-const audioPolicies = ['saved_only', 'saved_first_dynamic'] as const;
+export const audioPolicies = ['saved_only', 'saved_first_dynamic'] as const;
 /** Whether the service may only return what it has, or may also speak a line that nobody recorded yet. */
 export type AuthoredAudioPolicy = (typeof audioPolicies)[number];
 export const isAudioPolicy = (value: unknown): value is AuthoredAudioPolicy => audioPolicies.some((policy) => policy === value);
+
+/** The catalogues that a sentence may belong to. */
+export const contentScopes = ['weekly', 'practice', 'workbook'] as const;
 
 type AudioPolicyErrorCode =
   | 'audio_policy_required'
@@ -32,33 +35,33 @@ export class AuthoredAudioPolicyError extends Error {
   }
 }
 
-const BoundedText = v.pipe(v.string(), v.regex(/^[^\u0000-\u001f\u007f]{1,240}$/));
+const boundedText = v.pipe(v.string(), v.regex(/^[^\u0000-\u001f\u007f]{1,240}$/));
 const boundedList = <Item extends v.GenericSchema>(item: Item) => v.pipe(v.array(item), v.minLength(1), v.maxLength(64));
-export const Digest = v.pipe(v.string(), v.regex(/^[0-9a-f]{64}$/));
+export const digest = v.pipe(v.string(), v.regex(/^[0-9a-f]{64}$/));
 
-const Context = v.object({
+const requestContext = v.object({
   /** The kind of activity that asks. */
-  feature: BoundedText,
+  feature: boundedText,
   /** The catalogue that the sentence belongs to. */
-  contentScope: BoundedText,
+  contentScope: boundedText,
   /** Parent and child, joined by a slash. */
-  authorizationScope: BoundedText,
+  authorizationScope: boundedText,
   /** The catalogue's edition, where the caller insists on one. */
-  contentEdition: v.optional(BoundedText),
+  contentEdition: v.optional(boundedText),
 });
-export type AuthoredAudioContext = v.InferOutput<typeof Context>;
+export type AuthoredAudioContext = v.InferOutput<typeof requestContext>;
 
-const Offer = v.object({
+const serviceOffer = v.object({
   capability: v.literal(AUTHORED_AUDIO_CAPABILITY),
-  policyRevision: BoundedText,
+  policyRevision: boundedText,
   supportedPolicies: boundedList(v.picklist(audioPolicies)),
-  contentEditions: boundedList(BoundedText),
+  contentEditions: boundedList(boundedText),
   resolvedContentEdition: v.string(),
-  voiceRevisions: boundedList(BoundedText),
+  voiceRevisions: boundedList(boundedText),
   /** Names the family whose clips may be kept and played again without asking. */
   cacheAuthorizationScope: v.optional(v.string()),
 });
-export type AuthoredAudioOffer = v.InferOutput<typeof Offer>;
+export type AuthoredAudioOffer = v.InferOutput<typeof serviceOffer>;
 export type AuthoredAudioCapability = Omit<AuthoredAudioOffer, 'resolvedContentEdition'>;
 
 export interface AuthoredRecordingRequest {
@@ -75,23 +78,23 @@ export interface AuthoredRecordingRequest {
   performance: 'plain';
 }
 
-const Identity = v.object({
-  clip_key: BoundedText,
-  text_sha256: Digest,
+const recordingIdentity = v.object({
+  clip_key: boundedText,
+  text_sha256: digest,
   locale: v.picklist(['en', 'hi']),
   companion: v.string(),
-  voice: BoundedText,
-  model: BoundedText,
+  voice: boundedText,
+  model: boundedText,
   profile: v.string(),
   performance: v.string(),
   format: v.literal('mp3'),
-  voice_revision: BoundedText,
-  content_scope: BoundedText,
-  content_edition: BoundedText,
-  audio_sha256: Digest,
+  voice_revision: boundedText,
+  content_scope: boundedText,
+  content_edition: boundedText,
+  audio_sha256: digest,
   bytes: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(2_000_000)),
 });
-export type AuthoredAudioIdentity = v.InferOutput<typeof Identity>;
+export type AuthoredAudioIdentity = v.InferOutput<typeof recordingIdentity>;
 
 /** What a transport hands back. Its audio and its word times are judged by whoever plays them. */
 export interface AuthoredRecordingResponse {
@@ -134,7 +137,7 @@ export async function negotiateAuthoredAudio(
   headers: RequestHeaders,
   signal: AbortSignal,
 ) {
-  if (!v.is(Context, context)) throw new AuthoredAudioPolicyError('audio_policy_unsupported');
+  if (!v.is(requestContext, context)) throw new AuthoredAudioPolicyError('audio_policy_unsupported');
   const current = bound;
   const assertCurrent = () => {
     if (signal.aborted) throw new AuthoredAudioPolicyError('cancelled');
@@ -146,7 +149,7 @@ export async function negotiateAuthoredAudio(
 
   const offer = await transport.negotiate({ ...context }, { ...headers }, signal);
   assertCurrent();
-  if (!v.is(Offer, offer)) throw new AuthoredAudioPolicyError('audio_policy_unsupported');
+  if (!v.is(serviceOffer, offer)) throw new AuthoredAudioPolicyError('audio_policy_unsupported');
   const { resolvedContentEdition, cacheAuthorizationScope, ...rules } = offer;
   const contentEdition = context.contentEdition ?? resolvedContentEdition;
   if (!rules.supportedPolicies.includes(policy) || !rules.contentEditions.includes(contentEdition)) {
@@ -206,7 +209,7 @@ export function validateAuthoredAudioResponse(
   if (request.audio_policy === 'saved_only' && generationPerformed) return refuse('audio_policy_mismatch');
   if (status === 'missing' || status === 'unavailable') return refuse('audio_unavailable');
   if (status !== 'ready' || value.text !== request.text || value.provider !== 'elevenlabs' || !identity) return refuse('invalid_audio');
-  if (!v.is(Identity, identity) || !voiceRevisions.includes(identity.voice_revision)) return refuse('content_update_required');
+  if (!v.is(recordingIdentity, identity) || !voiceRevisions.includes(identity.voice_revision)) return refuse('content_update_required');
   if (echoedIdentity.some((field) => identity[field] !== request[field])) return refuse('content_update_required');
   return { value, identity, generationPerformed };
 }

@@ -7,7 +7,8 @@ import {
   AUTHORED_AUDIO_CAPABILITY,
   AuthoredAudioPolicyError,
   bindAuthoredAudioTransport,
-  Digest,
+  contentScopes,
+  digest,
   isAudioPolicy,
   type AuthoredAudioTransport,
   type AuthoredRecordingRequest,
@@ -16,11 +17,10 @@ import {
 export const LEARNING_CAPABILITIES_PATH = '/api/learning/v2/capabilities';
 export const AUTHORED_RECORDING_PATH = '/api/learning/v2/recording';
 
-const contentScopes = ['weekly', 'practice', 'workbook'] as const;
 const rememberedCapabilities = 4;
 
-const Name = v.pipe(v.string(), v.regex(/^[^\u0000-\u001f\u007f]{1,120}$/));
-const Catalog = v.object({ available: v.literal(true), edition: Digest });
+const shortText = v.pipe(v.string(), v.regex(/^[^\u0000-\u001f\u007f]{1,120}$/));
+const catalog = v.object({ available: v.literal(true), edition: digest });
 
 /** The rows of a record that are in order; a service may list companions and catalogues that this app doesn't know. */
 const goodRows = <Key extends string, Schema extends v.GenericSchema>(rows: Record<string, unknown>, keys: readonly Key[], schema: Schema) =>
@@ -31,15 +31,15 @@ const goodRows = <Key extends string, Schema extends v.GenericSchema>(rows: Reco
     }),
   );
 
-const Capabilities = v.object({
+const capabilitiesReply = v.object({
   schema_version: v.literal('learning_capabilities.v2'),
   audio: v.pipe(
     v.object({
       schema_version: v.literal(AUTHORED_AUDIO_CAPABILITY),
-      policy_revision: Digest,
+      policy_revision: digest,
       format: v.literal('mp3_44100_128'),
-      voice_revision: Name,
-      model_id: Name,
+      voice_revision: shortText,
+      model_id: shortText,
       voices: v.record(v.string(), v.unknown()),
       catalogs: v.record(v.string(), v.unknown()),
       supported_policies: v.pipe(
@@ -53,15 +53,15 @@ const Capabilities = v.object({
       policies: audio.supported_policies,
       revision: audio.voice_revision,
       model: audio.model_id,
-      voices: goodRows(audio.voices, SELECTABLE_COMPANIONS, Name),
-      catalogs: goodRows(audio.catalogs, contentScopes, Catalog),
+      voices: goodRows(audio.voices, SELECTABLE_COMPANIONS, shortText),
+      catalogs: goodRows(audio.catalogs, contentScopes, catalog),
       policyRevision: audio.policy_revision,
     })),
   ),
 });
-type AudioCapabilityRecord = v.InferOutput<typeof Capabilities>['audio'];
+type AudioCapabilityRecord = v.InferOutput<typeof capabilitiesReply>['audio'];
 
-const Reply = v.looseObject({ generation_performed: v.boolean(), clip_key: Digest });
+const recordingReply = v.looseObject({ generation_performed: v.boolean(), clip_key: digest });
 
 const log = (event: object) => console.info('[Tembari authored audio]', JSON.stringify(event));
 
@@ -71,7 +71,7 @@ const schemaName = (record: unknown, absent: string) =>
     : absent;
 
 function parseCapabilities(reply: unknown): AudioCapabilityRecord {
-  const parsed = v.safeParse(Capabilities, reply);
+  const parsed = v.safeParse(capabilitiesReply, reply);
   if (parsed.success) return parsed.output.audio;
   log({
     event: 'capability_contract_unsupported',
@@ -157,7 +157,7 @@ export function createAuthoredAudioBackendTransport(
 
       const { audio_policy, content_edition, ...same } = body;
       const echo = Object.entries({ ...same, policy_applied: audio_policy, catalog_edition: content_edition });
-      if (!v.is(Reply, reply) || echo.some(([field, value]) => reply[field] !== value)) {
+      if (!v.is(recordingReply, reply) || echo.some(([field, value]) => reply[field] !== value)) {
         throw new AuthoredAudioPolicyError('audio_identity_mismatch');
       }
       const response = {

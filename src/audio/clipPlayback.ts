@@ -19,8 +19,8 @@ export interface ClipPlayer {
 
 export interface ClipListener {
   signal: AbortSignal;
-  /** Throws when the clip may no longer sound: its screen, its account or its signal is gone. */
-  check: () => void;
+  /** Throws when the clip may no longer sound although its signal stands: its screen or its account is gone. */
+  check?: () => void;
   onProgress?: (position: number, duration: number, playing: boolean) => void;
   /** How long the clip may stand still, loading included. */
   stallMs?: number;
@@ -47,7 +47,7 @@ export function hearClip(player: ClipPlayer, { signal, check, onProgress, stallM
     };
     const allowed = () => {
       try {
-        check();
+        check?.();
         if (signal.aborted) throw audioCancelled();
         return true;
       } catch (error) {

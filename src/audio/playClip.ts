@@ -45,14 +45,14 @@ function openPlayer(source: AudioSource, rate: number): ClipPlayer {
 
 /** Plays one clip for whoever holds the speaker already. */
 export async function playHeldClip({ source, rate = 1, ...listener }: Clip) {
-  listener.check();
+  listener.check?.();
   await setAudioModeAsync({
     allowsRecording: false,
     playsInSilentMode: true,
     shouldPlayInBackground: false,
     interruptionMode: 'doNotMix',
   });
-  listener.check();
+  listener.check?.();
   const file = source && typeof source === 'object' && 'data' in source ? temporaryAudio(source.prefix, source.data) : null;
   try {
     await hearClip(openPlayer(file ? file.uri : (source as AudioSource), rate), listener);

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { isExplorerAge } from '../account/profileRules';
 import { NURSERY_EDITION, nurseryActivity } from '../content/nursery/plan';
 
-const WeekRecord = v.looseObject({
+const weekRecord = v.looseObject({
   version: v.literal('nursery_progress.v1'),
   owner_id: v.string(),
   child_id: v.string(),
@@ -13,10 +13,10 @@ const WeekRecord = v.looseObject({
   published_weeks: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1))),
 });
 
-const ActivityAge = v.nullish(v.custom<number>(isExplorerAge));
+const activityAge = v.nullish(v.custom<number>(isExplorerAge));
 
 const time = v.pipe(v.string(), v.check((text) => Number.isFinite(Date.parse(text))));
-const ActivityRecords = v.pipe(
+const activityRecords = v.pipe(
   v.array(
     v.pipe(
       v.looseObject({
@@ -37,7 +37,7 @@ export interface NurseryProgress {
   published_weeks?: number;
   /** The age that the service picks activities by. */
   activity_age?: number | null;
-  records: v.InferOutput<typeof ActivityRecords>;
+  records: v.InferOutput<typeof activityRecords>;
 }
 
 export function parseNurseryProgress(value: unknown, ownerId: string, childId: string): NurseryProgress {
@@ -47,10 +47,10 @@ export function parseNurseryProgress(value: unknown, ownerId: string, childId: s
     return parsed.output;
   };
   const unverified = 'Your week could not be verified.';
-  const record = read(WeekRecord, value, unverified);
+  const record = read(weekRecord, value, unverified);
   if (record.owner_id !== ownerId || record.child_id !== childId) throw new Error(unverified);
-  const activity_age = read(ActivityAge, record.activity_age, 'Your activity age could not be verified.');
-  const records = read(ActivityRecords, record.records, 'Your progress could not be verified.');
+  const activity_age = read(activityAge, record.activity_age, 'Your activity age could not be verified.');
+  const records = read(activityRecords, record.records, 'Your progress could not be verified.');
   if (record.preview && records.length) throw new Error('Preview cannot contain saved progress.');
   return { ...record, activity_age, records };
 }

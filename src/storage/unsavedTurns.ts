@@ -3,8 +3,9 @@ import * as v from 'valibot';
 import { createOwnedStore } from './ownedStore';
 import { assertFamily } from './scope';
 
-const results = v.record(v.string(), v.pipe(v.array(v.unknown()), v.maxLength(16)));
-type Results = v.InferOutput<typeof results>;
+/** Nothing that a family could mend is lost with an unreadable text. */
+const keptResults = v.fallback(v.pipe(v.string(), v.parseJson(), v.record(v.string(), v.pipe(v.array(v.unknown()), v.maxLength(16)))), {});
+type Results = v.InferOutput<typeof keptResults>;
 
 const store = createOwnedStore({
   databaseFile: 'tembari-unsaved-turns.db',
@@ -12,18 +13,9 @@ const store = createOwnedStore({
   ownerChanged: 'Your parent account changed. Reopen the activity to continue.',
 });
 
-/** Nothing that a family could mend is lost with an unreadable text. */
-function read(text: string | null): Results {
-  try {
-    return v.parse(results, JSON.parse(text ?? '{}'));
-  } catch {
-    return {};
-  }
-}
-
 function change(owner: string, child: string, next: (kept: Results) => Results) {
   assertFamily(owner, child);
-  return store.update([owner, child], (text) => JSON.stringify(next(read(text))));
+  return store.update([owner, child], (text) => JSON.stringify(next(v.parse(keptResults, text))));
 }
 
 export const keepUnsavedTurn = (owner: string, child: string, activity: string, result: readonly unknown[]) =>
@@ -34,7 +26,7 @@ export const forgetUnsavedTurn = (owner: string, child: string, activity: string
 
 export async function loadUnsavedTurns(owner: string, child: string) {
   assertFamily(owner, child);
-  return Object.entries(read(await store.load([owner, child]))).map(([activity, result]) => ({ activity, result }));
+  return Object.entries(v.parse(keptResults, await store.load([owner, child]))).map(([activity, result]) => ({ activity, result }));
 }
 
 export const clearUnsavedTurns = store.clear;

@@ -13,25 +13,20 @@ export interface PickerData {
   tiles: PickerTile[];
 }
 
-const pickerMessage = v.variant('type', [
-  v.object({ type: v.literal('pop'), value: v.pipe(v.number(), v.integer(), v.minValue(0)) }),
-  v.object({ type: v.literal('open'), value: v.string() }),
-]);
-
-export type PickerMessage = v.InferOutput<typeof pickerMessage>;
-
-const longestMessage = 100;
+const pickerMessage = v.pipe(
+  v.string(),
+  v.maxLength(100),
+  v.parseJson(),
+  v.variant('type', [
+    v.object({ type: v.literal('pop'), value: v.pipe(v.number(), v.integer(), v.minValue(0)) }),
+    v.object({ type: v.literal('open'), value: v.string() }),
+  ]),
+);
+type PickerMessage = v.InferOutput<typeof pickerMessage>;
 
 /** What the page says, or nothing when it makes no sense for these destinations. */
 export function readPickerMessage(text: string, ids: readonly string[]): PickerMessage | null {
-  if (text.length > longestMessage) return null;
-  let data: unknown;
-  try {
-    data = JSON.parse(text);
-  } catch {
-    return null;
-  }
-  const message = v.safeParse(pickerMessage, data);
+  const message = v.safeParse(pickerMessage, text);
   if (!message.success) return null;
   const { type, value } = message.output;
   const known = type === 'pop' ? value < ids.length - 1 : ids.includes(value);

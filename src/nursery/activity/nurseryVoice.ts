@@ -1,6 +1,5 @@
 import type { AudioSource } from 'expo-audio';
 import type { FamilyScope } from '../../account/family';
-import { audioCancelled } from '../../audio/audioDevice';
 import { getLessonNarration } from '../../audio/lessonNarration';
 import { createLessonNarrationController, type NarrationProgressReport } from '../../audio/narrationController';
 import { nurseryRecording, NURSERY_RECORDINGS } from '../../audio/nurseryRecordings';
@@ -36,16 +35,7 @@ export interface NurseryVoiceState {
 }
 
 const sound = (source: AudioSource | { prefix: string; data: Uint8Array }, signal: AbortSignal, onProgress: NarrationProgressReport) =>
-  playClip({
-    source,
-    signal,
-    check() {
-      if (signal.aborted) throw audioCancelled();
-    },
-    says,
-    stallMs: 20_000,
-    onProgress,
-  });
+  playClip({ source, signal, says, stallMs: 20_000, onProgress });
 
 /** Speaks the clips of one activity, one at a time, and only while the child is there to hear them. */
 export function createNurseryVoice(activity: NurseryActivity, family: FamilyScope | null) {

@@ -2,39 +2,35 @@
 import * as v from 'valibot';
 import type { NurseryBootData } from '../pageMessages';
 
-const longestEvent = 8192;
+const anyEvent = v.pipe(
+  v.string(),
+  v.maxLength(8192),
+  v.parseJson(),
+  v.object({
+    type: v.string(),
+    value: v.unknown(),
+    activity: v.string(),
+    sequence: v.pipe(v.number(), v.safeInteger()),
+  }),
+);
 
-const Envelope = v.object({
-  type: v.string(),
-  value: v.unknown(),
-  activity: v.string(),
-  sequence: v.pipe(v.number(), v.safeInteger()),
-});
-
-const Event = v.variant('type', [
+const pageEvent = v.variant('type', [
   v.object({ type: v.literal('nursery-ready') }),
   v.object({ type: v.literal('nursery-error') }),
   v.object({ type: v.literal('nursery-audio'), value: v.object({ id: v.string(), next: v.optional(v.string()) }) }),
   v.object({ type: v.literal('nursery-complete'), value: v.object({ result: v.pipe(v.array(v.unknown()), v.maxLength(16)) }) }),
   v.object({ type: v.literal('nursery-family') }),
 ]);
-export type PageEvent = v.InferOutput<typeof Event>;
+export type PageEvent = v.InferOutput<typeof pageEvent>;
 
 /** Reads the messages of one load of the page. Whatever is foreign, out of turn or not for the app gives nothing. */
 export function createPageEventReader(activityId: string) {
   let last = 0;
   return (text: string): PageEvent | null => {
-    if (text.length > longestEvent) return null;
-    let data: unknown;
-    try {
-      data = JSON.parse(text);
-    } catch {
-      return null;
-    }
-    const envelope = v.safeParse(Envelope, data);
-    if (!envelope.success || envelope.output.activity !== activityId || envelope.output.sequence <= last) return null;
-    last = envelope.output.sequence;
-    const event = v.safeParse(Event, data);
+    const { success, output } = v.safeParse(anyEvent, text);
+    if (!success || output.activity !== activityId || output.sequence <= last) return null;
+    last = output.sequence;
+    const event = v.safeParse(pageEvent, output);
     return event.success ? event.output : null;
   };
 }
