@@ -43,7 +43,7 @@ export const leaf = (transform: string, light = '#9BD072', deep = '#67AA50') =>
   `<g transform="${transform}"><path fill="${light}" d="M0 0C4-22 24-34 52-32C50-10 30 6 0 0Z"/><path fill="${deep}" d="M0 0C16-12 32-22 52-32C50-10 30 6 0 0Z"/></g>`;
 
 function pottedPlant({ wet, fresh }: Garden) {
-  return `<path fill="#DDA673" d="M0 238H600V292H0Z"/><path fill="#F0C493" d="M0 238H600V246H0Z"/><path fill="none" stroke="#C38A5A" stroke-width="2.5" d="M196 262h46M262 276h92M372 259h34M40 264h90M440 275h100"/>
+  return `<path fill="#DDA673" d="M0 238H600V320H0Z"/><path fill="#F0C493" d="M0 238H600V246H0Z"/><path fill="none" stroke="#C38A5A" stroke-width="2.5" d="M196 262h46M262 276h92M372 259h34M40 264h90M440 275h100"/>
 <ellipse cx="308" cy="251" rx="62" ry="7" fill="#2E2A3B" opacity=".16"/>
 <g class="garden-plant${wet ? ' drank' : ''}${wet && fresh ? ' fresh' : ''}"><path fill="none" stroke="#5F9E4A" stroke-width="7" d="M300 176C302 146 297 116 300 84"/>
 ${leaf('translate(300 138) scale(1.08)')}${leaf('translate(300 146) scale(-1.08 1.08)', '#8FC56B', '#5B9A4B')}${leaf('translate(300 90) rotate(-42) scale(1)', '#B6E08B', '#7DBB5C')}</g>
