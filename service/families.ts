@@ -46,8 +46,8 @@ export interface Family {
   inviteCode: string;
 }
 
-/** Completes a record, also one that an older version of this service has kept. */
-export const family = (known: Partial<Family> = {}): Family => ({
+/** A whole record, also out of one that an older version of this service has kept. */
+export const createFamily = (known: Partial<Family> = {}): Family => ({
   id: randomUUID(),
   email: 'new.family@tembari.example',
   admin: false,
@@ -62,71 +62,71 @@ export const family = (known: Partial<Family> = {}): Family => ({
 
 export const gradeOf = (level: ClassLevel) => ALL_CLASSES.find(({ id }) => id === level)?.grade ?? 1;
 
-export function addChild(to: Family, nickname: string, grade: number, avatar: string, classLevel: ClassLevel, id: string = randomUUID()) {
+export function addChild(family: Family, nickname: string, grade: number, avatar: string, classLevel: ClassLevel, id: string = randomUUID()) {
   const child: Child = { id, nickname, grade, avatar, classLevel, companion: 'tavro' };
-  to.children.push(child);
-  to.learningChild ??= id;
+  family.children.push(child);
+  family.learningChild ??= id;
   return child;
 }
 
 /** Finds a child of this family only: anyone else's is as unknown as one that never was. */
-export function childOf(parent: Family, id: unknown) {
-  const child = parent.children.find((one) => one.id === id);
+export function childOf(family: Family, id: unknown) {
+  const child = family.children.find((one) => one.id === id);
   if (!child) throw new Refusal(404, 'child_not_found', 'This child belongs to another family.');
   return child;
 }
 
 /** A new family's first child, out of what the parent entered on the sign-up form. */
-export function completeOnboarding(of: Family) {
-  const { child_nickname: nickname, child_class: classLevel, tembari_learning_stage: stage } = of.metadata;
-  if (!of.children.length) {
+export function completeOnboarding(family: Family) {
+  const { child_nickname: nickname, child_class: classLevel, tembari_learning_stage: stage } = family.metadata;
+  if (!family.children.length) {
     if (typeof nickname !== 'string') throw new Refusal(409, 'setup_required', 'Complete your family profile first.');
     const level = classLevel as ClassLevel;
-    const child = addChild(of, nickname, gradeOf(level), 'fox', level);
-    of.metadata.child_age_child = child.id;
-    if (stage) of.metadata.tembari_learning_stage_child = child.id;
+    const child = addChild(family, nickname, gradeOf(level), 'fox', level);
+    family.metadata.child_age_child = child.id;
+    if (stage) family.metadata.tembari_learning_stage_child = child.id;
   }
-  of.metadata.tembari_onboarding_complete = true;
+  family.metadata.tembari_onboarding_complete = true;
 }
 
 // What the app is told.
 
 export const approvedCompanions = companions.map(({ id }) => id).filter(isApprovedCompanionSelection);
 
-export const userRecord = (of: Family) => ({
-  id: of.id,
+export const userRecord = (family: Family) => ({
+  id: family.id,
   aud: 'authenticated',
   role: 'authenticated',
-  email: of.email,
+  email: family.email,
   phone: '',
   is_anonymous: false,
-  app_metadata: { provider: 'google', providers: ['google'], is_admin: of.admin },
-  user_metadata: of.metadata,
-  identities: [{ id: of.id, identity_id: of.id, user_id: of.id, provider: 'google', identity_data: { email: of.email } }],
-  created_at: of.created,
-  updated_at: of.created,
+  app_metadata: { provider: 'google', providers: ['google'], is_admin: family.admin },
+  user_metadata: family.metadata,
+  identities: [{ id: family.id, identity_id: family.id, user_id: family.id, provider: 'google', identity_data: { email: family.email } }],
+  created_at: family.created,
+  updated_at: family.created,
 });
 
-export const childRecord = (of: Family, { id, nickname, grade, avatar }: Child) => ({ id, parent_id: of.id, nickname, grade, avatar });
+export const childRecord = (family: Family, { id, nickname, grade, avatar }: Child) => ({ id, parent_id: family.id, nickname, grade, avatar });
 
-export const accountRecord = (of: Family) => ({
-  entitlement: { is_admin: of.admin, available_companions: approvedCompanions },
-  children: of.children.map((child) => childRecord(of, child)),
-  learning_child_id: of.learningChild,
+export const accountRecord = (family: Family) => ({
+  entitlement: { is_admin: family.admin, available_companions: approvedCompanions },
+  children: family.children.map((child) => childRecord(family, child)),
+  learning_child_id: family.learningChild,
   username: null,
 });
 
 export const companionRecord = (child?: Child) => ({ buddy: child?.companion ?? 'tavro', available_companions: approvedCompanions });
 
-export function startupSnapshot(of: Family) {
-  const child = of.children.find(({ id }) => id === of.learningChild);
+export function startupSnapshot(family: Family) {
+  const child = family.children.find(({ id }) => id === family.learningChild);
   return {
     version: 'mobile_startup.v1',
-    owner_id: of.id,
-    account: accountRecord(of),
+    owner_id: family.id,
+    account: accountRecord(family),
     class_selection: { class_level: child?.classLevel ?? null },
     companion: companionRecord(child),
-    profile_metadata: of.metadata,
+    profile_metadata: family.metadata,
   };
 }
 
@@ -138,10 +138,10 @@ function countsAsInvited({ created, children }: Family, now: Date) {
   return days.size >= 2 && now.getTime() - Date.parse(created) >= 7 * dayMs;
 }
 
-export function referrals(of: Family, families: readonly Family[], now: Date) {
-  const invited = families.filter(({ metadata }) => metadata.tembari_invited_by === of.inviteCode);
+export function referrals(family: Family, families: readonly Family[], now: Date) {
+  const invited = families.filter(({ metadata }) => metadata.tembari_invited_by === family.inviteCode);
   const qualified = invited.filter((one) => countsAsInvited(one, now)).length;
-  return { owner: of.id, code: of.inviteCode, pending: invited.length - qualified, qualified, garden: qualified >= 50 };
+  return { owner: family.id, code: family.inviteCode, pending: invited.length - qualified, qualified, garden: qualified >= 50 };
 }
 
 /** The weekly activities that a child has finished as a learner of one class. */
@@ -164,7 +164,7 @@ export const exampleParents = {
 
 export function exampleFamilies(): Family[] {
   const example = (number: number, nickname: string, age: number, classLevel: ClassLevel, admin = false) => {
-    const made = family({
+    const made = createFamily({
       id: exampleId('parent', number),
       email: `${nickname.toLowerCase()}.family@tembari.example`,
       admin,

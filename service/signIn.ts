@@ -2,7 +2,7 @@ import { createHash, randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import * as v from 'valibot';
-import { exampleParents, family, userRecord } from './families';
+import { createFamily, exampleParents, userRecord } from './families';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { refusalPage, signInPage } from './signInPage';
@@ -47,7 +47,7 @@ export function signIn({ store }: Service) {
 
     const choice = (await c.req.parseBody()).family;
     const open = Object.values(exampleParents);
-    const chosen = choice === 'new' ? family() : store.kept.families.find(({ id }) => id === choice && open.includes(id));
+    const chosen = choice === 'new' ? createFamily() : store.kept.families.find(({ id }) => id === choice && open.includes(id));
     if (!chosen) {
       target.searchParams.set('error', 'access_denied');
       return c.redirect(target.href, 303);
@@ -73,24 +73,24 @@ export function signIn({ store }: Service) {
     const attempt = codes.get(code);
     // Used up by the first try, whether or not that succeeds.
     codes.delete(code);
-    const owner = store.kept.families.find(({ id }) => id === attempt?.family);
+    const family = store.kept.families.find(({ id }) => id === attempt?.family);
     const proved = attempt?.challenge === createHash('sha256').update(verifier).digest('base64url');
-    if (!attempt || !owner || !proved || attempt.expires < Date.now()) {
+    if (!attempt || !family || !proved || attempt.expires < Date.now()) {
       throw new Refusal(400, 'bad_code_verifier', 'This sign-in was not started here, or its code was used before.');
     }
-    return c.json(sessionReply(store, openSession(store, owner)));
+    return c.json(sessionReply(store, openSession(store, family)));
   });
 
   routes.get('/user', (c) => c.json(userRecord(signedIn(store, c.req.header('Authorization')).family)));
 
   routes.put('/user', async (c) => {
-    const { family: owner } = signedIn(store, c.req.header('Authorization'));
+    const { family } = signedIn(store, c.req.header('Authorization'));
     const { data } = v.parse(userChange, await c.req.json());
     for (const [key, value] of Object.entries(data)) {
-      if (value === null) delete owner.metadata[key];
-      else owner.metadata[key] = value;
+      if (value === null) delete family.metadata[key];
+      else family.metadata[key] = value;
     }
-    return c.json(userRecord(owner));
+    return c.json(userRecord(family));
   });
 
   routes.post('/logout', (c) => {

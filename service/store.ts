@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { exampleFamilies, family, type Family } from './families';
+import { createFamily, exampleFamilies, type Family } from './families';
 
 /** One device that a parent is signed in on. */
 export interface Session {
@@ -28,7 +28,7 @@ function read(file: string): Kept {
     throw error;
   }
   const kept = { ...firstDay(), ...(JSON.parse(text) as Partial<Kept>) };
-  return { ...kept, families: kept.families.map(family) };
+  return { ...kept, families: kept.families.map(createFamily) };
 }
 
 /** What the service remembers: plain records in memory, and one file that is never half written. */

@@ -7,22 +7,22 @@ const lifetimeSeconds = 3600;
 const encoded = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const signature = (text: string, secret: string) => createHmac('sha256', secret).update(text).digest();
 
-export function openSession(store: Store, owner: Family): Session {
-  const session = { id: randomUUID(), family: owner.id, refreshToken: randomBytes(24).toString('base64url') };
+export function openSession(store: Store, family: Family): Session {
+  const session = { id: randomUUID(), family: family.id, refreshToken: randomBytes(24).toString('base64url') };
   store.kept.sessions.push(session);
   return session;
 }
 
 /** A session keeps its refresh token: a new one whose reply got lost would lock the family out. */
 export function sessionReply(store: Store, session: Session) {
-  const owner = store.kept.families.find(({ id }) => id === session.family)!;
+  const family = store.kept.families.find(({ id }) => id === session.family)!;
   const issued = Math.floor(Date.now() / 1000);
   const expires = issued + lifetimeSeconds;
   const text = `${encoded({ alg: 'HS256', typ: 'JWT' })}.${encoded({
     aud: 'authenticated',
     role: 'authenticated',
-    sub: owner.id,
-    email: owner.email,
+    sub: family.id,
+    email: family.email,
     session_id: session.id,
     iat: issued,
     exp: expires,
@@ -33,7 +33,7 @@ export function sessionReply(store: Store, session: Session) {
     token_type: 'bearer',
     expires_in: lifetimeSeconds,
     expires_at: expires,
-    user: userRecord(owner),
+    user: userRecord(family),
   };
 }
 
