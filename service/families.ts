@@ -12,7 +12,7 @@ interface NurseryTurn {
   result: unknown[] | null;
 }
 
-export interface Child {
+interface Child {
   id: string;
   nickname: string;
   grade: number;
@@ -22,7 +22,7 @@ export interface Child {
   nurseryTurns?: NurseryTurn[];
 }
 
-export interface VoiceConsent {
+interface VoiceConsent {
   id: string;
   child_id: string;
   purpose: string;
@@ -60,7 +60,7 @@ export const createFamily = (known: Partial<Family> = {}): Family => ({
   ...known,
 });
 
-export const gradeOf = (level: ClassLevel) => ALL_CLASSES.find(({ id }) => id === level)?.grade ?? 1;
+const gradeOf = (level: ClassLevel) => ALL_CLASSES.find(({ id }) => id === level)?.grade ?? 1;
 
 export function addChild(family: Family, nickname: string, grade: number, avatar: string, classLevel: ClassLevel, id: string = randomUUID()) {
   const child: Child = { id, nickname, grade, avatar, classLevel, companion: 'tavro' };
@@ -91,7 +91,7 @@ export function completeOnboarding(family: Family) {
 
 // What the app is told.
 
-export const approvedCompanions = companions.map(({ id }) => id).filter(isApprovedCompanionSelection);
+const approvedCompanions = companions.map(({ id }) => id).filter(isApprovedCompanionSelection);
 
 export const userRecord = (family: Family) => ({
   id: family.id,

@@ -14,7 +14,7 @@ interface Line {
   language: SpokenLanguage;
 }
 
-export interface Recording {
+interface Recording {
   base64: string;
   digest: string;
   bytes: number;

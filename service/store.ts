@@ -10,7 +10,7 @@ export interface Session {
   refreshToken: string;
 }
 
-export interface Kept {
+interface Kept {
   /** Signs the access tokens, so it must outlive a restart like everything else here. */
   secret: string;
   families: Family[];

@@ -5,7 +5,7 @@ import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
 export const root = join(import.meta.dirname, '..');
-export type Edition = 'phone' | 'web';
+type Edition = 'phone' | 'web';
 export const editionFolder = (edition: Edition) => join(root, 'dist', edition);
 
 export function run(command: string, args: string[], env: Record<string, string> = {}) {

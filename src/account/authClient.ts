@@ -9,7 +9,7 @@ import { assertAccountContext, getAccountEpoch, isCurrentAccount, observeAuthEve
 import { secureSessionStorage, SESSION_NAME } from './sessionStorage';
 import { parseWebConfig, type WebConfig } from './webConfig';
 
-export interface HostedAuth {
+interface HostedAuth {
   client: SupabaseClient;
   config: WebConfig;
 }

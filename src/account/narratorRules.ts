@@ -29,7 +29,7 @@ export function isVarumiStoryRecording(record: StoryRecording | null | undefined
   return record.voiceId === VARUMI_VOICE_ID || (contract?.source === 'elevenlabs' && contract.voiceId === VARUMI_VOICE_ID);
 }
 
-export interface SavedStoryAudio {
+interface SavedStoryAudio {
   audioUri?: string | null;
   audioVoice?: StoryRecording | null;
   narration?: StoryRecording | null;

@@ -210,7 +210,7 @@ export async function authorizedAudioRequest(path: string, options: RequestOptio
   return { bytes: new Uint8Array(data as ArrayBuffer), headers };
 }
 
-export interface VoiceAuthorization {
+interface VoiceAuthorization {
   token: string;
   /** Fires when the caller gives up or the parent's requests are cancelled. */
   signal: AbortSignal;

@@ -4,7 +4,7 @@ import { errorSentence } from '../lib/errorSentence';
 import { lessonSpeechSegments } from './lessonSpeech';
 import type { WordTiming } from './wordTiming';
 
-export type VoiceSource = 'generated' | 'saved' | 'device' | 'offline';
+type VoiceSource = 'generated' | 'saved' | 'device' | 'offline';
 
 export interface LessonNarrationState {
   phase: 'idle' | 'loading' | 'speaking' | 'paused' | 'ended' | 'error';

@@ -1,6 +1,6 @@
 export const NARRATION_STALL_MS = 12_000;
 
-export interface NarrationProgress {
+interface NarrationProgress {
   position: number;
   progressedAt: number;
 }

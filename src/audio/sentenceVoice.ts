@@ -5,7 +5,7 @@ import type { ServiceClip } from './lessonNarration';
 import { mayReadLocally } from './readingVoice';
 
 /** A recording that came with the app. */
-export interface PackagedClip {
+interface PackagedClip {
   text: string;
   words: readonly [];
   asset: AudioSource;
@@ -22,7 +22,7 @@ export interface DeviceClip {
 }
 
 export type NarrationClip = ServiceClip | PackagedClip | DeviceClip;
-export type LocalClip = PackagedClip | DeviceClip;
+type LocalClip = PackagedClip | DeviceClip;
 
 const patienceMs = 1400;
 const localReadingMs = 15_000;

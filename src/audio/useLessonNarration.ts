@@ -15,7 +15,7 @@ import { playNarration } from './playNarration';
 import { getReadingVoice, supportsReadingFallback } from './readingVoice';
 import { chooseSentenceVoice, createLocalReading, type NarrationClip } from './sentenceVoice';
 
-export interface LessonNarrationOptions {
+interface LessonNarrationOptions {
   /** Spoken by itself whenever it changes; may be empty. */
   line: string;
   language: NarrationLanguage;

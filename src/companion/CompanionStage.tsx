@@ -19,7 +19,7 @@ import { CompanionStageFallback } from './CompanionStageFallback';
 
 type PlaySource = Extract<CompanionEvent, { type: 'play' }>['source'];
 
-export interface CompanionStageHandle {
+interface CompanionStageHandle {
   play(action: PlayAction): void;
 }
 

@@ -3,7 +3,7 @@ import { API_ORIGIN } from '../api/client';
 export const parentZoneAddress = `${API_ORIGIN}/api/parent-community/app`;
 
 /** What becomes of an address that the parents' page leads to. */
-export type Visit = 'show' | 'outside' | 'failed' | 'refused';
+type Visit = 'show' | 'outside' | 'failed' | 'refused';
 
 /** The view keeps to its one page. Other families write there, so only ordinary addresses may leave the app. */
 export function parentZoneVisit(address: string): Visit {

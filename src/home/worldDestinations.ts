@@ -1,7 +1,7 @@
 import { EXPLORER_WORLDS } from '../content/explorerWorlds';
 
 /** A bubble of the Worlds menu, in both interface languages. `spoken` is what a screen reader says, where that is more than the label. */
-export interface WorldDestination {
+interface WorldDestination {
   id: string;
   label: { en: string; hi: string };
   spoken?: { en: string; hi: string };

@@ -2,7 +2,7 @@ import { emojiNames } from './emojiNames';
 import { emojiSource } from './emojiSource';
 import { namedPictures } from './namedPictures';
 
-export interface EmojiPicture {
+interface EmojiPicture {
   /** Key of the drawing in the picture library. */
   src: string;
   /** What it shows, in English. */

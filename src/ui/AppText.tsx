@@ -6,7 +6,7 @@ import { translatePieces, wholeText } from './textPieces';
 import { C } from './theme';
 import { useSpokenTexts } from './useSpokenTexts';
 
-export interface AppTextProps extends TextProps {
+interface AppTextProps extends TextProps {
   /** Off for a text that the screen already chose by a language. */
   translate?: boolean;
 }

@@ -1,5 +1,5 @@
 /** Which way a screen would like to be held. The app never forces a turn: it only asks. */
-export type Orientation = 'portrait' | 'landscape';
+type Orientation = 'portrait' | 'landscape';
 
 type Params = Readonly<Record<string, string | string[] | undefined>>;
 

@@ -6,7 +6,7 @@ export const WELCOME_PARTS = [
 
 export type WelcomePart = (typeof WELCOME_PARTS)[number];
 
-export interface WelcomeState {
+interface WelcomeState {
   phase: 'idle' | 'loading' | 'playing' | 'done' | 'error';
   part: number;
   position: number;

@@ -2,7 +2,7 @@
 import { ink } from '../../src/pictures/palette';
 import { at, box, dot, each, line, oval, path } from './shapes';
 
-export type Hair = 'short' | 'plaits' | 'bob' | 'curls' | 'bun' | 'long' | 'patka' | 'turban' | 'scarf' | 'thin';
+type Hair = 'short' | 'plaits' | 'bob' | 'curls' | 'bun' | 'long' | 'patka' | 'turban' | 'scarf' | 'thin';
 
 export interface Face {
   skin: string;

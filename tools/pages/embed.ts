@@ -11,7 +11,6 @@ import { root } from './pages';
 const tables: Record<string, string> = {
   worldPictures: 'assets/worlds',
   readingCovers: 'assets/content/learning',
-  homePictures: 'assets/home',
   nurseryPhotos: 'assets/nursery',
   openingSounds: 'assets/sounds/openings',
 };

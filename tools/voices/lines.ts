@@ -21,7 +21,7 @@ const alphabetLines = Object.entries({
   'hi-fish': 'मछली पानी में तैरती है।',
 }).map(([name, text]): Line => ({ file: `alphabet/${name}`, text, speaker: 'pelu', language: name.startsWith('hi') ? 'hi' : 'en' }));
 
-export interface NurseryLine extends Line {
+interface NurseryLine extends Line {
   key: string;
   speaker: NurseryCompanion;
   written: NurseryLanguage;

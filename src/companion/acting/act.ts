@@ -2,7 +2,7 @@ import type { Mark } from '../rigs/marks';
 import type { Pose } from '../rigs/pose';
 
 /** A movement that repeats while an act lasts: to and fro, or up and down like a ball. */
-export interface Wave {
+interface Wave {
   part: keyof Pose;
   size: number;
   perSecond: number;
@@ -17,7 +17,7 @@ export interface Act {
   mark?: Mark;
 }
 
-export type Hand = readonly [out: number, high: number, shape?: 'point' | 'open'];
+type Hand = readonly [out: number, high: number, shape?: 'point' | 'open'];
 
 export const leftHand = ([out, high, shape]: Hand): Partial<Pose> => ({
   leftOut: out,

@@ -32,7 +32,7 @@ const cueSeconds = 2.4;
 /** A reaction is lively at first and then settles. */
 const freshSeconds = 3.6;
 
-export interface Moment {
+interface Moment {
   pose: Pose;
   mark?: Mark;
   /** Nothing will change until the next message or touch. */

@@ -53,7 +53,7 @@ export type Part = Group | (typeof tree)[Group][number];
 const isGroup = (part: Part): part is Group => part in tree;
 
 /** The drawing and the placing of every part for one pose. A page compares it with the last and touches only what changed. */
-export interface Layer {
+interface Layer {
   transform: string;
   /** Groups of other parts have none. */
   art?: string;

@@ -1,6 +1,6 @@
 /** The first reading lessons: what a lesson, its steps and its words are made of. */
 export type FoundationLanguage = 'en-IN' | 'hi-IN';
-export type FoundationSkill = 'decoding' | 'vocabulary' | 'comprehension';
+type FoundationSkill = 'decoding' | 'vocabulary' | 'comprehension';
 
 export interface FoundationWord {
   id: string;
@@ -33,7 +33,7 @@ interface Steps {
   story: { title: string; lines: readonly string[] };
 }
 
-export type FoundationStepKind = keyof Steps;
+type FoundationStepKind = keyof Steps;
 /** A step as it is written down; its id comes from its place in the lesson. */
 export type StepOf<Kind extends FoundationStepKind> = { [Each in Kind]: { type: Each } & Steps[Each] }[Kind];
 export type FoundationStep = StepOf<FoundationStepKind> & { id: string };

@@ -2,7 +2,7 @@
  * Sound effects as recipes: notes on a few small instruments, rendered to samples by one pure function. Pages play them
  * at once; tools write the same recipes to files for the app itself.
  */
-export type Instrument = keyof typeof instruments;
+type Instrument = keyof typeof instruments;
 
 export interface Note {
   /** Seconds from the start. */

@@ -1,5 +1,5 @@
 /** A bubble's skin lags behind its motion like jelly: it stretches when thrown and quivers when it bumps. */
-export interface Jelly {
+interface Jelly {
   x: number;
   y: number;
   vx: number;
