@@ -1,1 +1,0 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';

@@ -1,1 +1,0 @@
-export { FamilySetupScreen as default } from '../welcome/FamilySetupScreen';

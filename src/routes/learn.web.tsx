@@ -1,1 +1,0 @@
-export { LearningZoneScreen as default } from '../home/LearningZoneScreen';

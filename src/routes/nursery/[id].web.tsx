@@ -1,1 +1,0 @@
-export { NurseryActivityRoute as default } from '../../nursery/activity/NurseryActivityRoute';
