@@ -58,7 +58,7 @@ test.describe('after more than a minute away', () => {
     test(`the account is checked again and ${address} ${stays ? 'stays' : 'gives way to Home'}`, async ({ page, service }) => {
       await signIn(page, 'Asha (3 years, Nursery)');
       await page.goto(address);
-      const place = page.getByRole('heading', { name: stays ? 'Asha’s family' : 'Learning Zone' });
+      const place = page.getByRole('heading', { name: stays ? 'Parent settings' : 'Learning Zone' });
       await expect(place).toBeVisible();
       const restores = async () => (await service.log('/rest/v1/rpc/tembari_mobile_startup')).length;
       const before = await restores();
@@ -76,7 +76,7 @@ test.describe('after more than a minute away', () => {
 test('signing out takes the family’s things from the device and leaves another family’s', async ({ page, service }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
   await page.goto('/parent');
-  await expect(page.getByRole('heading', { name: 'Asha’s family' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Parent settings' })).toBeVisible();
   const keys = (owners: string[]) =>
     page.evaluate(async (add) => {
       const database = await new Promise<IDBDatabase>((resolve) => {
@@ -94,7 +94,7 @@ test('signing out takes the family’s things from the device and leaves another
     }, owners);
   expect(await keys([asha, kabir])).toContain(asha);
 
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByRole('button', { name: 'Worlds', exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Open profile menu' })).toBeHidden();
   await expect.poll(() => keys([])).not.toContain(asha);

@@ -1,3 +1,4 @@
+import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { advance, drag, layOut, type Bubble, type Playfield } from '../playfield';
 import { jellyTransform, quiver, stillJelly } from './jelly';
@@ -45,25 +46,23 @@ export function installWorldPlayfield(gallery: HTMLElement, tiles: HTMLElement[]
     place(field);
   }).observe(gallery);
 
-  let last = performance.now();
-  const frame = (now: number) => {
-    const elapsed = (now - last) / 1000;
-    last = now;
-    requestAnimationFrame(frame);
-    if (!field || document.hidden || leaving()) return;
-    advance(field, elapsed);
+  frames((seconds) => {
+    if (!field || leaving()) return true;
+    advance(field, seconds);
     place(field);
-    if (field.calm) return;
-    const seconds = Math.min(elapsed, 0.035);
-    field.bubbles.forEach((bubble, index) => {
+    if (!field.calm) quiverAll(field, seconds);
+    return true;
+  }).wake();
+
+  function quiverAll({ bubbles }: Playfield, seconds: number) {
+    bubbles.forEach((bubble, index) => {
       const held = hold?.moved === true && hold.bubble === bubble;
-      const resting = held && now - hold!.movedAt > 40;
+      const resting = held && performance.now() - hold!.movedAt > 40;
       quiver(jellies[index]!, resting ? 0 : bubble.vx, resting ? 0 : bubble.vy, held, seconds);
       const transform = jellyTransform(jellies[index]!);
       if (skins[index]!.style.transform !== transform) skins[index]!.style.transform = transform;
     });
-  };
-  requestAnimationFrame(frame);
+  }
 
   function press(event: PointerEvent, index: number) {
     const modified = event.ctrlKey || event.metaKey || event.shiftKey || event.altKey;

@@ -1,14 +1,7 @@
+import { drawing, element } from '../../../lib/page/element';
 import { wordmarkLetters } from '../../../pictures/wordmark';
 import type { OpeningRequest } from '../openingRequest';
 import type { OpeningTheme } from './themes';
-
-function add<Tag extends keyof HTMLElementTagNameMap>(parent: Element, tag: Tag, className: string, style: Record<string, string> = {}) {
-  const element = document.createElement(tag);
-  element.className = className;
-  for (const [name, value] of Object.entries(style)) element.style.setProperty(name, value);
-  parent.append(element);
-  return element;
-}
 
 /** Where each letter stands in the wordmark, how wide it is, and how it comes in. */
 const letterLooks = [
@@ -22,15 +15,16 @@ const letterLooks = [
 ] as const;
 const letterHeight = 112;
 
-function drawLetters(stage: Element) {
-  wordmarkLetters.forEach((outline, index) => {
+const letters = () =>
+  wordmarkLetters.map((outline, index) => {
     const [left, width, colour, tilt] = letterLooks[index]!;
-    const tile = add(stage, 'span', 'letter', { '--tilt': tilt, '--after': `${70 + 360 * index}ms`, color: colour });
-    tile.style.width = `calc(var(--letter) * ${width / letterHeight})`;
-    // Every letter keeps the word's own height, so that all of them stand on one line.
-    tile.innerHTML = `<svg viewBox="${left} 34 ${width} ${letterHeight}" fill="currentColor"><path d="${outline}"/></svg>`;
+    return element(
+      'span',
+      { class: 'letter', style: `--tilt:${tilt};--after:${70 + 360 * index}ms;color:${colour};width:calc(var(--letter) * ${width / letterHeight})` },
+      // Every letter keeps the word's own height, so that all of them stand on one line.
+      drawing(`<svg viewBox="${left} 34 ${width} ${letterHeight}" fill="currentColor"><path d="${outline}"/></svg>`),
+    );
   });
-}
 
 const beats = [
   ['80ms', '18%', '57%'],
@@ -38,23 +32,23 @@ const beats = [
   ['810ms', '82%', '55%'],
 ] as const;
 
-function drawWorld(stage: Element, name: string, { symbols = '', motion }: OpeningTheme, picture?: string) {
-  if (picture) add(stage, 'img', 'picture').src = picture;
-  [...symbols].forEach((symbol, index) => {
+const world = (name: string, { symbols = '', motion }: OpeningTheme, picture?: string) => [
+  picture && element('img', { class: 'picture', src: picture }),
+  ...[...symbols].map((symbol, index) => {
     const [after, left, top] = beats[index]!;
-    add(stage, 'span', `beat ${motion}`, { '--after': after, left, top }).textContent = symbol;
-  });
-  add(stage, 'span', 'name').textContent = name;
-}
+    return element('span', { class: `beat ${motion}`, style: `--after:${after};left:${left};top:${top}` }, symbol);
+  }),
+  element('span', { class: 'name' }, name),
+];
 
 export function drawOpening(theme: OpeningTheme, { id, language, picture }: OpeningRequest) {
   const brand = id === 'tembari';
-  const opening = add(document.body, 'div', brand ? 'opening brand' : 'opening', { '--background': theme.background, '--accent': theme.accent });
-  opening.setAttribute('role', 'status');
-  opening.setAttribute('aria-label', theme[language]);
-  const stage = add(opening, 'div', 'stage');
-  stage.setAttribute('aria-hidden', 'true');
-  if (brand) drawLetters(stage);
-  else drawWorld(stage, theme[language], theme, picture);
+  const name = theme[language];
+  const opening = element(
+    'div',
+    { class: brand ? 'opening brand' : 'opening', role: 'status', 'aria-label': name, style: `--background:${theme.background};--accent:${theme.accent}` },
+    element('div', { class: 'stage', 'aria-hidden': 'true' }, ...(brand ? letters() : world(name, theme, picture))),
+  );
+  document.body.append(opening);
   return opening;
 }
