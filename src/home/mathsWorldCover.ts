@@ -3,15 +3,10 @@
  * Figures are strokes, so that no font is needed; only plain shapes, so that pages and native views draw it alike.
  */
 import { inks } from '../pictures/palette';
+import { box, dot, line, path } from '../pictures/shapes';
 
 const { leaf, honey, peach, violet, teal, rose, earth, cream, night } = inks;
 
-const box = (x: number, y: number, width: number, height: number, radius: number, fill: string) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
-const dot = (x: number, y: number, radius: number, fill: string) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`;
-const path = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
-const line = (d: string, colour: string, width: number) =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 const at = (x: number, y: number, body: string) => `<g transform="translate(${x} ${y})">${body}</g>`;
 
 const wheel = (x: number) => dot(x, 40, 16, night[2]) + dot(x, 40, 6, honey[1]);

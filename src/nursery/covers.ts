@@ -1,6 +1,7 @@
 /** The small picture of every activity: it shows with the activity's own things what there is to do. */
 import type { Dye, NurseryActivity, NurseryCompanion, NurseryConfigs, NurseryKind, TraceShape } from '../content/nursery/activity';
 import { nurseryArtAt as art } from '../pictures/nurseryArt';
+import { dot, line, oval } from '../pictures/shapes';
 import { round } from '../pictures/svgText';
 import { sortBasketArt, sortBinFor } from './sortBins';
 
@@ -18,11 +19,6 @@ const paints = { red: '#DD8176', yellow: '#E7BD5E', blue: '#76AABB' } satisfies 
 const mixtures = { red: '#86AF78', yellow: '#9C86B4', blue: '#E59C58' } satisfies Record<Dye, string>;
 const mixture = (pair: readonly Dye[]) => mixtures[(Object.keys(mixtures) as Dye[]).find((dye) => !pair.includes(dye))!];
 
-const line = (path: string, colour: string, thickness: number, more = '') =>
-  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${thickness}" ${more}/>`;
-const disc = (x: number, y: number, radius: number, colour: string) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}"/>`;
-const oval = (x: number, y: number, across: number, down: number, colour: string) =>
-  `<ellipse cx="${x}" cy="${y}" rx="${across}" ry="${down}" fill="${colour}"/>`;
 const each = <Item>(items: readonly Item[], draw: (item: Item, index: number) => string) => items.map(draw).join('');
 
 /** One thing leads to the other. */
@@ -36,7 +32,7 @@ const soundArcs = (x: number, y: number) => line(`M${x} ${y - 7}Q${x + 6} ${y} $
 /** A number as a child reads it, centred below its things. */
 function pips(centre: number, y: number, amount: number, colour: string) {
   const step = Math.min(8, 38 / amount);
-  return each(Array.from({ length: amount }), (_, index) => disc(centre + (index - (amount - 1) / 2) * step, y, 2.6, colour));
+  return each(Array.from({ length: amount }), (_, index) => dot(centre + (index - (amount - 1) / 2) * step, y, 2.6, colour));
 }
 
 function row(keys: readonly string[], y: number, size: number, gap = 2) {
@@ -67,12 +63,12 @@ const tracks: Record<TraceShape, string> = {
 };
 
 const road = `<path fill="#BBDDA4" d="M0 0H128V80H0Z"/><path fill="#A9D08F" d="M0 62C34 55 86 70 128 60V80H0Z"/>
-${each([[22, 17], [70, 12], [108, 22], [48, 70], [100, 72]], ([x, y]) => disc(x!, y!, 2.4, '#FDF3C4'))}
+${each([[22, 17], [70, 12], [108, 22], [48, 70], [100, 72]], ([x, y]) => dot(x!, y!, 2.4, '#FDF3C4'))}
 ${line('M-12 43H140', '#8D93A1', 18)}${line(tracks.road, '#FFF6DC', 2.4, 'stroke-dasharray="7 6"')}
 <g transform="translate(13 28)"><path fill="#E4574E" d="M2 13C2 9 5 8 8 8L11 3C12 1.5 13 1 15 1H23C25 1 26 1.5 27 3L30 8C34 8 36 9 36 13V17C36 19 35 20 33 20H5C3 20 2 19 2 17Z"/>
-<path fill="#DDF0FA" d="M12.5 8L14.8 4.4H18.2V8ZM20.6 8V4.4H24L26.2 8Z"/>${disc(10, 20, 4.4, '#3B3A4C')}${disc(28, 20, 4.4, '#3B3A4C')}${disc(10, 20, 1.7, '#D9DCE4')}${disc(28, 20, 1.7, '#D9DCE4')}</g>`;
+<path fill="#DDF0FA" d="M12.5 8L14.8 4.4H18.2V8ZM20.6 8V4.4H24L26.2 8Z"/>${dot(10, 20, 4.4, '#3B3A4C')}${dot(28, 20, 4.4, '#3B3A4C')}${dot(10, 20, 1.7, '#D9DCE4')}${dot(28, 20, 1.7, '#D9DCE4')}</g>`;
 
-const sea = `<path fill="#E4F3F8" d="M0 0H128V80H0Z"/>${disc(24, 18, 8, '#FBD98A')}
+const sea = `<path fill="#E4F3F8" d="M0 0H128V80H0Z"/>${dot(24, 18, 8, '#FBD98A')}
 <g transform="translate(82 12)"><path fill="#FFFDF4" d="M15 1V25H1C3 15 8 7 15 1Z"/><path fill="#EE8C66" d="M18 5C25 10 29 17 30 25H18Z"/><path fill="#9A633A" d="M-2 28H34C32 36 28 40 22 40H9C3 40 0 36 -2 28Z"/></g>
 <path fill="#8CC5DB" d="M0 48Q16 41 32 48T64 48T96 48T128 48V80H0Z"/><path fill="#6BAFD0" d="M0 66Q16 60 32 66T64 66T96 66T128 66V80H0Z"/>
 ${line('M15 57Q27 47 39 57T63 57T87 57T111 57', '#FFFFFF', 2.6, 'stroke-dasharray="5 5"')}`;
@@ -108,7 +104,7 @@ const foregrounds: Foregrounds = {
   pattern({ sets: [set], scene }) {
     const shown = set.slice(0, -1).slice(-4);
     const size = shown.length === 4 ? 21 : 26;
-    const wheels = each([22, 50, 78, 106], (x) => disc(x, 62, 4, '#5A5F70') + disc(x, 62, 1.5, '#FFF6DC'));
+    const wheels = each([22, 50, 78, 106], (x) => dot(x, 62, 4, '#5A5F70') + dot(x, 62, 1.5, '#FFF6DC'));
     return (
       (scene === 'train' ? line('M9 56H117', '#8C6A4C', 3.4) + wheels : '') +
       each(shown, (key, index) => art(key, 7 + index * size, 24, size)) +
@@ -169,7 +165,7 @@ const foregrounds: Foregrounds = {
     const last = others.at(-1);
     return (
       art('cup', 42, 32, 45) + oval(61.8, 43.5, 12.4, 3.5, mixture(first)) + line('M65 43L79 12', '#B9824F', 4) + drop(28, first[0]) + drop(100, first[1]) +
-      (last ? disc(98, 62, 4, paints[last[0]]) + disc(108, 62, 4, paints[last[1]]) : '')
+      (last ? dot(98, 62, 4, paints[last[0]]) + dot(108, 62, 4, paints[last[1]]) : '')
     );
   },
   water: () => art('plant', 11, 22, 49) + art('can', 68, 8, 49) + line('M66 34L62 42M60 30L55 39M68 44L64 52', '#6BAFD8', 3),

@@ -1,11 +1,12 @@
 /** Little games for a child and a grown-up. Every card crops its picture a little at the sides. */
 import { nurseryArtAt } from '../../src/pictures/nurseryArt';
 import { inks, skins } from '../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../src/pictures/shapes';
 import type { Drawing } from './drawing';
 import { bubble, frame, heart, plant, rug, shelf, size, wall, window } from './family/rooms';
 import { sitter } from './family/sitter';
 import { greyHair } from './people';
-import { at, box, dot, each, line, oval, path, picture, shadow, star } from './shapes';
+import { at, each, picture, shadow, star } from './shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream } = inks;
 

@@ -1,8 +1,9 @@
 import { pelu } from '../../src/companion/rigs/pelu';
 import { drawFigure } from '../../src/companion/rigs/rig';
 import { inks } from '../../src/pictures/palette';
+import { box, dot } from '../../src/pictures/shapes';
 import type { Drawing } from './drawing';
-import { at, box, dot, picture, star } from './shapes';
+import { at, picture, star } from './shapes';
 
 const size = 1024;
 

@@ -1,4 +1,5 @@
-import { at, path } from './shapes';
+import { path } from '../../src/pictures/shapes';
+import { at } from './shapes';
 
 /**
  * Softened outlines of letters and figures, 100 units to the em, centred on x 0 and standing on y 0.

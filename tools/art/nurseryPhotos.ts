@@ -1,7 +1,8 @@
 /** Little prints of what hands do before and after a snack. */
 import { inks, skins } from '../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../src/pictures/shapes';
 import { head, torso } from './people';
-import { at, box, dot, each, line, oval, path, picture } from './shapes';
+import { at, each, picture } from './shapes';
 
 const { leaf: green, sky, honey, peach, teal, rose, earth, cream } = inks;
 

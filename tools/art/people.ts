@@ -1,6 +1,7 @@
 /** The people of the packaged pictures: one head, many families. Bodies belong to the scene they act in. */
 import { ink } from '../../src/pictures/palette';
-import { at, box, dot, each, line, oval, path } from './shapes';
+import { box, dot, line, oval, path } from '../../src/pictures/shapes';
+import { at, each } from './shapes';
 
 type Hair = 'short' | 'plaits' | 'bob' | 'curls' | 'bun' | 'long' | 'patka' | 'turban' | 'scarf' | 'thin';
 

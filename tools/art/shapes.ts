@@ -1,5 +1,6 @@
 /** Small drawing helpers that the packaged pictures share. */
 import { groundShadow } from '../../src/pictures/palette';
+import { line, oval, path } from '../../src/pictures/shapes';
 
 type Point = readonly [number, number];
 
@@ -14,15 +15,6 @@ export function at(x: number, y: number, body: string, scale: number | Point = 1
   return `<g transform="translate(${n(x)} ${n(y)}) rotate(${n(turn)}) scale(${sx} ${sy})">${body}</g>`;
 }
 
-export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
-export const line = (d: string, colour: string, width: number, more = '') =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
-export const dot = (x: number, y: number, r: number, fill: string, more = '') =>
-  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${fill}" ${more}/>`;
-export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
-  `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(rx)}" ry="${n(ry)}" fill="${fill}" ${more}/>`;
-export const box = (x: number, y: number, w: number, h: number, r: number, fill: string, more = '') =>
-  `<rect x="${n(x)}" y="${n(y)}" width="${n(w)}" height="${n(h)}" rx="${n(r)}" fill="${fill}" ${more}/>`;
 export const shadow = (x: number, y: number, rx: number, ry = rx * 0.14) => oval(x, y, rx, ry, groundShadow);
 
 /** Draws one thing for each row of a table. */

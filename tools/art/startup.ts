@@ -2,8 +2,9 @@
 import { drawFigure } from '../../src/companion/rigs/rig';
 import { rupo } from '../../src/companion/rigs/rupo';
 import { inks, skins } from '../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../src/pictures/shapes';
 import { arm, head } from './people';
-import { at, box, cloud, dot, each, inside, leaf, line, oval, path, picture, shadow } from './shapes';
+import { at, cloud, each, inside, leaf, picture, shadow } from './shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream } = inks;
 const page = '#F7EDFD';

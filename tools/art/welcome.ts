@@ -2,9 +2,10 @@
 import { pelu } from '../../src/companion/rigs/pelu';
 import { drawFigure } from '../../src/companion/rigs/rig';
 import { inks, skins } from '../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../src/pictures/shapes';
 import type { Drawing } from './drawing';
 import { arm, head, torso } from './people';
-import { at, box, cloud, dot, each, leaf, line, oval, path, picture, shadow, star } from './shapes';
+import { at, cloud, each, leaf, picture, shadow, star } from './shapes';
 import { longneck } from './worlds/dinosaurWorld';
 import { frond } from './worlds/shapes';
 

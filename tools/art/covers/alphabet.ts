@@ -2,8 +2,9 @@
 import { drawFigure } from '../../../src/companion/rigs/rig';
 import { uvi } from '../../../src/companion/rigs/uvi';
 import { inks, skins } from '../../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
 import { cutout } from '../letters';
-import { at, box, dot, each, leaf, line, oval, path, picture, shadow } from '../shapes';
+import { at, each, leaf, picture, shadow } from '../shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream, night } = inks;
 

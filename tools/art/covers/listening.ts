@@ -1,8 +1,9 @@
 /** Sounds, stories, first words and first numbers. */
 import { inks, skins } from '../../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
 import { cutout } from '../letters';
 import { arm, head, torso } from '../people';
-import { at, box, cloud, dot, each, inside, leaf, line, oval, path, picture, shadow, star } from '../shapes';
+import { at, cloud, each, inside, leaf, picture, shadow, star } from '../shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream, night } = inks;
 

@@ -1,8 +1,9 @@
 /** Pencils, roads and paint: what a child's own hand makes. */
 import { inks, skins } from '../../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
 import { cutout } from '../letters';
 import { arm, head, torso } from '../people';
-import { at, box, cloud, dot, each, inside, line, oval, path, picture, shadow, star } from '../shapes';
+import { at, cloud, each, inside, picture, shadow, star } from '../shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream, night } = inks;
 

@@ -1,6 +1,7 @@
 /** The corners of home that a family plays in. */
 import { inks } from '../../../src/pictures/palette';
-import { at, box, dot, each, inside, leaf, line, oval, path, star } from '../shapes';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, each, inside, leaf, star } from '../shapes';
 
 const { leaf: green, sky, honey, peach, teal, rose, earth, cream, night } = inks;
 

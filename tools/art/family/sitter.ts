@@ -1,6 +1,7 @@
 /** Someone who sits on the floor with crossed legs, drawn around the middle of the seat. */
+import { line, oval } from '../../../src/pictures/shapes';
 import { arm, head, torso, type Face } from '../people';
-import { at, line, oval, shadow } from '../shapes';
+import { at, shadow } from '../shapes';
 
 type Point = readonly [number, number];
 

@@ -1,6 +1,7 @@
 /** Four pairs of busy hands around one woven mat: tracing, threading, sorting, painting a leaf. */
 import { inks, skins } from '../../../src/pictures/palette';
-import { at, box, dot, each, leaf, line, path, picture } from '../shapes';
+import { box, dot, line, path } from '../../../src/pictures/shapes';
+import { at, each, leaf, picture } from '../shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream } = inks;
 

@@ -1,7 +1,8 @@
 /** Four parents swap ideas over chai. Nothing lies behind them: the card's own colour shows through. */
 import { inks, skins } from '../../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
 import { arm, darkHair, greyHair, head, torso } from '../people';
-import { at, box, dot, line, oval, path, picture, shadow } from '../shapes';
+import { at, picture, shadow } from '../shapes';
 
 const { leaf: green, honey, peach, violet, teal, rose, earth, cream, sky } = inks;
 

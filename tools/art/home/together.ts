@@ -1,7 +1,8 @@
 /** Nani and a child have made lunch, and take its picture with themselves in it. */
 import { inks, skins } from '../../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
 import { arm, greyHair, head, torso } from '../people';
-import { at, box, dot, each, leaf, line, oval, path, picture } from '../shapes';
+import { at, each, leaf, picture } from '../shapes';
 
 const { leaf: green, honey, peach, violet, teal, rose, earth, cream, night } = inks;
 const steel = ['#F4F5F8', '#D6D9E3', '#AEB4C6'] as const;

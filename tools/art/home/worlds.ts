@@ -1,7 +1,8 @@
 /** A child blows bubbles, and in each of them floats a little world. */
 import { inks, skins } from '../../../src/pictures/palette';
+import { box, dot, line, path } from '../../../src/pictures/shapes';
 import { arm, head, torso } from '../people';
-import { at, box, cloud, dot, each, inside, leaf, line, path, picture } from '../shapes';
+import { at, cloud, each, inside, leaf, picture } from '../shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, night, cream } = inks;
 

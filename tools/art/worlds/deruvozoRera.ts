@@ -1,5 +1,6 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, box, cloud, cut, dot, line, oval, path, picture, sky } from './shapes';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, cloud, cut, picture, sky } from './shapes';
 
 const { honey, teal, cream, sky: blue, violet, leaf, peach, earth } = inks;
 const red = ['#F28A7E', '#E2574C', '#B23A3D'] as const;

@@ -1,5 +1,6 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, cut, dot, dots, frond, line, oval, path, picture, sky } from './shapes';
+import { dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, cut, dots, frond, picture, sky } from './shapes';
 
 const { peach, honey, leaf, cream, earth, teal } = inks;
 

@@ -1,5 +1,6 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, cut, dot, glow, line, oval, path, picture, sky, stars } from './shapes';
+import { dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, cut, glow, picture, sky, stars } from './shapes';
 
 const { violet, honey, teal, leaf, rose, cream, peach } = inks;
 

@@ -1,5 +1,6 @@
 import { inks, ink, skins } from '../../../src/pictures/palette';
-import { at, box, cloud, cut, dot, face, line, path, picture, sky, water } from './shapes';
+import { box, dot, line, path } from '../../../src/pictures/shapes';
+import { at, cloud, cut, face, picture, sky, water } from './shapes';
 
 const { sky: blue, teal, peach, honey, rose, cream, leaf, earth, violet } = inks;
 

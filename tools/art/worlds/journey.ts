@@ -1,5 +1,6 @@
 import { inks, ink, skins } from '../../../src/pictures/palette';
-import { at, box, cloud, cut, dot, face, fan, line, oval, path, picture, sky } from './shapes';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, cloud, cut, face, fan, picture, sky } from './shapes';
 
 const { leaf, honey, peach, rose, sky: blue, earth, violet } = inks;
 

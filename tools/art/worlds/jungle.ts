@@ -1,5 +1,6 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, cut, dot, dots, frond, glow, line, oval, path, picture, sky } from './shapes';
+import { dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, cut, dots, frond, glow, picture, sky } from './shapes';
 
 const { leaf, honey, cream, teal, rose, peach } = inks;
 const forest = ['#0F3B33', '#17513F', '#226A49', '#2F8553'] as const;

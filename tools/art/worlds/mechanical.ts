@@ -1,5 +1,6 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, box, cut, dot, fan, line, oval, path, picture, sky, type Tones } from './shapes';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, cut, fan, picture, sky, type Tones } from './shapes';
 
 const { honey, teal, rose, cream } = inks;
 const copper = ['#D9825A', '#B4583C', '#8C3E2E', '#6B2C26'] as const;

@@ -1,5 +1,6 @@
 import { inks, ink, skins } from '../../../src/pictures/palette';
-import { at, box, cloud, cut, dot, dots, face, line, oval, path, picture, sky } from './shapes';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, cloud, cut, dots, face, picture, sky } from './shapes';
 
 const { rose, peach, honey, leaf, sky: blue, cream, earth, violet, teal } = inks;
 

@@ -1,5 +1,6 @@
 import { inks, ink } from '../../../src/pictures/palette';
-import { at, dot, fan, line, oval, path, picture, type Tones } from './shapes';
+import { dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, fan, picture, type Tones } from './shapes';
 
 const { rose, peach, teal, sky: blue, honey, cream, leaf, violet, earth } = inks;
 const wine = '#7C2345';

@@ -1,3 +1,5 @@
+import { dot, line, oval, path } from '../../../src/pictures/shapes';
+
 /**
  * What the world pictures share. A picture is 720 square; menus crop it to a circle and cover its lowest fifth,
  * openings crop it to a tall or a wide stage, so the subject lives between 110 and 610 across and 90 and 570 down.
@@ -5,23 +7,9 @@
 export const picture = (...layers: string[]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="720" viewBox="0 0 720 720">${layers.join('')}</svg>`;
 
-export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
-
-export const line = (d: string, stroke: string, width: number, more = '') =>
-  `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
-
-export const dot = (x: number, y: number, radius: number, fill: string, more = '') =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
-
 type Spot = readonly [x: number, y: number, radius: number];
 
 export const dots = (spots: readonly Spot[], fill: string, more = '') => spots.map(([x, y, radius]) => dot(x, y, radius, fill, more)).join('');
-
-export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
-
-export const box = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}" ${more}/>`;
 
 export const at = (x: number, y: number, scale: number, turn: number, ...content: string[]) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${content.join('')}</g>`;

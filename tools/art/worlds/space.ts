@@ -1,5 +1,6 @@
 import { inks, ink, skins } from '../../../src/pictures/palette';
-import { at, box, cut, dot, dots, face, glow, line, oval, path, picture, sky, stars } from './shapes';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
+import { at, cut, dots, face, glow, picture, sky, stars } from './shapes';
 
 const { night, peach, honey, rose, sky: blue, cream, teal, violet } = inks;
 

@@ -1,0 +1,16 @@
+/** The flat shapes that drawings are made of, as SVG text. Lines have round ends. */
+const tidy = (value: number) => String(Math.round(value * 10) / 10);
+
+export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
+
+export const line = (d: string, colour: string, width: number, more = '') =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
+export const dot = (x: number, y: number, radius: number, fill: string, more = '') =>
+  `<circle cx="${tidy(x)}" cy="${tidy(y)}" r="${tidy(radius)}" fill="${fill}" ${more}/>`;
+
+export const oval = (x: number, y: number, across: number, down: number, fill: string, more = '') =>
+  `<ellipse cx="${tidy(x)}" cy="${tidy(y)}" rx="${tidy(across)}" ry="${tidy(down)}" fill="${fill}" ${more}/>`;
+
+export const box = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
+  `<rect x="${tidy(x)}" y="${tidy(y)}" width="${tidy(width)}" height="${tidy(height)}" rx="${tidy(radius)}" fill="${fill}" ${more}/>`;
