@@ -2,7 +2,7 @@
 import { mkdtemp, readFile, rm, cp, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { root, run } from './editions';
+import { root, run } from './project';
 
 await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'], { CI: '1' });
 

@@ -7,7 +7,8 @@ import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { startService } from '../service/start';
 import { chromium as browserPath } from './chromium';
-import { buildEditions, editionFolder, root, run } from './editions';
+import { buildEditions, editionFolder } from './editions';
+import { root, run } from './project';
 
 const slowdown = 6;
 const rows: [what: string, value: string][] = [];

@@ -1,23 +1,11 @@
 /** Builds the app for a browser: the phone edition under `/`, the web edition under `/app`. Unchanged ones are skipped. */
-import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { root, run } from './project';
 
-export const root = join(import.meta.dirname, '..');
 type Edition = 'phone' | 'web';
 export const editionFolder = (edition: Edition) => join(root, 'dist', edition);
-
-export function run(command: string, args: string[], env: Record<string, string> = {}) {
-  return new Promise<void>((resolve, reject) => {
-    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
-    let output = '';
-    child.stdout.on('data', (text) => (output += text));
-    child.stderr.on('data', (text) => (output += text));
-    child.on('error', reject);
-    child.on('close', (code) => (code === 0 ? resolve() : reject(new Error(`${command} ${args.join(' ')} failed\n${output.slice(-6000)}`))));
-  });
-}
 
 async function fingerprint() {
   const hash = createHash('sha256');

@@ -1,7 +1,8 @@
 /** `npm start`: builds what is needed, then serves the app and the service that it talks to at one address. */
 import { join } from 'node:path';
 import { startService } from '../service/start';
-import { buildEditions, editionFolder, root } from './editions';
+import { buildEditions, editionFolder } from './editions';
+import { root } from './project';
 
 await buildEditions();
 const service = await startService({

@@ -1,8 +1,9 @@
 /** `npm test`: every check of the project in turn, ending with one line that counts them. */
+import { spawn } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { spawn } from 'node:child_process';
-import { buildEditions, root } from './editions';
+import { buildEditions } from './editions';
+import { root } from './project';
 
 let passed = 0;
 let failed = 0;
@@ -26,7 +27,7 @@ async function check(name: string, work: () => Promise<number | void>) {
 }
 
 /** Adds the tests of a runner's report in place of the one check that ran it. */
-async function countTests(name: string, report: string, command: string[], read: (report: any) => [number, number]) {
+async function countTests<Report>(name: string, report: string, command: string[], read: (report: Report) => [number, number]) {
   await rm(join(root, report), { force: true });
   const ok = await check(name, () => show(command[0]!, command.slice(1)));
   const text = await readFile(join(root, report), 'utf8').catch(() => null);
@@ -43,14 +44,16 @@ await countTests(
   'rules',
   'test-results/unit.json',
   ['npx', 'vitest', 'run', '--reporter=default', '--reporter=json', '--outputFile.json=test-results/unit.json'],
-  (report) => [report.numPassedTests, report.numFailedTests],
+  (report: { numPassedTests: number; numFailedTests: number }) => [report.numPassedTests, report.numFailedTests],
 );
 await check('phone bundle and Android project', () => show('npx', ['tsx', 'tools/android.ts']));
 if (await check('browser builds', () => buildEditions())) {
-  await countTests('journeys', 'test-results/results.json', ['npx', 'playwright', 'test'], (report) => [
-    report.stats.expected + report.stats.flaky,
-    report.stats.unexpected,
-  ]);
+  await countTests(
+    'journeys',
+    'test-results/results.json',
+    ['npx', 'playwright', 'test'],
+    ({ stats }: { stats: { expected: number; flaky: number; unexpected: number } }) => [stats.expected + stats.flaky, stats.unexpected],
+  );
 }
 
 console.log(`\n${passed} passed, ${failed} failed`);

@@ -1,12 +1,11 @@
 /** Renders the drawings beside this file into assets/. `npm run art [name]` draws one module's pictures only. */
 import { mkdir, readdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
+import { root } from '../project';
 import type { Drawing } from './drawing';
 
-const here = dirname(fileURLToPath(import.meta.url));
-const assets = join(here, '../../assets');
+const here = import.meta.dirname;
 const wanted = process.argv[2];
 
 async function render({ file, width, height, svg }: Drawing) {
@@ -17,7 +16,7 @@ async function render({ file, width, height, svg }: Drawing) {
       ? picture.png({ compressionLevel: 9, palette: true, quality: 92 })
       : picture.flatten({ background: '#fff' }).jpeg({ quality: 84, mozjpeg: true });
   const bytes = await encoded.toBuffer();
-  const path = join(assets, file);
+  const path = join(root, 'assets', file);
   await mkdir(dirname(path), { recursive: true });
   await writeFile(path, bytes);
   console.log(`${file}  ${width}×${height}  ${Math.ceil(bytes.length / 1024)} KB`);

@@ -7,8 +7,9 @@ import { mkdir, readFile, readdir, rm, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { build } from 'vite';
 import { viteSingleFile } from 'vite-plugin-singlefile';
+import { root } from '../project';
 import { embedMedia } from './embed';
-import { findPages, root, type Page } from './pages';
+import { findPages, type Page } from './pages';
 
 const out = join(root, 'generated/pages');
 const ledgerFile = join(out, 'inputs.json');

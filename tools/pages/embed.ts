@@ -2,11 +2,11 @@
  * Tables of packaged media as data addresses, for pages that have no base address to load a file from.
  * Each row gives `generated/media/NAME.ts`, a record from file name to address. The emoji drawings are copied beside them.
  */
-import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, readdir } from 'node:fs/promises';
 import { extname, join } from 'node:path';
+import { root, writeChanged } from '../project';
 import { emojiArt } from './emojiArt';
 import { embedFont } from './font';
-import { root } from './pages';
 
 const tables: Record<string, string> = {
   worldPictures: 'assets/worlds',
@@ -25,11 +25,9 @@ const mediaTypes: Record<string, string> = {
 
 const out = join(root, 'generated/media');
 
-async function write(name: string, rows: readonly (readonly [key: string, text: string])[]) {
+function write(name: string, rows: readonly (readonly [key: string, text: string])[]) {
   const lines = rows.map(([key, text]) => `  ${JSON.stringify(key)}: ${JSON.stringify(text)},\n`);
-  const text = `export const ${name}: Readonly<Record<string, string>> = {\n${lines.join('')}};\n`;
-  const target = join(out, `${name}.ts`);
-  if ((await readFile(target, 'utf8').catch(() => '')) !== text) await writeFile(target, text);
+  return writeChanged(join(out, `${name}.ts`), `export const ${name}: Readonly<Record<string, string>> = {\n${lines.join('')}};\n`);
 }
 
 export async function embedMedia() {

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { emojiNames } from '../../src/pictures/emojiNames';
 import { emojiSource } from '../../src/pictures/emojiSource';
-import { root } from './pages';
+import { root } from '../project';
 
 /** The Twemoji drawings that the picture library names, and no others. */
 export function emojiArt() {

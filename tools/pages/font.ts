@@ -1,8 +1,8 @@
 /** The app's own typeface for pages, cut down to the Latin letters that labels and instructions use. */
-import { readFile, writeFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
-import { root } from './pages';
+import { root, writeChanged } from '../project';
 
 const letters = Array.from({ length: 95 }, (_, offset) => String.fromCharCode(32 + offset)).join('') + '‘’“”–—…·→✓';
 const weights = { 700: '700Bold', 800: '800ExtraBold' };
@@ -13,7 +13,5 @@ export async function embedFont() {
     const font = await subsetFont(await readFile(file), letters, { targetFormat: 'woff2' });
     return `@font-face{font-family:Jakarta;font-weight:${weight};src:url(data:font/woff2;base64,${font.toString('base64')}) format('woff2')}\n`;
   });
-  const text = (await Promise.all(faces)).join('');
-  const target = join(root, 'generated/media/font.css');
-  if ((await readFile(target, 'utf8').catch(() => '')) !== text) await writeFile(target, text);
+  await writeChanged(join(root, 'generated/media/font.css'), (await Promise.all(faces)).join(''));
 }

@@ -1,8 +1,7 @@
 /** Finds the pages: every HTML file directly inside a folder named `page`. */
 import { readdir } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
-
-export const root = join(import.meta.dirname, '../..');
+import { root } from '../project';
 
 export interface Page {
   /** The folder around `page/`, followed by the file's own name unless that is index. */

@@ -2,8 +2,9 @@
 import { existsSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { createServer } from 'vite';
+import { root } from '../project';
 import { embedMedia } from './embed';
-import { findPages, root } from './pages';
+import { findPages } from './pages';
 
 await embedMedia();
 const pages = await findPages();

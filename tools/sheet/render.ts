@@ -5,6 +5,7 @@
 import { mkdir, readdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { root } from '../project';
 
 export interface SheetPicture {
   name: string;
@@ -39,7 +40,7 @@ for (const name of names) {
         ];
       }),
     );
-    const folder = join(import.meta.dirname, '../../dist/sheets');
+    const folder = join(root, 'dist/sheets');
     await mkdir(folder, { recursive: true });
     const file = join(folder, `${name}${first ? `-${first / perSheet + 1}` : ''}.png`);
     const rows = Math.ceil(part.length / columns);

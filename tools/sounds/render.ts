@@ -3,13 +3,12 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { renderSound } from '../../src/lib/page/soundRecipe';
 import { encodeMp3 } from '../mp3';
+import { root } from '../project';
 import { encodeWav } from '../wav';
 import { clues } from './clues';
 import { openings } from './openings';
 import { pop } from './pop';
 import { taps } from './taps';
-
-const root = join(import.meta.dirname, '../..');
 
 const folder = join(root, 'assets/sounds/openings');
 await mkdir(folder, { recursive: true });

@@ -1,4 +1,5 @@
 /** Everything that is spoken from recordings, by the file under `assets/audio` that holds it. */
+import { alphabetLines } from '../../src/audio/alphabetLines';
 import type { NurseryCompanion, NurseryLanguage } from '../../src/content/nursery/activity';
 import { nurseryClipId, nurseryCommonLines } from '../../src/content/nursery/clips';
 import { NURSERY_ACTIVITIES } from '../../src/content/nursery/plan';
@@ -14,12 +15,7 @@ export interface Line {
 
 const welcomeLines = WELCOME_PARTS.map(({ id, words }): Line => ({ file: `welcome/${id}`, text: words, speaker: 'pelu', language: 'en' }));
 
-const alphabetLines = Object.entries({
-  'en-bird': 'A bird builds a nest.',
-  'en-fish': 'A fish swims in water.',
-  'hi-bird': 'चिड़िया घोंसला बनाती है।',
-  'hi-fish': 'मछली पानी में तैरती है।',
-}).map(([name, text]): Line => ({ file: `alphabet/${name}`, text, speaker: 'pelu', language: name.startsWith('hi') ? 'hi' : 'en' }));
+const letterLines = alphabetLines.map(({ file, ...line }): Line => ({ ...line, file: `alphabet/${file}`, speaker: 'pelu' }));
 
 interface NurseryLine extends Line {
   key: string;
@@ -47,4 +43,4 @@ export const nurseryLines: readonly NurseryLine[] = [
   ).values(),
 ];
 
-export const lines: readonly Line[] = [...welcomeLines, ...alphabetLines, ...nurseryLines];
+export const lines: readonly Line[] = [...welcomeLines, ...letterLines, ...nurseryLines];

@@ -6,10 +6,10 @@ import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { sha256Bytes } from '../../src/lib/sha256';
 import { describeMp3, encodeMp3 } from '../mp3';
+import { root } from '../project';
 import { lines, nurseryLines, type Line } from './lines';
 import { lineRevision, speak, speechRate } from './speak';
 
-const root = join(import.meta.dirname, '../..');
 const ledger = join(import.meta.dirname, 'recorded.json');
 const table = join(root, 'src/audio/nurseryRecordingTable.ts');
 const fileOf = (name: string) => join(root, 'assets/audio', `${name}.mp3`);
