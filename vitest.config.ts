@@ -1,5 +1,5 @@
 import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
-  test: { include: ['src/**/*.test.ts', 'service/**/*.test.ts', 'tools/**/*.test.ts'], environment: 'node', globalSetup: 'tools/pages/embed.ts' },
+  test: { include: ['src/**/*.test.ts', 'service/**/*.test.ts', 'tools/**/*.test.ts'], environment: 'node', globalSetup: 'tools/pages/embed.ts', setupFiles: 'tools/testDevice.ts' },
 });

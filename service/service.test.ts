@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -10,6 +9,7 @@ import { getLessonNarration } from '../src/audio/lessonNarration';
 import { exampleParents } from './families';
 import { publishableKey } from './service';
 import { startService } from './start';
+import { chooseFamily, exchangeCode, signInAddress, signInParent } from './testSignIn';
 
 type Running = Awaited<ReturnType<typeof startService>>;
 
@@ -34,15 +34,6 @@ const hosted = (options: object = {}) =>
     ...options,
   });
 
-const verifier = 'a1b2c3d4-'.repeat(12);
-const startAddress = (redirect = 'tembari://google-return') =>
-  `${service.address}/auth/v1/authorize?${new URLSearchParams({
-    provider: 'google',
-    redirect_to: redirect,
-    code_challenge: createHash('sha256').update(verifier).digest('base64url'),
-    code_challenge_method: 's256',
-  })}`;
-
 const send = (path: string, body: unknown, token?: string, method = 'POST') =>
   fetch(service.address + path, {
     method,
@@ -50,17 +41,12 @@ const send = (path: string, body: unknown, token?: string, method = 'POST') =>
     body: JSON.stringify(body),
   });
 
-async function choose(family: string) {
-  const reply = await fetch(startAddress(), { method: 'POST', body: new URLSearchParams({ family }), redirect: 'manual' });
-  return new URL(reply.headers.get('Location')!).searchParams;
-}
-
-const exchange = (code: string | null, proof = verifier) => send('/auth/v1/token?grant_type=pkce', { auth_code: code, code_verifier: proof });
+const choose = (family: string) => chooseFamily(signInAddress(service.address), family);
+const exchange = (code: string | null, proof?: string) => exchangeCode(service.address, code, proof);
 
 async function signIn(family: string) {
-  const session = await (await exchange((await choose(family)).get('code'))).json();
-  const database = hosted({ accessToken: async () => session.access_token });
-  return { session, database, token: session.access_token as string };
+  const session = await signInParent(service.address, family);
+  return { session, database: hosted({ accessToken: async () => session.access_token }), token: session.access_token };
 }
 
 test('a code is good for one exchange, by the device that started the sign-in', async () => {
@@ -74,7 +60,7 @@ test('a code is good for one exchange, by the device that started the sign-in', 
   expect((await exchange(code)).status).toBe(400);
 
   expect((await choose('')).get('error')).toBe('access_denied');
-  expect((await fetch(startAddress('https://elsewhere.example/google-return'))).status).toBe(400);
+  expect((await fetch(signInAddress(service.address, 'https://elsewhere.example/google-return'))).status).toBe(400);
 });
 
 test('a parent stays signed in when the service starts again', async () => {

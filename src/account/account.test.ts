@@ -1,4 +1,6 @@
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { exampleParents } from '../../service/families';
+import { chooseFamily } from '../../service/testSignIn';
 import { deviceFiles } from '../platform/__mocks__/keyValueStore';
 
 const { service, browser } = await vi.hoisted(async () => {
@@ -6,12 +8,7 @@ const { service, browser } = await vi.hoisted(async () => {
   return { service: await startService({ port: 0 }), browser: { address: '' } };
 });
 
-vi.mock('../platform/keyValueStore');
-vi.mock('../platform/secureStore');
-vi.mock('../platform/appState');
-vi.mock('../platform/reminders');
 vi.mock('../platform/serviceOrigin', () => ({ serviceOrigin: service.address, allowsLocalService: true }));
-vi.mock('../platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID() }));
 vi.mock('../platform/signInBrowser', () => ({
   signInReturnAddress: 'tembari://google-return',
   openSignInPage: async (address: string) => void (browser.address = address),
@@ -20,8 +17,8 @@ vi.mock('../platform/signInBrowser', () => ({
 vi.stubGlobal('WebSocket', class {});
 vi.spyOn(console, 'warn').mockReturnValue();
 
-const asha = 'Asha (3 years, Nursery)';
-const kabir = 'Kabir (6 years, Class 1)';
+const asha = exampleParents['Asha (3 years, Nursery)'];
+const kabir = exampleParents['Kabir (6 years, Class 1)'];
 
 const dev = (path: string, body?: object) =>
   fetch(`${service.address}/dev/${path}`, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body ?? {}) });
@@ -42,16 +39,11 @@ async function openApp() {
 }
 type App = Awaited<ReturnType<typeof openApp>>;
 
-async function chooseFamily(name: string) {
-  const page = await (await fetch(browser.address)).text();
-  const family = new RegExp(`value="([^"]*)"(?:(?!</button>).)*${name.replace(/[()]/g, '\\$&')}`, 's').exec(page)![1]!;
-  const reply = await fetch(browser.address, { method: 'POST', body: new URLSearchParams({ family }), redirect: 'manual' });
-  return new URL(reply.headers.get('Location')!).searchParams.get('code')!;
-}
+const codeFor = async (family: string) => (await chooseFamily(browser.address, family)).get('code')!;
 
-async function signIn(app: App, name: string, invite?: string) {
+async function signIn(app: App, family: string, invite?: string) {
   await app.current().startGoogle(invite);
-  await app.current().finishGoogle(await chooseFamily(name));
+  await app.current().finishGoogle(await codeFor(family));
 }
 
 const textsOnDevice = () => [...deviceFiles.values()].flatMap((file) => [...file]).flat().join('\n');
@@ -126,7 +118,7 @@ test('a session that the service has ended takes the family’s things with it',
 
 test('a new family is set up step by step', async () => {
   const app = await openApp();
-  await signIn(app, 'New family', '0123456789AB');
+  await signIn(app, 'new', '0123456789AB');
   expect(app.current()).toMatchObject({ needsGoogleProfile: true, child: null, error: null });
 
   const form = { nickname: 'Mira Devi Rao', selectedClass: 'Nursery', age: 4, phone: '98765 43210', consent: true } as const;
@@ -153,7 +145,7 @@ test('a new family is set up step by step', async () => {
 test('a sign-in that took more than fifteen minutes starts over', async () => {
   const app = await openApp();
   await app.current().startGoogle();
-  const code = await chooseFamily(asha);
+  const code = await codeFor(asha);
   vi.useFakeTimers({ now: Date.now() + 15 * 60 * 1000 + 1000, toFake: ['Date'] });
   await expect(app.current().finishGoogle(code)).rejects.toThrow('Start Google sign-in again on this device.');
   vi.useRealTimers();

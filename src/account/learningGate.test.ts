@@ -4,8 +4,6 @@ import type { AccountContext } from './accountContext';
 import { createLearningGate } from './learningGate';
 import { beginVoicePermissionDialog } from './voicePermissionDialog';
 
-vi.mock('../platform/appState');
-
 const refresh = vi.fn(async () => {});
 const contextWith = (account: object, busy = false) => ({ account, ready: true, busy, refresh }) as unknown as AccountContext;
 const record = { children: [] };

@@ -1,8 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { openKeyValueStore } from '../platform/__mocks__/keyValueStore';
 import { createSessionStorage, SESSION_NAME } from './sessionStorage';
-
-vi.mock('../platform/secureStore');
 
 let device = 0;
 function open() {

@@ -1,8 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { parseStartupSnapshot } from './startupSnapshot';
-
-vi.mock('../platform/secureStore');
-vi.mock('../platform/appState');
 
 const owner = 'a0000000-0000-4000-8000-000000000001';
 const id = 'b0000000-0000-4000-8000-000000000001';

@@ -1,7 +1,6 @@
-import { createHash } from 'node:crypto';
-import type { Session } from '@supabase/supabase-js';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { exampleParents } from '../../service/families';
+import { signInParent } from '../../service/testSignIn';
 import type { Learner } from './progressCalls';
 
 const { service } = await vi.hoisted(async () => {
@@ -9,11 +8,7 @@ const { service } = await vi.hoisted(async () => {
   return { service: await startService({ port: 0 }) };
 });
 
-vi.mock('../platform/keyValueStore');
-vi.mock('../platform/secureStore');
-vi.mock('../platform/appState');
 vi.mock('../platform/serviceOrigin', () => ({ serviceOrigin: service.address, allowsLocalService: true }));
-vi.mock('../platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID() }));
 // Never opened, but the hosted client insists on having one.
 vi.stubGlobal('WebSocket', class {});
 
@@ -23,23 +18,10 @@ const { nurseryProgress } = await import('./progressCalls');
 const post = (path: string, body: object) =>
   fetch(service.address + path, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) });
 
-async function signIn(family: string): Promise<Session> {
-  const verifier = 'v'.repeat(64);
-  const address = new URLSearchParams({
-    provider: 'google',
-    redirect_to: 'tembari://google-return',
-    code_challenge: createHash('sha256').update(verifier).digest('base64url'),
-    code_challenge_method: 's256',
-  });
-  const chosen = await fetch(`${service.address}/auth/v1/authorize?${address}`, { method: 'POST', body: new URLSearchParams({ family }), redirect: 'manual' });
-  const code = new URL(chosen.headers.get('Location')!).searchParams.get('code');
-  return (await post('/auth/v1/token?grant_type=pkce', { auth_code: code, code_verifier: verifier })).json();
-}
-
 let asha: Learner;
 beforeEach(async () => {
   await post('/dev/reset', {});
-  const session = await signIn(exampleParents['Asha (3 years, Nursery)']);
+  const session = await signInParent(service.address, exampleParents['Asha (3 years, Nursery)']);
   await (await initializeAuth()).client.auth.setSession(session);
   asha = { session, childId: '00000000-0000-4000-9000-000000000001', age: 3 };
 });

@@ -1,8 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { device } from '../platform/__mocks__/reminders';
 import { cancelLearningReminder, getLearningReminder, scheduleLearningReminder } from './learningReminder';
-
-vi.mock('../platform/reminders');
 
 const asha = 'tembari-learning-asha';
 

@@ -1,10 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { deviceFiles } from '../platform/__mocks__/keyValueStore';
 import { loadDiscoveryDraft, saveDiscoveryDraft } from './discoveryDrafts';
 import { clearFamilyNames, loadFamilyNames, parseFamilyMembers, saveFamilyNames } from './familyNames';
 import { assertScope } from './scope';
-
-vi.mock('../platform/keyValueStore');
 
 const mum = { id: 'mum-1', role: ' Mum ', name: 'Anita', color: '#F3D9C9' };
 const savedMum = { ...mum, role: 'Mum' };

@@ -1,0 +1,8 @@
+/** Rules are tested without a phone: what it would keep and report lives in memory. */
+import { vi } from 'vitest';
+
+vi.mock('../src/platform/appState');
+vi.mock('../src/platform/keyValueStore');
+vi.mock('../src/platform/randomUuid');
+vi.mock('../src/platform/reminders');
+vi.mock('../src/platform/secureStore');
