@@ -8,7 +8,7 @@ import { Button } from '../ui/Button';
 import { Heading } from '../ui/Heading';
 import { IconButton } from '../ui/IconButton';
 import { Notice } from '../ui/Notice';
-import { Pressable } from '../ui/Pressable';
+import { Radio } from '../ui/Radio';
 import { Screen } from '../ui/Screen';
 import { C, F, s } from '../ui/theme';
 import { useClose } from '../ui/useClose';
@@ -51,12 +51,10 @@ export function AppLanguageScreen() {
         {choices.map(({ code, name, ...choice }) => {
           const checked = code === language;
           return (
-            <Pressable
+            <Radio
               key={code}
-              accessibilityRole="radio"
-              accessibilityLabel={name}
-              aria-checked={checked}
-              aria-disabled={saving}
+              label={name}
+              checked={checked}
               disabled={saving}
               onPress={() => void choose(code)}
               style={[styles.choice, checked && styles.checked]}
@@ -72,7 +70,7 @@ export function AppLanguageScreen() {
                 )}
               </View>
               <View style={[styles.mark, checked && styles.checkedMark]}>{checked && <View style={styles.dot} />}</View>
-            </Pressable>
+            </Radio>
           );
         })}
       </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../ui/AppText';
-import { Pressable } from '../ui/Pressable';
+import { Radio } from '../ui/Radio';
 import { C, s } from '../ui/theme';
 
 interface RadioChipsProps<Value> {
@@ -18,19 +18,16 @@ export const RadioChips = <Value extends string | number>({ label, options, chos
       {options.map((option) => {
         const checked = option.value === chosen;
         return (
-          <Pressable
+          <Radio
             key={option.value}
-            accessibilityRole="radio"
-            accessibilityLabel={option.label}
-            aria-checked={checked}
-            aria-disabled={disabled}
-            onPress={() => {
-              if (!disabled) onChoose(option.value);
-            }}
+            label={option.label}
+            checked={checked}
+            disabled={disabled}
+            onPress={() => onChoose(option.value)}
             style={[s.chip, checked && styles.checked]}
           >
             <AppText style={[s.label, checked && styles.checkedText]}>{option.label}</AppText>
-          </Pressable>
+          </Radio>
         );
       })}
     </View>

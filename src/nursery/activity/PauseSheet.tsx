@@ -5,7 +5,7 @@ import type { NurseryCompanion, NurseryLanguage } from '../../content/nursery/ac
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Notice } from '../../ui/Notice';
-import { Pressable } from '../../ui/Pressable';
+import { Radio } from '../../ui/Radio';
 import { C, s } from '../../ui/theme';
 import { CompanionMoment } from './CompanionMoment';
 
@@ -43,12 +43,10 @@ export function PauseSheet({ companion, language, visible, onKeepPlaying, onLeav
           {languages.map(({ code, label }) => {
             const chosen = code === profileLanguage;
             return (
-              <Pressable
+              <Radio
                 key={code}
-                accessibilityRole="radio"
-                accessibilityLabel={label}
-                aria-checked={chosen}
-                aria-disabled={busy}
+                label={label}
+                checked={chosen}
                 disabled={busy}
                 onPress={() => choose(code)}
                 style={[s.chip, styles.language, chosen && styles.chosen, busy && styles.resting]}
@@ -56,7 +54,7 @@ export function PauseSheet({ companion, language, visible, onKeepPlaying, onLeav
                 <AppText translate={false} style={[s.label, chosen && styles.chosenText]}>
                   {label}
                 </AppText>
-              </Pressable>
+              </Radio>
             );
           })}
         </View>

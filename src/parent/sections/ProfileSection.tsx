@@ -6,7 +6,7 @@ import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { Chip } from '../../ui/Chip';
 import { Field } from '../../ui/Field';
-import { Pressable } from '../../ui/Pressable';
+import { Radio } from '../../ui/Radio';
 import { C, F, s } from '../../ui/theme';
 import { PlaySpaces } from './PlaySpaces';
 import { openClasses, type ProfileForm } from './useProfileForm';
@@ -70,19 +70,13 @@ export function ProfileSection({ form: { draft, change, showSaved }, onMessage }
 const ageEmoji: Readonly<Record<ExplorerAge, string>> = { 2: '🧸', 3: '🌱', 4: '🦋', 5: '🦋', 6: '🦋' };
 
 const AgeTile = ({ years, chosen, onChoose }: { years: ExplorerAge; chosen: boolean; onChoose: () => void }) => (
-  <Pressable
-    accessibilityRole="radio"
-    accessibilityLabel={`${years} years`}
-    aria-checked={chosen}
-    onPress={onChoose}
-    style={[styles.age, chosen && styles.chosen]}
-  >
+  <Radio label={`${years} years`} checked={chosen} onPress={onChoose} style={[styles.age, chosen && styles.chosen]}>
     <AppText translate={false} style={styles.ageEmoji}>
       {ageEmoji[years]}
     </AppText>
     <AppText style={s.label}>{`${years} years`}</AppText>
     {chosen && <AppText style={styles.selected}>Selected ✓</AppText>}
-  </Pressable>
+  </Radio>
 );
 
 const styles = StyleSheet.create({

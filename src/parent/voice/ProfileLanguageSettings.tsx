@@ -7,7 +7,7 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Card } from '../../ui/Card';
 import { Notice } from '../../ui/Notice';
-import { Pressable } from '../../ui/Pressable';
+import { Radio } from '../../ui/Radio';
 import { C, s } from '../../ui/theme';
 
 const options: readonly { value: ProfileLanguage; label: string }[] = [
@@ -71,19 +71,17 @@ function LanguageChoice() {
         {options.map(({ value, label }) => {
           const chosen = profileLanguageReady && value === profileLanguage;
           return (
-            <Pressable
+            <Radio
               key={value}
-              accessibilityRole="radio"
-              accessibilityLabel={label}
-              aria-checked={chosen}
+              label={label}
+              checked={chosen}
               aria-busy={saving}
-              aria-disabled={resting}
               disabled={resting}
               onPress={() => void choose(value)}
               style={[styles.option, chosen && styles.chosen, resting && styles.faded]}
             >
               <AppText style={[s.label, chosen && styles.chosenText]}>{label}</AppText>
-            </Pressable>
+            </Radio>
           );
         })}
       </View>
