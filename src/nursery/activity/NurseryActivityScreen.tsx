@@ -142,7 +142,7 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
 }
 
 const styles = StyleSheet.create({
-  screen: { maxWidth: '100%', padding: 0, paddingHorizontal: 0, gap: 0 },
+  screen: { maxWidth: '100%', padding: 0, paddingHorizontal: 0, paddingBottom: 0, gap: 0 },
   flat: { flexDirection: 'row' },
   stage: { flex: 1, minWidth: 0, minHeight: 0 },
   notice: { paddingHorizontal: 12 },

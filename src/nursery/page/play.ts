@@ -52,7 +52,8 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     if (!paused && id) post('nursery-audio', next ? { id, next } : { id });
   }
   function tell(text: NurseryText | string) {
-    frame.feedback.textContent = typeof text === 'string' ? text : words(text);
+    const said = typeof text === 'string' ? text : words(text);
+    frame.feedback.replaceChildren(...(said ? [element('span', {}, said)] : []));
   }
 
   const sounds = createSounds(() => tell({ en: 'Turn your sound on to hear the notes.', hinglish: 'Notes sunne ke liye sound on karo.' }));
@@ -197,6 +198,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
 
   function hearAgain() {
     if (!free() || asksQuestion()) return;
+    tell('');
     say(lineOf(clips.steps));
     clue.restart(3150);
   }

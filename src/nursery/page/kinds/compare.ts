@@ -47,7 +47,8 @@ export const compare: Kind<'compare'> = {
       });
       return stall;
     });
-    return [scenery('toran', toran), element('div', { class: 'stalls' }, ...stalls)];
+    const rows = [1, 2, 3, 4].map((columns) => `--rows-of-${columns}:${Math.ceil(Math.max(...set) / columns)}`);
+    return [scenery('toran', toran), element('div', { class: 'stalls', style: rows.join(';') }, ...stalls)];
   },
   nextMove({ element: drawn, config, round }) {
     return { press: drawn.querySelector(`[data-amount="${wantedAmount(config.sets[round]!, config.which)}"]`)! };
