@@ -1,5 +1,5 @@
-import { expect, setForeground, signIn, test } from './app';
 import type { Page } from '@playwright/test';
+import { expect, setForeground, signIn, test } from './app';
 
 const speech = '/api/learning/v2';
 

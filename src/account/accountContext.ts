@@ -1,9 +1,9 @@
 /** What screens know about the account, and what they may ask of it. */
 import type { Session } from '@supabase/supabase-js';
+import type { ProfileLanguage } from '../storage/profileLanguage';
 import type { ClassChange, ClassChangeRequest } from './classChanges';
 import type { ChildProfile, LearningAccount } from './family';
 import type { ClassLevel, ExplorerAge, GoogleProfileForm, LearningStage, SelectableCompanion } from './profileRules';
-import type { ProfileLanguage } from '../storage/profileLanguage';
 import type { VoiceConsent, VoiceConsentHeaders, VoicePurpose } from './voiceConsent';
 import type { WebConfig } from './webConfig';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useAccount } from '../account/AccountProvider';
 import type { PageSource } from '../platform/PageView';
 import { HomeDestinationCard } from './HomeDestinationCard';
-import { ParentZoneSheet } from './ParentZoneSheet';
 import { parentZoneAddress } from './parentZonePage';
+import { ParentZoneSheet } from './ParentZoneSheet';
 
 export function ParentZoneButton({ hi, onGuest }: { hi: boolean; onGuest: () => void }) {
   const { session } = useAccount();

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { useAccount } from '../account/AccountProvider';
 import { signedInOwner, useLearningAccess } from '../account/learningAccess';
 import { LockedSettings } from './LockedSettings';
+import { nextAddress, parentSection } from './parentSections';
 import { ParentSettings } from './ParentSettings';
 import { SignedOutParent } from './SignedOutParent';
-import { nextAddress, parentSection } from './parentSections';
 
 export function ParentScreen() {
   const { section, next } = useLocalSearchParams();

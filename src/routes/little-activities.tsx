@@ -1,5 +1,5 @@
-import { ChildPage } from '../shell/ChildPage';
 import { LittleActivitiesScreen } from '../home/LittleActivitiesScreen';
+import { ChildPage } from '../shell/ChildPage';
 
 export default function LittleActivitiesPage() {
   return (

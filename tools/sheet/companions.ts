@@ -1,6 +1,6 @@
+import type { Act } from '../../src/companion/acting/act';
 import { plays } from '../../src/companion/acting/plays';
 import { states } from '../../src/companion/acting/states';
-import type { Act } from '../../src/companion/acting/act';
 import { cast } from '../../src/companion/rigs/cast';
 import { drawPortrait } from '../../src/companion/rigs/rig';
 import type { SheetPicture } from './render';

@@ -1,5 +1,5 @@
-import { oval, stroke, tidy } from './shapes';
 import type { Pose } from './pose';
+import { oval, stroke, tidy } from './shapes';
 
 export interface Arms {
   kind: 'arm' | 'wing';

@@ -1,9 +1,9 @@
+import { groundShadow } from '../../pictures/palette';
 import { drawArm, type Arms } from './arms';
 import { drawBrows, drawEyes, drawMouth, type Brows, type Eyes, type Mouth } from './face';
 import { drawMark, type Mark } from './marks';
 import { restPose, type Pose } from './pose';
 import { oval, tidy } from './shapes';
-import { groundShadow } from '../../pictures/palette';
 
 /** Every figure stands on the same stage, with its neck, shoulders and feet in the same places. */
 export const stage = { width: 400, height: 440, ground: 408, neck: 246, hip: 372 };

@@ -1,15 +1,15 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { FAMILY_ROLES, type FamilyMember } from '../../storage/familyNames';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';
 import { Field } from '../../ui/Field';
+import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
 import { s } from '../../ui/theme';
-import { KidsHeader } from '../../ui/kids/KidsHeader';
-import { View } from 'react-native';
 
 const mostMembers = 12;
 

@@ -9,17 +9,17 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Icon, type IconName } from '../../ui/Icon';
+import { KidsHeader } from '../../ui/kids/KidsHeader';
+import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { Notice } from '../../ui/Notice';
 import { Pressable } from '../../ui/Pressable';
 import { Screen } from '../../ui/Screen';
 import { C, F, s } from '../../ui/theme';
-import { KidsHeader } from '../../ui/kids/KidsHeader';
-import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { FamilyEditor } from './FamilyEditor';
 import { FamilyMemberPage, FamilyPeople } from './FamilyPeople';
+import { familyAlbum } from './familyPictures';
 import { FamilyTogether } from './FamilyTogether';
 import { ScenePicture } from './ScenePicture';
-import { familyAlbum } from './familyPictures';
 
 type Tab = 'games' | 'names';
 

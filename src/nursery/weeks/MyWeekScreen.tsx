@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { nurseryLanguage } from '../../content/nursery/plan';
-import { Screen } from '../../ui/Screen';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
+import { Screen } from '../../ui/Screen';
 import { NurseryWeekReport } from './NurseryWeekReport';
 
 export function MyWeekScreen() {

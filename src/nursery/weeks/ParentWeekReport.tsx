@@ -11,9 +11,9 @@ import { Progress } from '../../ui/Progress';
 import { C, F, s } from '../../ui/theme';
 import { nurseryWeeksForAge } from '../ages';
 import type { NurseryProgress } from '../progressRecord';
-import { WeekScene } from './WeekScene';
 import { homeIdea } from './homeIdeas';
 import { weekReport } from './weekReport';
+import { WeekScene } from './WeekScene';
 import { weekColors } from './weekScenes';
 
 const words = {

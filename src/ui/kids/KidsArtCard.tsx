@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '../AppText';
 import { useAppLanguage } from '../AppLanguage';
+import { AppText } from '../AppText';
 import { Icon } from '../Icon';
 import { Pressable } from '../Pressable';
 import { C, F } from '../theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
-import { KidsArtCard, type KidsChoice } from './KidsArtCard';
 import { gridGap, kidsGrid } from './gridRule';
+import { KidsArtCard, type KidsChoice } from './KidsArtCard';
 
 interface KidsArtGridProps {
   choices: readonly KidsChoice[];

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
-import { AppText } from '../AppText';
 import { useAppLanguage } from '../AppLanguage';
+import { AppText } from '../AppText';
 import { IconButton } from '../IconButton';
 import { C, F } from '../theme';
 import { useClose } from '../useClose';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
-import { AppText } from '../AppText';
 import { useAppLanguage } from '../AppLanguage';
+import { AppText } from '../AppText';
 import { Button } from '../Button';
 import { IconButton } from '../IconButton';
 import { s } from '../theme';

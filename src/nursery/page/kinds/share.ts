@@ -1,6 +1,6 @@
 import './share.css';
-import { element } from '../../../lib/page/element';
 import type { NurseryText } from '../../../content/nursery/activity';
+import { element } from '../../../lib/page/element';
 import type { Kind, Scene } from '../kind';
 
 /** A friend's plate, or the basket that everything comes from. */
