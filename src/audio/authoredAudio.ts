@@ -156,9 +156,10 @@ export async function negotiateAuthoredAudio(
     throw new AuthoredAudioPolicyError('audio_policy_unsupported');
   }
   const mayCache = cacheAuthorizationScope === context.authorizationScope;
+  const capability: AuthoredAudioCapability = { ...rules, ...(mayCache && { cacheAuthorizationScope }) };
   return {
     context: { ...context, contentEdition },
-    capability: { ...rules, ...(mayCache && { cacheAuthorizationScope }) } satisfies AuthoredAudioCapability as AuthoredAudioCapability,
+    capability,
     revision,
     assertCurrent,
     async request(record: AuthoredRecordingRequest) {

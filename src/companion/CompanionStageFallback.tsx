@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { companionById } from '../content/companionPosters';
 import { AppText } from '../ui/AppText';
 import { Pressable } from '../ui/Pressable';
 import { C, s } from '../ui/theme';
+import { useLate } from '../ui/useLate';
 
 interface CompanionStageFallbackProps {
   buddyId: string;
@@ -18,13 +19,8 @@ const patienceMs = 400;
 
 /** A stage mostly opens at once, and a sign that only flashes is worse than none. */
 function Waiting({ small }: { small: boolean }) {
-  const [late, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), patienceMs);
-    return () => clearTimeout(timer);
-  }, []);
   return (
-    late && (
+    useLate(patienceMs) && (
       <View style={small ? styles.corner : styles.waiting} pointerEvents="none">
         <ActivityIndicator size="small" color={C.accent} />
         {!small && (

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 
 import { useAccount } from '../account/AccountProvider';
 import { learnerOf, nurseryProgress, type Turn } from './progressCalls';
 import { createProgressState } from './progressState';
-import { sendUnsavedTurns } from './unsavedTurns';
+import { sendUnsavedTurns } from './sendUnsavedTurns';
 
 /** The progress of the child who is playing now. `update` reads it; with a turn it saves that first. */
 export function useNurseryProgress() {

@@ -10,10 +10,10 @@ import { Pressable } from '../ui/Pressable';
 import { C, F } from '../ui/theme';
 
 const destinations = [
-  { id: 'home', en: 'Home', hi: 'Ghar', icon: 'home' },
-  { id: 'worlds', en: 'Worlds', hi: 'Duniyaan', icon: 'planet' },
-  { id: 'activities', en: 'Activities', hi: 'Khel', icon: 'shapes' },
-  { id: 'stories', en: 'Stories', hi: 'Kahaniyaan', icon: 'book' },
+  { id: 'home', en: 'Home', hi: 'Ghar', icon: 'home', route: '/(tabs)' },
+  { id: 'worlds', en: 'Worlds', hi: 'Duniyaan', icon: 'planet', route: homeChoiceRoute('worlds') },
+  { id: 'activities', en: 'Activities', hi: 'Khel', icon: 'shapes', route: homeChoiceRoute('activities') },
+  { id: 'stories', en: 'Stories', hi: 'Kahaniyaan', icon: 'book', route: '/stories' },
 ] as const;
 
 export type ChildDestination = (typeof destinations)[number]['id'];
@@ -26,17 +26,11 @@ export function ChildDestinationBar({ current }: { current?: ChildDestination })
   const router = useRouter();
   if (!open) return null;
 
-  const addresses = {
-    home: '/(tabs)',
-    worlds: '/dadova-ravidivi?section=worlds',
-    activities: homeChoiceRoute('activities'),
-    stories: '/stories',
-  } as const;
   const basis = width < 380 && fontScale > 1.5 ? '44%' : '19%';
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, 5) }]}>
       <View accessibilityRole="tablist" style={styles.row}>
-        {destinations.map(({ id, icon, ...labels }) => {
+        {destinations.map(({ id, icon, route, ...labels }) => {
           const selected = id === current;
           return (
             <Pressable
@@ -46,7 +40,7 @@ export function ChildDestinationBar({ current }: { current?: ChildDestination })
               accessibilityLabel={labels[language]}
               aria-selected={selected}
               onPress={() => {
-                if (!selected) router.navigate(addresses[id]);
+                if (!selected) router.navigate(route);
               }}
               style={({ pressed }) => [styles.item, { flexBasis: basis }, selected && styles.selected, pressed && styles.pressed]}
             >

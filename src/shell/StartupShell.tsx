@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
 import { useAppLanguage } from '../ui/AppLanguage';
+import { useLate } from '../ui/useLate';
 import { useReduceMotion } from '../ui/useReduceMotion';
 import { StartupDots } from './StartupDots';
 import { StartupText } from './StartupText';
@@ -22,20 +23,11 @@ interface StartupShellProps {
   onSignOut?: () => void;
 }
 
-function useSlow(after: number) {
-  const [slow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), after);
-    return () => clearTimeout(timer);
-  }, [after]);
-  return slow;
-}
-
 export function StartupShell({ error, busy = false, onRetry, onSignOut }: StartupShellProps) {
   const { t } = useAppLanguage();
   const { width, height } = useWindowDimensions();
   const calm = useReduceMotion();
-  const slow = useSlow(10_000);
+  const slow = useLate(10_000);
   const scroller = useRef<ScrollView>(null);
   const compact = width <= 340 || height < 700;
   const pictureHeight = Math.min((1009 * width) / 960, height * (compact ? 0.39 : 0.45), 420);

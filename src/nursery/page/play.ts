@@ -10,7 +10,7 @@ import { pathOf, removeShownMove, showMove } from './demonstration';
 import { tellHost } from './events';
 import { drawEnd, drawFrame } from './frame';
 import { createHand, type Point } from './hand';
-import type { Kind, Move, Scene } from './kind';
+import type { Kind, Move, Picture, Scene } from './kind';
 import { kinds } from './kinds/kinds';
 import { createMotions } from './motions';
 import { petals } from './scenery';
@@ -56,6 +56,11 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     frame.feedback.replaceChildren(...(said ? [element('span', {}, said)] : []));
   }
 
+  function giveHint() {
+    tell(activity.hint);
+    say(clips.hint);
+  }
+
   const sounds = createSounds(() => tell({ en: 'Turn your sound on to hear the notes.', hinglish: 'Notes sunne ke liye sound on karo.' }));
   const hand = createHand({ free, onCancel: () => kind.letGo?.(scene) });
   const clue = createClue({
@@ -64,6 +69,9 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     onRing: (ringing) => sceneElement.classList.toggle('ringing', ringing),
     later: timers.later,
   });
+
+  const pictureButton = (key: string, { label = key.replaceAll('-', ' '), className = '' }: Picture, inside: Content = scene.art(key)) =>
+    element('button', { type: 'button', class: `picture ${className}`, 'data-key': key, 'aria-label': label }, inside);
 
   const scene: Scene<NurseryKind, unknown> = {
     boot,
@@ -110,13 +118,13 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
         target.click();
       });
     },
-    picture(key, onTap, { label, className = '' } = {}) {
-      const made = element('button', { type: 'button', class: `picture ${className}`, 'data-key': key, 'aria-label': label ?? key.replaceAll('-', ' ') }, scene.art(key));
+    picture(key, onTap, look = {}) {
+      const made = pictureButton(key, look);
       scene.onTap(made, onTap);
       return made;
     },
-    item(key, { label, className = '', inside, onDrop } = {}) {
-      const made = element('button', { type: 'button', class: `picture ${className}`, 'data-key': key, 'aria-label': label ?? key.replaceAll('-', ' ') }, inside ?? scene.art(key));
+    item(key, { inside, onDrop, ...look } = {}) {
+      const made = pictureButton(key, look, inside);
       hand.movable(made, key, onDrop);
       return made;
     },
@@ -141,8 +149,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
       post('nursery-attempt', {});
     },
     wrong() {
-      tell(activity.hint);
-      say(clips.hint);
+      giveHint();
       post('nursery-retry', {});
     },
     wrongWith(text) {
@@ -205,18 +212,13 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
 
   function help() {
     if (!free() || asksQuestion()) return;
-    tell(activity.hint);
-    say(clips.hint);
+    giveHint();
     clue.restart(3100);
   }
 
   function show() {
     if (!free() || asksQuestion()) return;
-    if (kind.shows === 'hint') {
-      tell(activity.hint);
-      say(clips.hint);
-      return;
-    }
+    if (kind.shows === 'hint') return giveHint();
     clue.restart(4200);
     say(commonAudio.demo, lineOf(clips.steps));
     tell(activity.hint);
