@@ -129,8 +129,8 @@ export const week3: readonly NurseryRow[] = [
     id: 'nx-3-pelu-more-carrots', age: 3, core: false,
     title: { en: 'Rabbit Wants More', hinglish: 'Khargosh ko aur do' },
     kind: 'compare', config: { item: 'carrot', sets: [[2, 5], [4, 3]], which: 'more' },
-    steps: [{ en: 'Rabbit brought her friends! Which plate has more?', hinglish: 'Khargosh ke dost bhi aaye! Zyada gaajar kahaan?' }],
-    hint: { en: 'Which plate would take longer to eat?', hinglish: 'Kaunsi plate khaane mein der lagegi?' },
+    steps: [{ en: 'Rabbit brought her friends! Which stall has more?', hinglish: 'Khargosh ke dost bhi aaye! Zyada gaajar kahaan?' }],
+    hint: { en: 'Which stall could feed more friends?', hinglish: 'Kis dukaan se zyada dost khaa sakenge?' },
     learn: 'Chooses the bigger group when guests come.',
   },
   {

@@ -184,7 +184,7 @@ export const week4: readonly NurseryRow[] = [
     config: {
       items: ['leaf', 'flower', 'coin', 'stone'],
       targets: ['flower', 'leaf'],
-      scene: 'garden',
+      scene: 'picnic',
     },
     steps: [{ en: 'It’s Didi’s birthday! Wrap a flower in a leaf.', hinglish: 'Didi ka birthday hai! Phool aur patta pack karo.' }],
     hint: { en: 'Heavy, hard things would squash the flower.', hinglish: 'Bhaari cheez se phool dab jaayega.' },
@@ -205,7 +205,7 @@ export const week4: readonly NurseryRow[] = [
     id: 'n4-pelu-stall-sign', age: 3, core: false, area: 'write',
     title: { en: 'A Shop on a Cloth', hinglish: 'Chaadar par dukaan' },
     kind: 'trace', config: { shape: 'blanket' },
-    steps: [{ en: 'The seller lays out a cloth. Trace round its edge.', hinglish: 'Dukaan ki chaadar bichhi! Kinaare par ungli chalao.' }],
+    steps: [{ en: 'Fruit on a cloth: a tiny shop! Trace its edge.', hinglish: 'Chaadar par phal ki dukaan! Kinaare ungli chalao.' }],
     hint: { en: 'From the gold dot, visit all four corners.', hinglish: 'Sunehri bindi se nikalkar chaaron kone ghoomo.' },
     learn: 'Draws a line all the way round and turns at each corner.',
   },

@@ -19,7 +19,7 @@ export const week6: readonly NurseryRow[] = [
   },
   {
     id: 'n6-rupo-care-basket', age: 3, core: true,
-    title: { en: 'The Gardener’s Basket', hinglish: 'Maali ki tokri' },
+    title: { en: 'The Gardener’s Barrow', hinglish: 'Maali ki gaadi' },
     kind: 'pack', config: { items: ['trowel', 'can', 'cup', 'lamp'], targets: ['trowel', 'can'], scene: 'garden' },
     steps: [{ en: 'One tool digs, one tool pours. Pack those two!', hinglish: 'Ek khodta hai, ek paani deta hai. Dono rakho!' }],
     hint: { en: 'A cup is for tea, a lamp is for the room.', hinglish: 'Cup chai ka hai, lamp kamre ka.' },
@@ -41,8 +41,8 @@ export const week6: readonly NurseryRow[] = [
     title: { en: 'Beans for the Bed', hinglish: 'Kyaari ke beej' },
     kind: 'count', config: { item: 'bean', targets: [3, 2] },
     steps: [
-      { en: 'The big bed is hungry for beans. Give it three.', hinglish: 'Badi kyaari khaali hai! Teen beej daalo.' },
-      { en: 'The small bed has room for just two.', hinglish: 'Chhoti kyaari mein bas do beej aayenge.' },
+      { en: 'Time to plant! Put three beans in the basket.', hinglish: 'Beej bone chalein! Basket mein teen beej rakho.' },
+      { en: 'One small bed is left. Take just two beans.', hinglish: 'Ek chhoti kyaari bachi. Bas do beej rakho.' },
     ],
     hint: { en: 'Say one number for each bean you drop.', hinglish: 'Har beej girao aur ek ginti bolo.' },
     learn: 'Counts out seeds: first three, then two.',

@@ -120,7 +120,7 @@ export const traceBoards: Readonly<Record<TraceShape, TraceBoard>> = {
     track: '#FFF6E6',
     rider: ant,
     art: () =>
-      `${everywhere('#A9D489')}<g fill="none" stroke="#86BC69" stroke-width="4"><path d="M20 40q0-8-5-12M25 40q0-11 4-15M296 250q0-8-5-12M301 250q0-11 4-15M18 262q0-8-5-12M23 262q0-11 4-15M292 30q0-8-5-12M297 30q0-11 4-15"/></g><rect x="38" y="50" width="246" height="188" rx="26" fill="#2E2A3B" opacity=".12"/><rect x="36" y="44" width="248" height="190" rx="26" fill="#E2657A"/><g fill="#F2A7B5">${[0, 1, 2, 3].map((column) => `<path d="M${78 + column * 48} 80h24v120h-24z"/>`).join('')}${[0, 1, 2].map((row) => `<path d="M70 ${88 + row * 42}h178v20h-178z" opacity=".7"/>`).join('')}</g>${nurseryArtAt('basket', 112, 88, 58)}${nurseryArtAt('apple', 176, 112, 34)}`,
+      `${everywhere('#A9D489')}<g fill="none" stroke="#86BC69" stroke-width="4"><path d="M20 40q0-8-5-12M25 40q0-11 4-15M296 250q0-8-5-12M301 250q0-11 4-15M18 262q0-8-5-12M23 262q0-11 4-15M292 30q0-8-5-12M297 30q0-11 4-15"/></g><rect x="38" y="50" width="246" height="188" rx="26" fill="#2E2A3B" opacity=".12"/><rect x="36" y="44" width="248" height="190" rx="26" fill="#E2657A"/><g fill="#F2A7B5">${[0, 1, 2, 3].map((column) => `<path d="M${78 + column * 48} 80h24v120h-24z"/>`).join('')}${[0, 1, 2].map((row) => `<path d="M70 ${88 + row * 42}h178v20h-178z" opacity=".7"/>`).join('')}</g>${nurseryArtAt('basket', 112, 82, 78)}${nurseryArtAt('banana', 78, 96, 48)}${nurseryArtAt('orange', 84, 140, 42)}${nurseryArtAt('apple', 192, 92, 44)}${nurseryArtAt('tomato', 188, 140, 42)}`,
   },
   handle: {
     strokes: ['M62 210C62 6 258 6 258 210'],

@@ -31,7 +31,7 @@ export const week3: Readonly<Record<string, string>> = {
   'Chai taiyaar! Ek size ke do-do cup milao.': 'चाय तैयार! एक साइज़ के दो-दो कप मिलाओ।',
   'Yeh bade logon ka cup hai, ya bachchon ka?': 'यह बड़े लोगों का कप है, या बच्चों का?',
   'Khargosh ke dost bhi aaye! Zyada gaajar kahaan?': 'ख़रगोश के दोस्त भी आए! ज़्यादा गाजर कहाँ?',
-  'Kaunsi plate khaane mein der lagegi?': 'कौनसी प्लेट खाने में देर लगेगी?',
+  'Kis dukaan se zyada dost khaa sakenge?': 'किस दुकान से ज़्यादा दोस्त खा सकेंगे?',
   'Pehle khaaya. Ab chip-chip haath kaise saaf hon?': 'पहले खाया। अब चिप-चिप हाथ कैसे साफ़ हों?',
   'Khaane se haath chipke. Towel sabse aakhir mein.': 'खाने से हाथ चिपके। टॉवल सबसे आख़िर में।',
   'Mere beej ko ghar chahiye. Pehle kya laayein?': 'मेरे बीज को घर चाहिए। पहले क्या लाएँ?',

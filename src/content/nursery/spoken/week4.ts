@@ -48,7 +48,7 @@ export const week4: Readonly<Record<string, string>> = {
   'Teddy ki basket kho gayi! Kahaan hogi?': 'टेडी की बास्केट खो गई! कहाँ होगी?',
   'Basket mil gayi! Par ab Teddy kahaan hai?': 'बास्केट मिल गई! पर अब टेडी कहाँ है?',
   'Jhaadi, kapda, bada gamla. Kahaan nahi dekha?': 'झाड़ी, कपड़ा, बड़ा गमला। कहाँ नहीं देखा?',
-  'Dukaan ki chaadar bichhi! Kinaare par ungli chalao.': 'दुकान की चादर बिछी! किनारे पर उँगली चलाओ।',
+  'Chaadar par phal ki dukaan! Kinaare ungli chalao.': 'चादर पर फल की दुकान! किनारे उँगली चलाओ।',
   'Sunehri bindi se nikalkar chaaron kone ghoomo.': 'सुनहरी बिंदी से निकलकर चारों कोने घूमो।',
   'Nanhi sabzi chhoti tokri mein. Aur badi sabzi?': 'नन्ही सब्ज़ी छोटी टोकरी में। और बड़ी सब्ज़ी?',
   'Kya yeh mutthi mein chhup jaayega?': 'क्या यह मुट्ठी में छुप जाएगा?',
