@@ -29,6 +29,7 @@ export default [
     rules: {
       'import/no-restricted-paths': ['error', { zones }],
       'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/order': ['error', { groups: ['builtin', 'external', 'parent', 'sibling'], alphabetize: { order: 'asc', caseInsensitive: true } }],
       'import/no-unresolved': ['error', { ignore: ['/generated/'] }],
       quotes: ['error', 'single', { avoidEscape: true }],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
