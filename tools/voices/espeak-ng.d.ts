@@ -1,11 +1,16 @@
 declare module 'espeak-ng' {
-  interface Speaker {
-    FS: { readFile(file: string): Uint8Array; writeFile(file: string, text: string): void };
+  export interface ProgramFiles {
+    readFile(file: string): Uint8Array;
+    writeFile(file: string, text: string): void;
+  }
+  interface Program {
+    FS: ProgramFiles;
   }
   export default function ESpeakNg(options: {
     arguments: string[];
-    onRuntimeInitialized?: (this: Speaker) => void;
-    print?: (line: string) => void;
-    printErr?: (line: string) => void;
-  }): Promise<Speaker>;
+    instantiateWasm: (imports: WebAssembly.Imports, start: (instance: WebAssembly.Instance) => WebAssembly.Exports) => WebAssembly.Exports;
+    onRuntimeInitialized: (this: Program) => void;
+    print: (line: string) => void;
+    printErr: (line: string) => void;
+  }): Promise<Program>;
 }

@@ -55,25 +55,34 @@ function echoed(samples: Float32Array, [milliseconds, strength]: readonly [numbe
 /** Synthetic speech is as loud at 1 to 5 kHz as at the voice's own pitch, which is its buzz; people's speech falls off. */
 const tone: readonly Filter[] = [
   ['highpass', 90],
-  ['peak', 1200, -4, 0.8],
-  ['peak', 3400, -5, 0.9],
+  ['peak', 1300, -6, 0.6],
+  ['peak', 3400, -7, 0.7],
   ['lowpass', 9500],
 ];
 const room = { echoes: [[7.3, 0.6], [11.9, 0.6], [17.1, 0.5]], loudness: 0.18 } as const;
 
+const level = 0.155;
+
 /** Part of what makes a recording the one it is. */
-export const softening = { tone, room };
+export const softening = { tone, room, level };
+
+/** How strong the sound is where there is any, so that a single word is as loud as a long line with its pauses. */
+function strength(samples: Float32Array) {
+  const moment = rate / 20;
+  const powers = Array.from({ length: Math.ceil(samples.length / moment) }, (_, index) => {
+    const part = samples.subarray(index * moment, (index + 1) * moment);
+    return part.reduce((sum, sample) => sum + sample * sample, 0) / part.length;
+  });
+  const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / (values.length || 1);
+  const threshold = mean(powers) / 8;
+  return Math.sqrt(mean(powers.filter((power) => power > threshold)));
+}
 
 export function soften(samples: Float32Array) {
   const dry = tone.reduce(filtered, doubled(samples));
   const walls = filtered(room.echoes.reduce(echoed, dry), ['lowpass', 3500]);
   const sound = dry.map((sample, index) => sample + room.loudness * walls[index]!);
-  let power = 0;
-  let peak = 1e-6;
-  for (const sample of sound) {
-    power += sample * sample;
-    peak = Math.max(peak, Math.abs(sample));
-  }
-  const gain = Math.min(0.12 / (Math.sqrt(power / sound.length) || 1), 0.89 / peak);
+  const peak = sound.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 1e-6);
+  const gain = Math.min(level / (strength(sound) || 1), 0.89 / peak);
   return sound.map((sample) => sample * gain);
 }

@@ -1,7 +1,7 @@
 /** Turns a line of text into speech, in the voice of a companion. */
 import { createHash } from 'node:crypto';
-import ESpeakNg from 'espeak-ng';
 import { soften, softening } from './soften';
+import { runSpeechProgram } from './speechProgram';
 import { spokenText } from './spokenText';
 import { pronounced, voices, type Speaker, type SpokenLanguage, type Voice } from './voices';
 
@@ -9,7 +9,8 @@ export const speechRate = 44_100;
 
 const variantFile = '/usr/local/share/espeak-ng-data/voices/!v/companion';
 // Only languages named by their own file take on a companion's voice: "en" does, "en-gb" does not.
-const accents: Record<SpokenLanguage, string> = { en: 'en', hi: 'hi' };
+// English words are short, so that the same speed would crowd more of them into a breath.
+const accents: Record<SpokenLanguage, { name: string; pace: number }> = { en: { name: 'en', pace: 0.95 }, hi: { name: 'hi', pace: 1.07 } };
 
 /** A woman's resonances: their place in percent of a man's, their strength and their width. */
 const resonances = [
@@ -45,7 +46,7 @@ const variant = ({ melody, head, breath }: Voice) =>
 const digest = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 16);
 
 /** Changes whenever a companion would sound different. */
-export const voiceRevision = (speaker: Speaker) => digest([variant(voices[speaker]), voices[speaker].speed, softening]);
+export const voiceRevision = (speaker: Speaker) => digest([variant(voices[speaker]), voices[speaker].speed, accents, softening]);
 
 const words = new RegExp(`\\b(${Object.keys(pronounced).join('|')})((?:’?s)?)\\b`, 'gi');
 
@@ -61,16 +62,13 @@ export const lineRevision = (text: string, speaker: Speaker, language: SpokenLan
 /** What the speech program itself says, at half the speech rate. */
 export async function plainSpeech(spoken: string, speaker: Speaker, language: SpokenLanguage, options: readonly string[] = []) {
   const voice = voices[speaker];
-  const program = await ESpeakNg({
+  const { name, pace } = accents[language];
+  const files = await runSpeechProgram(
     // The text comes after "--", so that one beginning with a hyphen is not taken for an option.
-    arguments: ['-w', 'line.wav', '-v', `${accents[language]}+companion`, '-s', String(voice.speed), '-g', '1', ...options, '--', spelled(spoken, language)],
-    onRuntimeInitialized() {
-      this.FS.writeFile(variantFile, variant(voice));
-    },
-    print: () => {},
-    printErr: () => {},
-  });
-  const wave = program.FS.readFile('line.wav');
+    ['-w', 'line.wav', '-v', `${name}+companion`, '-s', String(Math.round(voice.speed * pace)), '-g', '2', ...options, '--', spelled(spoken, language)],
+    (folder) => folder.writeFile(variantFile, variant(voice)),
+  );
+  const wave = files.readFile('line.wav');
   const header = 44;
   const samples = new Int16Array(wave.buffer.slice(wave.byteOffset + header, wave.byteOffset + wave.byteLength));
   return Float32Array.from(samples, (sample) => sample / 32_768);

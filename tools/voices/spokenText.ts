@@ -12,5 +12,9 @@ for (const [line, twin] of Object.entries(nurseryTwins)) {
   devanagari.set(line, twin);
 }
 
+/** A word that is being taught stands alone before the sentence about it: "mat It is soft." */
+const taughtWord = /^([a-z]+) (?=[A-Z])/;
+
 /** How a line is read aloud. It has as many words as the line itself. */
-export const spokenText = (text: string, language: SpokenLanguage) => (language === 'hi' && devanagari.get(text)) || text;
+export const spokenText = (text: string, language: SpokenLanguage) =>
+  language === 'hi' ? (devanagari.get(text) ?? text) : text.replace(taughtWord, '$1. ');
