@@ -1,12 +1,8 @@
 import { useRouter } from 'expo-router';
-import { Image, StyleSheet, View } from 'react-native';
-import { companionById } from '../content/companionPosters';
+import { StyleSheet } from 'react-native';
 import { useAppLanguage } from '../ui/AppLanguage';
-import { AppText } from '../ui/AppText';
-import { Button } from '../ui/Button';
 import { Screen } from '../ui/Screen';
-import { s } from '../ui/theme';
-import { useFlatWindow } from '../ui/useFlatWindow';
+import { CompanionNote } from './CompanionNote';
 
 const words = {
   en: {
@@ -27,39 +23,16 @@ const words = {
 export function PreparingScreen({ onBack }: { onBack?: () => void }) {
   const { language } = useAppLanguage();
   const router = useRouter();
-  const flat = useFlatWindow();
   const { title, body, back, home: homeWords } = words[language];
   const goBack = onBack ?? (router.canGoBack() ? () => router.back() : null);
   const way = goBack
     ? ({ title: back, icon: 'arrow-back', onPress: goBack } as const)
     : ({ title: homeWords, icon: 'home-outline', onPress: () => router.replace('/') } as const);
   return (
-    <Screen style={[styles.screen, flat && styles.flat]} showOrientationHint={false}>
-      <View style={[styles.poster, flat && styles.smallPoster]}>
-        <Image aria-hidden source={companionById('rupo').image} style={styles.picture} resizeMode="contain" />
-      </View>
-      <View style={[styles.words, flat && styles.fill]}>
-        <AppText translate={false} accessibilityRole="header" style={[styles.title, flat && styles.leading]}>
-          {title}
-        </AppText>
-        <AppText translate={false} style={[styles.body, flat && styles.leading]}>
-          {body}
-        </AppText>
-        <Button {...way} />
-      </View>
+    <Screen style={styles.screen} showOrientationHint={false}>
+      <CompanionNote companion="rupo" title={title} body={body} way={way} />
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flexGrow: 1, justifyContent: 'center', maxWidth: 460, gap: 24 },
-  flat: { flexDirection: 'row', alignItems: 'center', maxWidth: 640 },
-  poster: { alignSelf: 'center', width: 220, height: 220, borderRadius: 110, overflow: 'hidden', backgroundColor: '#FFF0CF' },
-  smallPoster: { width: 180, height: 180 },
-  picture: { width: '100%', height: '100%' },
-  words: { gap: 8 },
-  fill: { flex: 1 },
-  title: { ...s.title, fontSize: 28, lineHeight: 36, textAlign: 'center' },
-  body: { ...s.body, textAlign: 'center', marginBottom: 14 },
-  leading: { textAlign: 'left' },
-});
+const styles = StyleSheet.create({ screen: { flexGrow: 1, justifyContent: 'center' } });

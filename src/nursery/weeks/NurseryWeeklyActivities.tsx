@@ -5,14 +5,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import type { NurseryActivity, NurseryCompanion, NurseryWeek } from '../../content/nursery/activity';
 import { nurseryLanguage } from '../../content/nursery/plan';
+import { CompanionNote } from '../../shell/CompanionNote';
 import { ProfileMenuButton } from '../../shell/ProfileMenuButton';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';
-import { Screen } from '../../ui/Screen';
 import { KidsArtGrid } from '../../ui/kids/KidsArtGrid';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
+import { Screen } from '../../ui/Screen';
 import { bottomPadding } from '../../ui/screenPadding';
 import { s } from '../../ui/theme';
 import { useFlatWindow } from '../../ui/useFlatWindow';
@@ -22,15 +23,16 @@ import { useShownNurseryProgress } from '../useNurseryProgress';
 import { currentNurseryWeek, nurseryActivityOpen, nurseryWeekOpen, nurseryWeekPublished, unfinishedActivities } from '../weekRules';
 import { AgeChildIcon } from './AgeChildIcon';
 import { NurseryCardArt } from './NurseryCardArt';
+import { useNextInView } from './useNextInView';
 import { WeekBand } from './WeekBand';
 import { WeekPicker } from './WeekPicker';
 import { WeekScene } from './WeekScene';
-import { useNextInView } from './useNextInView';
 
 const words = {
   en: {
     title: 'Weekly Activities',
     none: 'No weekly activities are available for this age yet.',
+    readWrite: 'Read & Write',
     opening: 'Opening…',
     soon: 'Coming soon',
     first: (week: number) => `Finish Week ${week} first`,
@@ -42,6 +44,7 @@ const words = {
   hinglish: {
     title: 'Hafte ki gatividhiyaan',
     none: 'Is umar ke liye abhi weekly activities nahin hain.',
+    readWrite: 'Padho aur likho',
     opening: 'Khul raha hai…',
     soon: 'Jald aayega',
     first: (week: number) => `Pehle Week ${week} poora karo`,
@@ -127,9 +130,7 @@ export function NurseryWeeklyActivities() {
               closed={weekOpen ? undefined : !progress ? say.opening : nurseryWeekPublished(progress, week) ? say.first(week - 1) : say.soon}
             />
           ) : (
-            <AppText translate={false} style={s.small}>
-              {say.none}
-            </AppText>
+            <CompanionNote companion="pelu" body={say.none} way={{ title: say.readWrite, icon: 'book-outline', onPress: () => router.push('/read-speak') }} />
           )}
           {error ? (
             <>

@@ -1,0 +1,52 @@
+import type { ComponentProps } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { companionById } from '../content/companionPosters';
+import type { CompanionId } from '../content/companions';
+import { AppText } from '../ui/AppText';
+import { Button } from '../ui/Button';
+import { s } from '../ui/theme';
+import { useFlatWindow } from '../ui/useFlatWindow';
+
+interface CompanionNoteProps {
+  companion: CompanionId;
+  title?: string;
+  body: string;
+  /** Where the child goes on from here. */
+  way: ComponentProps<typeof Button>;
+}
+
+/** A companion says why there is nothing to do here, and leads to where there is. */
+export function CompanionNote({ companion, title, body, way }: CompanionNoteProps) {
+  const flat = useFlatWindow();
+  return (
+    <View style={[styles.note, flat && styles.flat]}>
+      <View style={[styles.poster, flat && styles.smallPoster]}>
+        <Image aria-hidden source={companionById(companion).image} style={styles.picture} resizeMode="contain" />
+      </View>
+      <View style={[styles.words, flat && styles.fill]}>
+        {title && (
+          <AppText translate={false} accessibilityRole="header" style={[styles.title, flat && styles.leading]}>
+            {title}
+          </AppText>
+        )}
+        <AppText translate={false} style={[styles.body, flat && styles.leading]}>
+          {body}
+        </AppText>
+        <Button {...way} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { alignSelf: 'center', width: '100%', maxWidth: 412, gap: 24 },
+  flat: { flexDirection: 'row', alignItems: 'center', maxWidth: 592 },
+  poster: { alignSelf: 'center', width: 220, height: 220, borderRadius: 110, overflow: 'hidden', backgroundColor: '#FFF0CF' },
+  smallPoster: { width: 180, height: 180 },
+  picture: { width: '100%', height: '100%' },
+  words: { gap: 8 },
+  fill: { flex: 1 },
+  title: { ...s.title, fontSize: 28, lineHeight: 36, textAlign: 'center' },
+  body: { ...s.body, textAlign: 'center', marginBottom: 14 },
+  leading: { textAlign: 'left' },
+});
