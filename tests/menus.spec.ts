@@ -16,6 +16,19 @@ test('Hinglish shows at once and after a reload', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Duniyaan', exact: true })).toBeVisible();
 });
 
+test('a double tap opens a screen once and touches nothing on it', async ({ page }) => {
+  await signIn(page, 'Asha (3 years, Nursery)');
+  // The button that closes the menu appears where the one that opened it was.
+  const { x, y, width, height } = (await page.getByRole('button', { name: 'Open profile menu' }).boundingBox())!;
+  const finger = [x + width / 2, y + height / 2] as const;
+  await page.touchscreen.tap(...finger);
+  await page.touchscreen.tap(...finger);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('heading', { name: 'My space' })).toBeVisible();
+  await page.touchscreen.tap(...finger);
+  await expect(page.getByRole('heading', { name: 'What will you play, Asha?' })).toBeVisible();
+});
+
 /** Every address that the app has, with something in place of its parameters. */
 const addresses = readdirSync(join(import.meta.dirname, '../src/routes'), { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.tsx') && !/_layout|\.web\.|\+not-found|index/.test(file))
