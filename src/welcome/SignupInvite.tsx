@@ -30,6 +30,7 @@ export function SignupInvite(props: SignupInviteProps) {
         maxLength={16}
         autoCapitalize="characters"
         autoCorrect={false}
+        autoFocus={value === ''}
       />
       {message !== '' && (
         <AppText aria-live="polite" style={s.small}>

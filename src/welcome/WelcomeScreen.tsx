@@ -45,7 +45,7 @@ function Welcome({ linkCode }: { linkCode: string }) {
     <Screen style={[styles.page, flat && styles.flatPage]}>
       <WordmarkPicture width={156} height={42} />
       <View style={[styles.middle, flat && styles.sideBySide]}>
-        <View style={flat && styles.half}>
+        <View style={flat && [styles.half, styles.top]}>
           <WelcomePicture shape={landscape ? 'landscape' : compact ? 'compact' : 'roomy'} />
           <AppText accessibilityRole="header" style={[styles.title, compact && styles.compactTitle]}>
             {'Big wonder.\n'}
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center', gap: 14 },
   sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   half: { flex: 1 },
+  top: { alignSelf: 'flex-start' },
   steps: { gap: 14 },
   title: { fontFamily: F.strong, fontSize: 40, lineHeight: 46, letterSpacing: -0.6, textAlign: 'center' },
   compactTitle: { fontSize: 30, lineHeight: 36 },
