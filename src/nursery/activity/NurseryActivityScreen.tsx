@@ -49,7 +49,7 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
   const turn = useTurn(activity);
   const family = useFamily(activity);
   const active = useLearningAccess() && focused && foreground && !paused && turn.opening === 'open' && !failed;
-  const { play, stop, ...voice } = useNurseryNarration(activity, active);
+  const { play, playAfterwards, stop, ...voice } = useNurseryNarration(activity, active);
   const saving = turn.saving === 'saving';
   useHeldBackKey(focused && saving);
 
@@ -71,6 +71,7 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
     else if (event.type === 'nursery-audio') {
       const { id, next } = event.value;
       if (!mayPlay(boot, id)) return;
+      if (id.startsWith('nursery-cue-')) return void playAfterwards(id);
       void playAll(next && activity.audio[language].steps.includes(next) ? [id, next] : [id]);
     } else if (event.type === 'nursery-complete') {
       if (turn.finish(event.value.result)) void play(boot.commonAudio.complete);

@@ -51,6 +51,7 @@ export function createNurseryVoice(activity: NurseryActivity, family: FamilyScop
   });
   let active = false;
   let attempt: AbortController | undefined;
+  let latest: Promise<boolean> | undefined;
 
   /** The service speaks one sentence at a time. */
   async function speakFromService({ text, companion, language }: NurseryScript, signal: AbortSignal) {
@@ -94,6 +95,22 @@ export function createNurseryVoice(activity: NurseryActivity, family: FamilyScop
     if (current().playing) report({ playing: false });
   }
 
+  async function play(id: string): Promise<boolean> {
+    stop();
+    if (!active) return false;
+    const { signal } = (attempt = new AbortController());
+    report({ id, position: 0, duration: 0, error: '' });
+    try {
+      await sayClip(id, signal);
+      if (signal.aborted) return false;
+      report({ playing: false });
+      return true;
+    } catch (error) {
+      if (!signal.aborted) report({ playing: false, error: errorSentence(error, says.silent) });
+      return false;
+    }
+  }
+
   return {
     current,
     subscribe,
@@ -103,20 +120,12 @@ export function createNurseryVoice(activity: NurseryActivity, family: FamilyScop
     },
     stop,
     /** True once the whole clip was heard. */
-    async play(id: string): Promise<boolean> {
-      stop();
-      if (!active) return false;
-      const { signal } = (attempt = new AbortController());
-      report({ id, position: 0, duration: 0, error: '' });
-      try {
-        await sayClip(id, signal);
-        if (signal.aborted) return false;
-        report({ playing: false });
-        return true;
-      } catch (error) {
-        if (!signal.aborted) report({ playing: false, error: errorSentence(error, says.silent) });
-        return false;
-      }
+    play: (id: string) => (latest = play(id)),
+    /** A sound that comes again and again lets the companion finish, and is left out when something else follows. */
+    async playAfterwards(id: string) {
+      const before = attempt;
+      if (!soundClues[current().id]) await latest;
+      if (attempt === before) await (latest = play(id));
     },
   };
 }
