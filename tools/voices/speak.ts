@@ -71,7 +71,7 @@ export async function plainSpeech(spoken: string, speaker: Speaker, language: Sp
   const wave = files.readFile('line.wav');
   const header = 44;
   const samples = new Int16Array(wave.buffer.slice(wave.byteOffset + header, wave.byteOffset + wave.byteLength));
-  return Float32Array.from(samples, (sample) => sample / 32_768);
+  return new Float32Array(samples).map((sample) => sample / 32_768);
 }
 
 export const isQuiet = (sample: number) => Math.abs(sample) < 0.004;

@@ -224,13 +224,13 @@ export const englishLessons: readonly LessonText[] = [
   },
 ];
 
-const word = (id: string, meaning: string, example: string, action: string): FoundationWord => ({
+const word = (id: string, meaning: string, example: string, action: string, image = id): FoundationWord => ({
   id: `en-${id}`,
   text: id,
   meaning,
   example,
   action,
-  image: id,
+  image,
 });
 
 export const englishWords: readonly FoundationWord[] = [
@@ -240,9 +240,9 @@ export const englishWords: readonly FoundationWord[] = [
   word('pin', 'It is thin and sharp, and it holds cloth together.', 'The badge has a pin.', 'Hold a pretend pin with two fingers.'),
   word('pan', 'It gets hot, and we cook food in it.', 'The pan is on the stove.', 'Flip a pretend dosa.'),
   word('cat', 'It says meow and loves to nap.', 'The cat had a nap.', 'Stretch like a sleepy cat.'),
-  word('hat', 'It sits on your head and keeps the sun away.', 'My hat fell off!', 'Put on a pretend hat.'),
+  word('hat', 'It sits on your head and keeps the sun away.', 'My hat fell off!', 'Put on a pretend hat.', 'sun-hat'),
   word('hug', 'It is when you wrap your arms around someone you love.', 'Nana gave me a hug.', 'Wrap your arms around yourself.'),
-  word('mug', 'It has a handle, and you drink from it.', 'My milk is in the mug.', 'Take a sip from a pretend mug.'),
+  word('mug', 'It has a handle, and you drink from it.', 'My milk is in the mug.', 'Take a sip from a pretend mug.', 'cup'),
   word('bed', 'It is soft, and you sleep in it at night.', 'The cat is under my bed.', 'Close your eyes and pretend to sleep.'),
   word('dog', 'It says woof and wags its tail.', 'The dog ran to me.', 'Wag like a happy dog.'),
   word('red', 'It is the colour of a ripe tomato.', 'I have a red kite.', 'Find something red near you.'),

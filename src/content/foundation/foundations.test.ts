@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { foundationWordArt, FOUNDATION_WORD_PICTURES } from '../../pictures/learningObjects';
+import { practiceWordArt } from '../../pictures/practiceWordArt';
 import { foundationManifest, foundationWordById } from './foundations';
 import type { FoundationStep } from './lesson';
 
@@ -36,6 +37,7 @@ test.each(foundationManifest.lessons)('$id can be taught as it is written', ({ t
   expect(audio.filter((text) => strangeLetters[language].test(text))).toEqual([]);
 });
 
-test('every word that has a picture shows it', () => {
+test('every word is met with a picture', () => {
+  expect(foundationManifest.words.filter((word) => !practiceWordArt(word))).toEqual([]);
   expect(Object.keys(FOUNDATION_WORD_PICTURES).filter((id) => !foundationWordArt(foundationWordById(id)))).toEqual([]);
 });

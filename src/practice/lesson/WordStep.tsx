@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import type { FoundationWord } from '../../content/foundation/lesson';
-import { foundationWordArt } from '../../pictures/learningObjects';
+import { practiceWordArt } from '../../pictures/practiceWordArt';
 import { AppText } from '../../ui/AppText';
 import { C, F, s } from '../../ui/theme';
 import { PanelTip, PracticePanel } from './PracticePanel';
 
 export function WordStep({ word, hint }: { word: FoundationWord; hint: boolean }) {
-  const picture = foundationWordArt(word);
+  const picture = practiceWordArt(word);
   return (
     <PracticePanel color={C.peach} icon="chatbubble-ellipses-outline" label="Meet a word">
       {picture && (
