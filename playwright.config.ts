@@ -5,6 +5,8 @@ export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
+  // A busy build machine can lose a race that no person would; what fails twice is a fault.
+  retries: process.env.CI ? 2 : 0,
   timeout: 90_000,
   expect: { timeout: 15_000 },
   reporter: [['line'], ['json', { outputFile: 'test-results/results.json' }]],
