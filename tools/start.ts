@@ -1,10 +1,13 @@
 /** `npm start`: builds what is needed, then serves the app and the service that it talks to at one address. */
 import { join } from 'node:path';
+import { createRecordings } from '../service/recordings';
 import { startService } from '../service/start';
 import { buildEditions, editionFolder } from './editions';
 import { root } from './project';
 
 await buildEditions();
+// The first line that a companion speaks takes three times as long as the next.
+await createRecordings().speak({ text: 'Hello!', speaker: 'pelu', language: 'en' });
 const service = await startService({
   port: Number(process.env.PORT ?? 8090),
   dataFile: join(root, '.data/service.json'),

@@ -7,6 +7,9 @@ import { pronounced, voices, type Speaker, type SpokenLanguage, type Voice } fro
 
 export const speechRate = 44_100;
 
+/** In samples. Some players swallow the first moment, and a child needs one between two sentences. */
+const silence = { lead: 0.06 * speechRate, tail: 0.34 * speechRate };
+
 const variantFile = '/usr/local/share/espeak-ng-data/voices/!v/companion';
 // Only languages named by their own file take on a companion's voice: "en" does, "en-gb" does not.
 // English words are short, so that the same speed would crowd more of them into a breath.
@@ -46,7 +49,7 @@ const variant = ({ melody, head, breath }: Voice) =>
 const digest = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 16);
 
 /** Changes whenever a companion would sound different. */
-export const voiceRevision = (speaker: Speaker) => digest([variant(voices[speaker]), voices[speaker].speed, accents, softening]);
+export const voiceRevision = (speaker: Speaker) => digest([variant(voices[speaker]), voices[speaker].speed, accents, softening, silence]);
 
 const words = new RegExp(`\\b(${Object.keys(pronounced).join('|')})((?:’?s)?)\\b`, 'gi');
 
@@ -76,11 +79,8 @@ export async function plainSpeech(spoken: string, speaker: Speaker, language: Sp
 
 export const isQuiet = (sample: number) => Math.abs(sample) < 0.004;
 
-const lead = 0.06 * speechRate;
-const tail = 0.16 * speechRate;
-
-/** Leaves a breath of silence on either side: some players swallow the first moment. */
 function framed(samples: Float32Array) {
+  const { lead, tail } = silence;
   const first = samples.findIndex((sample) => !isQuiet(sample));
   const last = samples.findLastIndex((sample) => !isQuiet(sample));
   const line = new Float32Array(lead + last - first + tail);

@@ -16,8 +16,8 @@ declare global {
 type Message = CompanionSnapshot | ReturnType<typeof playCommand>;
 type Cast = Partial<Record<CompanionSnapshot['buddyId'], Rig>>;
 
-/** On a small stage the face fills the picture. */
-const closeUp = '72 -8 256 256';
+/** A small stage shows the face large, and the hands that speak with it. */
+const closeUp = '50 4 288 340';
 const hoverPause = 12_000;
 
 const tell = (event: CompanionEvent) => post({ channel: COMPANION_CHANNEL, ...event });

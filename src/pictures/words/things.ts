@@ -9,7 +9,7 @@ export const pin =
   line('M14 58.5H80', '#C9D2DE', 2.6) +
   line('M16 44C30 34 56 36 80 46', '#8FA0B3', 6) +
   line('M18 42C32 33 56 35 78 44', '#DCE3EB', 2.2) +
-  `<circle cx="13" cy="52" r="8.5" fill="none" stroke="#8FA0B3" stroke-width="6"/>` +
+  '<circle cx="13" cy="52" r="8.5" fill="none" stroke="#8FA0B3" stroke-width="6"/>' +
   path('M74 40Q92 38 94 53Q92 68 74 66Q70 53 74 40Z', '#E2574F') +
   path('M88 43Q93 46 94 53Q92 68 74 66Q73 63 72.4 60Q86 60 88 43Z', '#B93D3D') +
   line('M79 46Q85 45 87 50', '#F6A79F', 3) +
