@@ -121,10 +121,11 @@ export function createNurseryVoice(activity: NurseryActivity, family: FamilyScop
     stop,
     /** True once the whole clip was heard. */
     play: (id: string) => (latest = play(id)),
-    /** A sound that comes again and again lets the companion finish, and is left out when something else follows. */
+    /** A sound that comes again and again lets everything finish, and is left out when it still rings or something else follows. */
     async playAfterwards(id: string) {
+      if (current().playing && current().id === id) return;
       const before = attempt;
-      if (!soundClues[current().id]) await latest;
+      await latest;
       if (attempt === before) await (latest = play(id));
     },
   };
