@@ -15,6 +15,7 @@ import { Notice } from '../../ui/Notice';
 import { Pressable } from '../../ui/Pressable';
 import { Screen } from '../../ui/Screen';
 import { C, F, s } from '../../ui/theme';
+import { useFlatWindow } from '../../ui/useFlatWindow';
 import { FamilyEditor } from './FamilyEditor';
 import { FamilyMemberPage, FamilyPeople } from './FamilyPeople';
 import { familyAlbum } from './familyPictures';
@@ -115,16 +116,19 @@ const FamilyTab = ({ label, icon, selected, onPress }: FamilyTabProps) => (
 function EmptyAlbum({ onAdd }: { onAdd: () => void }) {
   const { language } = useAppLanguage();
   const hi = language === 'hi';
+  const flat = useFlatWindow();
   return (
-    <View style={styles.album}>
-      <ScenePicture source={familyAlbum} style={styles.albumPicture} />
-      <AppText translate={false} accessibilityRole="header" style={styles.albumTitle}>
-        {hi ? 'Apna family album' : 'Your family album'}
-      </AppText>
-      <AppText translate={false} style={styles.albumText}>
-        {hi ? 'Kisi apne ka naam jodo.' : 'Add someone your child knows by name.'}
-      </AppText>
-      <Button title="Grown-up: add names" icon="person-add-outline" onPress={onAdd} />
+    <View style={[styles.album, flat && styles.flatAlbum]}>
+      <ScenePicture source={familyAlbum} style={[styles.albumPicture, flat && styles.flatPicture]} />
+      <View style={[styles.albumWords, flat && styles.fill]}>
+        <AppText translate={false} accessibilityRole="header" style={styles.albumTitle}>
+          {hi ? 'Apna family album' : 'Your family album'}
+        </AppText>
+        <AppText translate={false} style={styles.albumText}>
+          {hi ? 'Kisi apne ka naam jodo.' : 'Add someone your child knows by name.'}
+        </AppText>
+        <Button title="Grown-up: add names" icon="person-add-outline" onPress={onAdd} />
+      </View>
     </View>
   );
 }
@@ -156,9 +160,13 @@ const styles = StyleSheet.create({
   openTab: { backgroundColor: C.paper },
   tabLabel: { fontFamily: F.strong, fontSize: 16, color: C.muted },
   openLabel: { color: C.ink },
-  album: { gap: 12 },
+  album: { gap: 18 },
+  flatAlbum: { flexDirection: 'row', alignItems: 'center' },
+  flatPicture: { width: '48%' },
+  albumWords: { gap: 12 },
+  fill: { flex: 1 },
   albumPicture: { width: '100%', maxWidth: 520, alignSelf: 'center', aspectRatio: 764 / 335, borderRadius: 26 },
-  albumTitle: { fontFamily: F.display, fontSize: 26, lineHeight: 34, textAlign: 'center', marginTop: 6 },
+  albumTitle: { fontFamily: F.display, fontSize: 26, lineHeight: 34, textAlign: 'center' },
   albumText: { ...s.body, textAlign: 'center', marginBottom: 6 },
   help: { fontFamily: F.body, fontSize: 21, lineHeight: 31 },
 });

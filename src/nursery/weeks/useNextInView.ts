@@ -13,7 +13,8 @@ export function useNextInView(next: string | undefined) {
   useEffect(() => {
     if (!next || !content.current) return;
     card.current?.measureLayout(content.current, (_left, top, _width, height) => {
-      scroller.current?.scrollTo({ y: Math.max(0, top + height + captionRoom - room.current), animated: true });
+      // A picture that can be seen already is worth no move.
+      if (top + height > room.current) scroller.current?.scrollTo({ y: top + height + captionRoom - room.current, animated: true });
     });
   }, [next]);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
