@@ -53,7 +53,7 @@ export function FamilyInviteCard() {
       {invites && (
         <>
           <View style={styles.ticket}>
-            <AppText translate={false} selectable style={styles.code}>
+            <AppText translate={false} selectable maxFontSizeMultiplier={1} style={styles.code}>
               {invites.code}
             </AppText>
             <AppText translate={false} style={s.small}>{`${say.qualified} ${invites.qualified} · ${say.pending} ${invites.pending}`}</AppText>
