@@ -1,22 +1,18 @@
 /** One picture among several, of which one is right. */
-import type { NurseryKind } from '../../content/nursery/activity';
+import type { NurseryKind, NurseryText } from '../../content/nursery/activity';
 import type { Picture, Scene } from './kind';
 
 export interface Choice extends Picture {
-  /** What follows a wrong try; the companion's hint when absent. */
-  onWrong?: () => void;
+  /** What answers a wrong try; the activity's hint when absent. */
+  hint?: NurseryText;
   onRight?: () => void;
 }
 
-export function choice<Kind extends NurseryKind, Data>(scene: Scene<Kind, Data>, key: string, target: string | undefined, { onWrong = scene.wrong, onRight, ...look }: Choice = {}) {
+export function choice<Kind extends NurseryKind, Data>(scene: Scene<Kind, Data>, key: string, target: string | undefined, { hint, onRight, ...look }: Choice = {}) {
   const made = scene.picture(
     key,
     () => {
-      if (key !== target) {
-        shakeHead(made);
-        onWrong();
-        return;
-      }
+      if (key !== target) return scene.wrong(made, hint);
       made.classList.add('found');
       onRight?.();
       scene.win(key);
@@ -24,13 +20,6 @@ export function choice<Kind extends NurseryKind, Data>(scene: Scene<Kind, Data>,
     look,
   );
   return made;
-}
-
-/** A wrong try is met by the thing itself, not by a red mark. */
-export function shakeHead(thing: HTMLElement) {
-  thing.classList.remove('shakes');
-  void thing.offsetWidth;
-  thing.classList.add('shakes');
 }
 
 export const chosen = (scene: { element: HTMLElement }, target: string | undefined) => {

@@ -42,10 +42,8 @@ export interface Scene<Kind extends NurseryKind = NurseryKind, Data = unknown> {
   redraw(): void;
   /** The child's first real move; later calls change nothing. */
   attempted(): void;
-  /** A wrong try: the hint, kindly, and another go. */
-  wrong(): void;
-  /** A wrong try that the kind answers with words of its own. */
-  wrongWith(text: NurseryText): void;
+  /** A wrong try: the thing itself shakes its head, and the companion gives the hint or the kind's own words. */
+  wrong(thing?: Element, text?: NurseryText): void;
   tell(text: NurseryText | string): void;
   win(value: NurseryResult[number]): void;
 
@@ -69,8 +67,6 @@ export interface Kind<Name extends NurseryKind, Data = undefined> {
   rounds?: (config: NurseryConfigs[Name]) => number;
   /** What a round's progress starts as. */
   begin?: (scene: Omit<Scene<Name, Data>, 'data'>) => Data;
-  /** A class for the scene's own look. */
-  look?: string;
   draw(scene: Scene<Name, Data>): Content[];
   /** The next right move of the child. */
   nextMove(scene: Scene<Name, Data>): Move | undefined;

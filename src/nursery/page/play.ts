@@ -1,6 +1,7 @@
 /** Plays one activity: its rounds, the child's tries, the companion's words and the end. */
 import type { NurseryKind, NurseryText } from '../../content/nursery/activity';
 import { drawing, element, type Content } from '../../lib/page/element';
+import { replay } from '../../lib/page/motion';
 import { createPausableTimers } from '../../lib/page/pausableTimers';
 import { placeOtherThan, shuffled } from '../../lib/shuffle';
 import { nurseryArtSvg } from '../../pictures/nurseryArt';
@@ -59,6 +60,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
   function giveHint() {
     tell(activity.hint);
     say(clips.hint);
+    clue.restart(3100);
   }
 
   const sounds = createSounds(() => tell({ en: 'Turn your sound on to hear the notes.', hinglish: 'Notes sunne ke liye sound on karo.' }));
@@ -148,12 +150,12 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
       attempted = true;
       post('nursery-attempt', {});
     },
-    wrong() {
-      giveHint();
-      post('nursery-retry', {});
-    },
-    wrongWith(text) {
-      tell(text);
+    wrong(thing, text) {
+      if (thing) replay(thing, 'shakes');
+      if (text) {
+        tell(text);
+        clue.restart(700);
+      } else giveHint();
       post('nursery-retry', {});
     },
     win,
@@ -172,7 +174,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
   function draw() {
     hand.letGo();
     hand.clearTargets();
-    sceneElement = element('section', { class: `scene kind-${activity.kind} ${kind.look ?? ''}` });
+    sceneElement = element('section', { class: `scene kind-${activity.kind}` });
     frame = drawFrame(page, {
       instruction: words(lineOf(activity.steps)),
       round,
@@ -211,9 +213,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
   }
 
   function help() {
-    if (!free() || asksQuestion()) return;
-    giveHint();
-    clue.restart(3100);
+    if (free() && !asksQuestion()) giveHint();
   }
 
   function show() {

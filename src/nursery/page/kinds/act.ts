@@ -23,7 +23,6 @@ const arrow = '<svg viewBox="0 0 100 60"><path fill="none" stroke="#fff" stroke-
 export const act: Kind<'act', Trip> = {
   rounds: ({ targets }) => targets.length,
   begin: () => ({ arrived: false }),
-  look: 'place',
   draw(scene) {
     const traveller = scene.config.targets[scene.round]!;
     const flies = traveller === 'bird';

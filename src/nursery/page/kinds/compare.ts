@@ -1,6 +1,5 @@
 import './compare.css';
 import { element } from '../../../lib/page/element';
-import { shakeHead } from '../choice';
 import type { Kind } from '../kind';
 import { scenery } from '../scenery';
 
@@ -24,7 +23,6 @@ const wantedAmount = (set: readonly number[], which: string) => (which === 'more
 /** Which stall has more, or fewer? */
 export const compare: Kind<'compare'> = {
   rounds: ({ sets }) => sets.length,
-  look: 'place',
   draw(scene) {
     const { item, sets, which } = scene.config;
     const set = sets[scene.round]!;
@@ -41,8 +39,7 @@ export const compare: Kind<'compare'> = {
           stall.classList.add('found');
           scene.win(String(place));
         } else {
-          shakeHead(stall);
-          scene.wrong();
+          scene.wrong(stall);
         }
       });
       return stall;

@@ -12,7 +12,6 @@ const front = '<svg viewBox="0 0 200 140"><path fill="#D9A064" d="M12 68Q100 102
 /** Put exactly as many pieces into the basket as the note shows. */
 export const count: Kind<'count', Gathered> = {
   rounds: ({ targets }) => targets.length,
-  look: 'place',
   begin: () => [],
   draw(scene) {
     const { item, targets, scene: guest } = scene.config;

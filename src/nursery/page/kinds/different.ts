@@ -20,7 +20,6 @@ const odd = (set: readonly string[]) => set.find((key) => set.indexOf(key) === s
 /** Three things on a pond; one is unlike the others. */
 export const different: Kind<'different'> = {
   rounds: ({ sets }) => sets.length,
-  look: 'place',
   draw(scene) {
     const set = scene.config.sets[scene.round]!;
     const pads = set.map((key) => {

@@ -51,7 +51,6 @@ function greet(scene: Scene<'family', Visit>, { name }: Person, button: HTMLElem
 /** Everyone sits at home and waits for a hello. */
 export const family: Kind<'family', Visit> = {
   begin: () => ({}),
-  look: 'place',
   draw(scene) {
     const people = peopleOf(scene).map((person) => {
       const made = element(

@@ -11,7 +11,6 @@ const smallBubbles = `<svg viewBox="0 0 360 440" preserveAspectRatio="xMidYMid s
 /** Find what the companion names, in one of the soap bubbles. */
 export const find: Kind<'find'> = {
   rounds: ({ targets }) => targets.length,
-  look: 'place',
   draw(scene) {
     const { choices, targets } = scene.config;
     const { activity, language } = scene.boot;

@@ -10,7 +10,6 @@ const swims = (key: string) => key === 'wood' || key === 'leaf';
 
 /** What swims and what sinks? Everything may be tried, nothing is wrong. */
 export const float: Kind<'float', string[]> = {
-  look: 'place',
   begin: () => [],
   draw(scene) {
     const { items } = scene.config;

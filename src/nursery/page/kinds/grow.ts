@@ -44,7 +44,6 @@ function bring(scene: Scene<'grow', Seed>, weather: Weather) {
 /** A seed that grows by rain and sun, turn by turn. */
 export const grow: Kind<'grow', Seed> = {
   begin: () => ({ stage: 0, grewNow: false }),
-  look: 'place',
   draw(scene) {
     const { stage, weather, grewNow } = scene.data;
     const garden = gardenPicture({ potted: false, stage, wet: stage > 0, effect: weather, fresh: grewNow });

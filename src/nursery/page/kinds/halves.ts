@@ -1,7 +1,6 @@
 import './halves.css';
 import { element } from '../../../lib/page/element';
 import { round } from '../../../pictures/svgText';
-import { shakeHead } from '../choice';
 import { hits, type Held } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { pieceArt } from '../pieceArt';
@@ -17,8 +16,7 @@ function join(scene: Scene<'halves', Torn>, { key, element: carried }: Held) {
   scene.attempted();
   const target = scene.config.targets[scene.round]!;
   if (key !== target) {
-    shakeHead(carried);
-    scene.wrong();
+    scene.wrong(carried);
     return;
   }
   scene.data.joined = true;
@@ -32,7 +30,6 @@ const desk = `<svg viewBox="0 0 360 440" preserveAspectRatio="xMidYMid slice"><g
 export const halves: Kind<'halves', Torn> = {
   rounds: ({ targets }) => targets.length,
   begin: () => ({ joined: false }),
-  look: 'place',
   draw(scene) {
     const target = scene.config.targets[scene.round]!;
     const { joined } = scene.data;

@@ -1,6 +1,5 @@
 import './hidden.css';
 import { drawing, element } from '../../../lib/page/element';
-import { shakeHead } from '../choice';
 import type { Kind } from '../kind';
 import { scenery } from '../scenery';
 
@@ -19,7 +18,6 @@ const hidingPlace = (round: number) => (round === 0 ? 1 : 0);
 /** Peekaboo: behind which cover is the toy? */
 export const hidden: Kind<'hidden'> = {
   rounds: ({ targets }) => targets.length,
-  look: 'place',
   draw(scene) {
     const toy = scene.config.targets[scene.round]!;
     const places = covers.map((art, place) => {
@@ -30,8 +28,7 @@ export const hidden: Kind<'hidden'> = {
           cover.classList.add('found');
           scene.win(toy);
         } else {
-          shakeHead(cover);
-          scene.wrong();
+          scene.wrong(cover);
         }
       });
       return element('div', { class: 'behind' }, here && scene.art(toy), cover);

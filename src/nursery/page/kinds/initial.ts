@@ -16,7 +16,6 @@ function sayWord(scene: Scene<'initial'>, key: string) {
 /** Which picture's name begins like the word on the slate? */
 export const initial: Kind<'initial'> = {
   rounds: ({ targets }) => targets.length,
-  look: 'place',
   draw(scene) {
     const { cue, choices, targets } = scene.config;
     return [

@@ -26,7 +26,6 @@ const eye = (open: boolean) =>
 /** Look at the toys, hide one, and say which it was. */
 export const memory: Kind<'memory', Shelf> = {
   rounds: ({ sets }) => sets.length,
-  look: 'place',
   begin({ config, round, freshPlace, answers }) {
     const set = config.sets[round]!;
     const toys = shuffled(set);

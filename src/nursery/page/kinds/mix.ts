@@ -2,7 +2,6 @@ import './mix.css';
 import type { Dye, NurseryText } from '../../../content/nursery/activity';
 import { drawing, element } from '../../../lib/page/element';
 import { round } from '../../../pictures/svgText';
-import { shakeHead } from '../choice';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
 import { friendlyFace } from '../stage';
@@ -69,8 +68,7 @@ function stir(scene: Scene<'mix', Bowl>) {
   const { data, config, round: turn } = scene;
   const pair = config.pairs[turn]!;
   if (!pair.every((dye) => data.paints.includes(dye))) {
-    shakeHead(scene.element.querySelector('.bowl')!);
-    scene.wrong();
+    scene.wrong(scene.element.querySelector('.bowl')!);
     return;
   }
   data.mixed = mixOf(pair);
@@ -89,7 +87,6 @@ const names: Readonly<Record<Dye, NurseryText>> = {
 export const mix: Kind<'mix', Bowl> = {
   rounds: ({ pairs }) => pairs.length,
   begin: () => ({ paints: [] }),
-  look: 'place',
   draw(scene) {
     const { paints, mixed } = scene.data;
     const pots = dyes.map((dye) => {

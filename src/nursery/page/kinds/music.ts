@@ -1,5 +1,6 @@
 import './music.css';
 import { drawing, element } from '../../../lib/page/element';
+import { replay } from '../../../lib/page/motion';
 import { round } from '../../../pictures/svgText';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
@@ -34,10 +35,7 @@ const flowerArt = ({ petal, shade, stem }: (typeof flowers)[number]) => {
 /** The flower opens its mouth, nods and lets a note fly. */
 function sing(scene: Scene<'music', Tune>, note: number) {
   scene.tone(flowers[note]!.pitch);
-  const flower = scene.element.querySelector(`[data-note="${note}"]`)!;
-  flower.classList.remove('sings');
-  void flower.getBoundingClientRect();
-  flower.classList.add('sings');
+  replay(scene.element.querySelector(`[data-note="${note}"]`)!, 'sings');
 }
 
 function playBack(scene: Scene<'music', Tune>) {
@@ -59,7 +57,6 @@ function playBack(scene: Scene<'music', Tune>) {
 /** Flowers that sing: the child makes a tune and hears it again. */
 export const music: Kind<'music', Tune> = {
   begin: () => ({ notes: [], playing: false }),
-  look: 'place',
   draw(scene) {
     const { data } = scene;
     const row = flowers.map((flower, note) => {

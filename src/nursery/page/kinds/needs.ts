@@ -16,7 +16,6 @@ const cloud = '<svg viewBox="0 0 100 90"><g fill="#fff"><path d="M26 68C10 70 2 
 /** A friend thinks of something it needs: the child finds it. */
 export const needs: Kind<'needs'> = {
   rounds: ({ targets }) => targets.length,
-  look: 'place',
   draw(scene) {
     const [friend, needed] = scene.config.targets[scene.round]!;
     const thought = element('div', { class: 'thought', 'aria-hidden': 'true' }, scenery('cloud', cloud), element('b', {}, '?'));

@@ -1,6 +1,5 @@
 import './order.css';
 import { element } from '../../../lib/page/element';
-import { shakeHead } from '../choice';
 import { hits, type Held } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
@@ -18,8 +17,7 @@ function put(scene: Scene<'order', Podium>, { key, element: carried }: Held, slo
   const { config, data } = scene;
   scene.attempted();
   if (slot !== data.placed || key !== config.items[slot]) {
-    shakeHead(carried);
-    scene.wrong();
+    scene.wrong(carried);
     return;
   }
   data.placed += 1;
@@ -30,7 +28,6 @@ function put(scene: Scene<'order', Podium>, { key, element: carried }: Held, slo
 /** Three of a kind line up by size for a photo. */
 export const order: Kind<'order', Podium> = {
   begin: () => ({ placed: 0 }),
-  look: 'place',
   draw(scene) {
     const { items } = scene.config;
     const { placed } = scene.data;

@@ -7,7 +7,6 @@ import { packing } from '../packing';
 
 /** Pack what the companion asks for, and nothing else. */
 export const pack: Kind<'pack', Gathered> = {
-  look: 'place',
   begin: () => [],
   draw(scene) {
     const { items, targets, scene: place } = scene.config;

@@ -56,7 +56,6 @@ function tapCard(scene: Scene<'pairs', Mat>, place: number) {
 
 /** Every picture lies there twice: find the twins. */
 export const pairs: Kind<'pairs', Mat> = {
-  look: 'place',
   begin: ({ config }) => ({ cards: shuffled([...config.pairs, ...config.pairs]), matched: [], chosen: null }),
   draw(scene) {
     const { cards } = scene.data;

@@ -1,7 +1,6 @@
 import './pattern.css';
 import { drawing, element } from '../../../lib/page/element';
 import { round } from '../../../pictures/svgText';
-import { shakeHead } from '../choice';
 import type { Kind } from '../kind';
 import { scenery } from '../scenery';
 
@@ -27,7 +26,6 @@ export const pattern: Kind<'pattern', Platform> = {
     const set = scene.config.sets[scene.round]!;
     return { waiting: scene.answers(set, set.at(-1)!), aboard: false };
   },
-  look: 'place',
   draw(scene) {
     const set = scene.config.sets[scene.round]!;
     const last = set.at(-1)!;
@@ -38,8 +36,7 @@ export const pattern: Kind<'pattern', Platform> = {
       aboard ? 'wagon' : 'wagon empty',
       ({ key, element: carried }) => {
         if (key !== last) {
-          shakeHead(carried);
-          scene.wrong();
+          scene.wrong(carried);
           return;
         }
         scene.data.aboard = true;

@@ -42,7 +42,6 @@ function put(scene: Scene<'position', Table>, place: Place) {
 export const position: Kind<'position', Table> = {
   rounds: ({ targets }) => targets.length,
   begin: () => ({}),
-  look: 'place',
   draw(scene) {
     const { item } = scene.config;
     const { at } = scene.data;

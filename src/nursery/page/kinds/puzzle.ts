@@ -1,7 +1,6 @@
 import './puzzle.css';
 import { element } from '../../../lib/page/element';
 import { shuffled } from '../../../lib/shuffle';
-import { shakeHead } from '../choice';
 import { hits, type Held } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { pieceArt } from '../pieceArt';
@@ -19,8 +18,7 @@ function put(scene: Scene<'puzzle', Board>, { key, element: carried }: Held, spa
   if (filled.includes(space)) return;
   if (Number(key) !== space) {
     scene.hand.letGo();
-    shakeHead(carried);
-    scene.wrongWith({ en: 'Look at the edges and try another space.', hinglish: 'Edges dekho aur doosri jagah try karo.' });
+    scene.wrong(carried, { en: 'Look at the edges and try another space.', hinglish: 'Edges dekho aur doosri jagah try karo.' });
     return;
   }
   filled.push(space);
@@ -35,7 +33,6 @@ export const puzzle: Kind<'puzzle', Board> = {
     const tray = shuffled(pieces);
     return { tray: tray.every((piece, place) => piece === place) ? tray.reverse() : tray, filled: [] };
   },
-  look: 'place',
   draw(scene) {
     const { picture, cols, rows } = scene.config;
     const { tray, filled } = scene.data;

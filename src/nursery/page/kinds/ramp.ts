@@ -122,7 +122,6 @@ function guess(scene: Scene<'ramp', Roll>) {
 /** One ball, two ramps: which is faster? */
 export const ramp: Kind<'ramp', Roll> = {
   begin: ({ boot }) => ({ guessed: boot.age !== 4, height: 'low', rolled: [], rolling: false }),
-  look: 'place',
   draw(scene) {
     const { guessed, height } = scene.data;
     if (!guessed) return guess(scene);

@@ -1,6 +1,5 @@
 import './sequence.css';
 import { drawing, element, type Content } from '../../../lib/page/element';
-import { shakeHead } from '../choice';
 import { hits, type Held } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
@@ -26,8 +25,7 @@ function put(scene: Scene<'sequence', Day>, { key, element: carried }: Held, slo
   const { targets } = scene.config;
   const { data } = scene;
   if (slot !== data.done || key !== targets[slot]) {
-    shakeHead(carried);
-    scene.wrong();
+    scene.wrong(carried);
     return false;
   }
   scene.attempted();
@@ -40,7 +38,6 @@ function put(scene: Scene<'sequence', Day>, { key, element: carried }: Held, slo
 /** What comes first, what then? The sun wanders on with every step. */
 export const sequence: Kind<'sequence', Day> = {
   begin: () => ({ done: 0 }),
-  look: 'place',
   draw(scene) {
     const { items, targets } = scene.config;
     const { done } = scene.data;

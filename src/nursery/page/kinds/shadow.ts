@@ -46,7 +46,6 @@ function show(drawn: HTMLElement, { at }: Sun) {
 /** Move the sun and see what the shadow does. */
 export const shadow: Kind<'shadow', Sun> = {
   begin: () => ({ at: 'high', tried: [] }),
-  look: 'place',
   draw(scene) {
     const buttons = places.map((place) => {
       const made = scene.button(names[place], () => moveSun(scene, place), { quiet: true, icon: icon[place] });

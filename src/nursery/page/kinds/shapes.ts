@@ -1,6 +1,5 @@
 import './shapes.css';
 import { drawing, element } from '../../../lib/page/element';
-import { shakeHead } from '../choice';
 import type { Kind } from '../kind';
 import { friendlyFace, placedIn, stage } from '../stage';
 
@@ -36,7 +35,6 @@ const face = (shape: string) =>
 export const shapes: Kind<'shapes', House> = {
   rounds: ({ targets }) => targets.length,
   begin: () => ({ home: false }),
-  look: 'place',
   draw(scene) {
     const targets: readonly string[] = scene.config.targets;
     const wanted = targets[scene.round]!;
@@ -46,8 +44,7 @@ export const shapes: Kind<'shapes', House> = {
       home ? 'shape-home lives' : 'shape-home',
       ({ key, element: carried }) => {
         if (key !== wanted) {
-          shakeHead(carried);
-          scene.wrong();
+          scene.wrong(carried);
           return;
         }
         scene.data.home = true;

@@ -41,7 +41,6 @@ function move(scene: Scene<'share', Picnic>, piece: number, to: Where) {
 
 /** Fair shares for two friends. */
 export const share: Kind<'share', Picnic> = {
-  look: 'place',
   begin: ({ config }) => ({ pieces: Array.from({ length: config.total }, () => 'basket'), moves: [] }),
   draw(scene) {
     const { item, friends: guests, setting, total } = scene.config;

@@ -1,8 +1,7 @@
 import './sort.css';
 import { drawing, element } from '../../../lib/page/element';
-import { reducedMotion } from '../../../lib/page/motion';
+import { reducedMotion, replay } from '../../../lib/page/motion';
 import { sortBasketArt, sortBinFor, sortBinLabel } from '../../sortBins';
-import { shakeHead } from '../choice';
 import { centre, hits, type Point } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
@@ -24,11 +23,8 @@ function put(scene: Sorting, item: number, bin: string) {
   scene.attempted();
   const right = binOf(scene, item);
   if (bin !== right) {
-    shakeHead(scene.element.querySelector<HTMLElement>(`.sortable[data-key="${item}"]`)!);
-    basketOf(scene, right).classList.remove('calls');
-    void basketOf(scene, right).offsetWidth;
-    basketOf(scene, right).classList.add('calls');
-    scene.wrong();
+    replay(basketOf(scene, right), 'calls');
+    scene.wrong(scene.element.querySelector(`.sortable[data-key="${item}"]`)!);
     return;
   }
   sorted.push(item);
@@ -50,7 +46,6 @@ const flags = `<svg viewBox="0 0 360 64" preserveAspectRatio="none"><path fill="
 /** Baskets on a shelf, and a tray full of things that belong in them. */
 export const sort: Kind<'sort', Shelf> = {
   begin: () => ({ sorted: [] }),
-  look: 'place',
   draw(scene) {
     removeGuide();
     const { items, bins } = scene.config;

@@ -14,7 +14,6 @@ const radio = `<svg viewBox="0 0 100 76"><ellipse cx="50" cy="73" rx="46" ry="4"
 /** The radio plays a bell or a clap: which picture makes that sound? */
 export const sound: Kind<'sound'> = {
   rounds: ({ targets }) => targets.length,
-  look: 'place',
   clue: ({ config, round }) => `nursery-cue-${config.targets[round]}`,
   draw(scene) {
     const replay = scene.button(
@@ -26,11 +25,8 @@ export const sound: Kind<'sound'> = {
     );
     replay.classList.add('radio');
     replay.prepend(scenery('radio-body', radio));
-    const onWrong = () => {
-      scene.wrongWith({ en: 'Listen again and try another picture.', hinglish: 'Phir suno aur doosri picture try karo.' });
-      scene.clue.restart(700);
-    };
-    const drums = ['bell', 'clap', 'ball'].map((key) => choice(scene, key, scene.config.targets[scene.round], { className: 'drum', onWrong }));
+    const hint = { en: 'Listen again and try another picture.', hinglish: 'Phir suno aur doosri picture try karo.' };
+    const drums = ['bell', 'clap', 'ball'].map((key) => choice(scene, key, scene.config.targets[scene.round], { className: 'drum', hint }));
     return [replay, element('div', { class: 'drums' }, ...drums)];
   },
   nextMove: (scene) => chosen(scene, scene.config.targets[scene.round]),

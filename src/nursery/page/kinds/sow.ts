@@ -1,7 +1,6 @@
 import './sow.css';
 import type { NurseryConfigs, NurseryText } from '../../../content/nursery/activity';
 import { element } from '../../../lib/page/element';
-import { shakeHead } from '../choice';
 import { leaf } from '../garden';
 import type { Kind } from '../kind';
 import { friendlyFace, stage } from '../stage';
@@ -44,7 +43,6 @@ ${wet ? `<g class="sprouts"><path fill="none" stroke="#5F9E4A" stroke-width="5" 
 export const sow: Kind<'sow', Bed> = {
   rounds: ({ targets }) => targets.length,
   begin: ({ round }) => ({ stage: round }),
-  look: 'place',
   draw(scene) {
     const { data, config, round } = scene;
     const wanted = config.targets[round]!;
@@ -55,8 +53,7 @@ export const sow: Kind<'sow', Bed> = {
       ({ key, element: carried }) => {
         scene.attempted();
         if (key !== wanted) {
-          shakeHead(carried);
-          scene.wrong();
+          scene.wrong(carried);
           return;
         }
         data.stage += 1;

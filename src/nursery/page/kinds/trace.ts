@@ -97,7 +97,6 @@ ${rider ? `<g class="rider" transform="translate(${next ? `${x} ${Number(y) - 14
 /** A wide path for one finger, from the golden dot to the end. */
 export const trace: Kind<'trace', Line> = {
   begin: () => ({ finished: 0, drawing: false, progress: 0, covered: new Set() }),
-  look: 'place',
   draw(scene) {
     const { data, config } = scene;
     const place = stage(wide, high, boardArt(scene));

@@ -1,6 +1,5 @@
 import './turns.css';
 import { element } from '../../../lib/page/element';
-import { shakeHead } from '../choice';
 import type { Kind } from '../kind';
 import { scenery } from '../scenery';
 
@@ -13,7 +12,6 @@ const hedge = '<svg viewBox="0 0 100 36" preserveAspectRatio="none"><path fill="
 
 /** Two friends throw a ball; whoever waves is next. */
 export const turns: Kind<'turns', Turn[]> = {
-  look: 'place',
   begin: () => [],
   draw(scene) {
     const waits = order[scene.data.length];
@@ -23,8 +21,7 @@ export const turns: Kind<'turns', Turn[]> = {
         key,
         () => {
           if (!waves) {
-            shakeHead(made);
-            return scene.wrong();
+            return scene.wrong(made);
           }
           scene.attempted();
           scene.data.push(side);

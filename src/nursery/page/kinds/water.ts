@@ -1,7 +1,6 @@
 import '../garden.css';
 import './water.css';
 import { element } from '../../../lib/page/element';
-import { shakeHead } from '../choice';
 import { gardenCaption, gardenPicture } from '../garden';
 import type { Kind, Scene } from '../kind';
 
@@ -22,7 +21,6 @@ function pour(scene: Scene<'water', Pot>) {
 export const water: Kind<'water', Pot> = {
   rounds: () => 2,
   begin: () => ({ watered: false }),
-  look: 'place',
   draw(scene) {
     const { watered } = scene.data;
     const remembering = scene.round > 0;
@@ -45,8 +43,7 @@ export const water: Kind<'water', Pot> = {
     const answers = ['ball', 'water', 'block'].map((key) => {
       const answer = scene.picture(key, () => {
         if (key === 'water') return pour(scene);
-        shakeHead(answer);
-        scene.wrong();
+        scene.wrong(answer);
       });
       return answer;
     });

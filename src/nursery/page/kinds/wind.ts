@@ -10,7 +10,6 @@ const gusts = '<svg viewBox="0 0 360 440" preserveAspectRatio="xMidYMid slice"><
 
 /** Four stones keep the picnic cloth from flying away. */
 export const wind: Kind<'wind', Corner[]> = {
-  look: 'place',
   begin: () => [],
   draw(scene) {
     const weighed = scene.data;
