@@ -11,10 +11,11 @@ import { C, F } from '../../ui/theme';
 import { useFlatWindow } from '../../ui/useFlatWindow';
 import { nurseryWeeksForAge, requiredNurseryActivities } from '../ages';
 import type { NurseryProgress } from '../progressRecord';
-import { currentNurseryWeek, nurseryWeekOpen, nurseryWeekPublished, unfinishedActivities } from '../weekRules';
+import { currentNurseryWeek, nurseryWeekOpen, unfinishedActivities } from '../weekRules';
 import { WeekPicker } from './WeekPicker';
 import { WeekScene } from './WeekScene';
 import { weekColors } from './weekScenes';
+import { lockedWeek, noWeeks } from './weekWords';
 
 export interface WeekCardProps {
   progress: NurseryProgress;
@@ -25,20 +26,14 @@ export interface WeekCardProps {
 
 const words = {
   en: {
-    none: 'No weekly activities are available for this age yet.',
     play: 'Play',
     again: 'Play again',
     all: 'All activities',
-    soon: 'Coming soon',
-    first: (week: number) => `Finish Week ${week} first`,
   },
   hinglish: {
-    none: 'Is umar ke liye abhi weekly activities nahin hain.',
     play: 'Khelo',
     again: 'Phir khelo',
     all: 'Saari activities',
-    soon: 'Jald aayega',
-    first: (week: number) => `Pehle Week ${week} poora karo`,
   },
 } as const;
 
@@ -52,7 +47,7 @@ export function ChildWeekCard({ progress, language, onOpen, onPlay }: WeekCardPr
   const week = weeks.find((one) => one === picked) ?? currentNurseryWeek(progress);
   const unfinished = unfinishedActivities(progress, week)[0];
   const offered = unfinished ?? requiredNurseryActivities(progress.activity_age, week)[0];
-  if (!offered) return <Notice>{say.none}</Notice>;
+  if (!offered) return <Notice>{noWeeks(language)}</Notice>;
 
   const { paper, accent, edge } = weekColors[week];
   const companion = companionById(offered.companion);
@@ -77,7 +72,7 @@ export function ChildWeekCard({ progress, language, onOpen, onPlay }: WeekCardPr
     <View style={styles.locked}>
       <Icon name="lock-closed" size={20} color={accent} />
       <AppText translate={false} style={[styles.lockedText, { color: accent }]}>
-        {nurseryWeekPublished(progress, week) ? say.first(week - 1) : say.soon}
+        {lockedWeek(progress, week, language)}
       </AppText>
     </View>
   );

@@ -20,22 +20,20 @@ import { useFlatWindow } from '../../ui/useFlatWindow';
 import { nurseryActivitiesForAge, nurseryWeeksForAge } from '../ages';
 import { isCompleted, type NurseryProgress } from '../progressRecord';
 import { useShownNurseryProgress } from '../useNurseryProgress';
-import { currentNurseryWeek, nurseryActivityOpen, nurseryWeekOpen, nurseryWeekPublished, unfinishedActivities } from '../weekRules';
+import { currentNurseryWeek, nurseryActivityOpen, nurseryWeekOpen, unfinishedActivities } from '../weekRules';
 import { AgeChildIcon } from './AgeChildIcon';
 import { NurseryCardArt } from './NurseryCardArt';
 import { useNextInView } from './useNextInView';
 import { WeekBand } from './WeekBand';
 import { WeekPicker } from './WeekPicker';
 import { WeekScene } from './WeekScene';
+import { lockedWeek, noWeeks } from './weekWords';
 
 const words = {
   en: {
     title: 'Weekly Activities',
-    none: 'No weekly activities are available for this age yet.',
     readWrite: 'Read & Write',
     opening: 'Opening…',
-    soon: 'Coming soon',
-    first: (week: number) => `Finish Week ${week} first`,
     again: 'Try again',
     help: 'Choose a week, then touch a picture to play.',
     locked: ', locked',
@@ -43,11 +41,8 @@ const words = {
   },
   hinglish: {
     title: 'Hafte ki gatividhiyaan',
-    none: 'Is umar ke liye abhi weekly activities nahin hain.',
     readWrite: 'Padho aur likho',
     opening: 'Khul raha hai…',
-    soon: 'Jald aayega',
-    first: (week: number) => `Pehle Week ${week} poora karo`,
     again: 'Phir try karo',
     help: 'Week chuno, phir ek picture dabao.',
     locked: ', band',
@@ -127,10 +122,10 @@ export function NurseryWeeklyActivities() {
               week={week}
               language={language}
               counts={progress && !error ? { done, left: activities.length - done } : undefined}
-              closed={weekOpen ? undefined : !progress ? say.opening : nurseryWeekPublished(progress, week) ? say.first(week - 1) : say.soon}
+              closed={weekOpen ? undefined : progress ? lockedWeek(progress, week, language) : say.opening}
             />
           ) : (
-            <CompanionNote companion="pelu" body={say.none} way={{ title: say.readWrite, icon: 'book-outline', onPress: () => router.push('/read-speak') }} />
+            <CompanionNote companion="pelu" body={noWeeks(language)} way={{ title: say.readWrite, icon: 'book-outline', onPress: () => router.push('/read-speak') }} />
           )}
           {error ? (
             <>
