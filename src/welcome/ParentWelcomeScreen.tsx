@@ -10,7 +10,7 @@ import { F, s } from '../ui/theme';
 import { useFlatWindow } from '../ui/useFlatWindow';
 import { useParentWelcome } from './useParentWelcome';
 
-const texts = {
+const words = {
   en: {
     title: 'Welcome to Tembari',
     body: 'Explore a world together, then join Varumi for counting, matching, and stories each week.',
@@ -32,7 +32,7 @@ export function ParentWelcomeScreen() {
   const [pictureUp, setPictureUp] = useState(false);
   const [finishing, setFinishing] = useState(false);
   const completing = useRef(false);
-  const text = texts[profileLanguage];
+  const say = words[profileLanguage];
 
   async function finish() {
     if (completing.current) return;
@@ -77,14 +77,14 @@ export function ParentWelcomeScreen() {
       />
       <View style={[styles.texts, flat && styles.fill]}>
         <AppText translate={false} accessibilityRole="header" style={styles.title}>
-          {text.title}
+          {say.title}
         </AppText>
         <AppText translate={false} style={[s.body, styles.body]}>
-          {text.body}
+          {say.body}
         </AppText>
         {problem && <Notice>{problem}</Notice>}
-        <Button title={text.open} loading={finishing} onPress={open} />
-        {replay && <Button title={text.hear} variant="ghost" icon="volume-high-outline" onPress={welcome.start} />}
+        <Button title={say.open} loading={finishing} onPress={open} />
+        {replay && <Button title={say.hear} variant="ghost" icon="volume-high-outline" onPress={welcome.start} />}
       </View>
     </Screen>
   );
