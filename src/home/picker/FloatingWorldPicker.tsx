@@ -5,6 +5,7 @@ import { worldPictures } from '../../../generated/media/worldPictures';
 import pickerPage from '../../../generated/pages/picker';
 import { withPageData } from '../../lib/page/data';
 import { PageView } from '../../platform/PageView';
+import { useAppLanguage } from '../../ui/AppLanguage';
 import { KidsArtGrid } from '../../ui/kids/KidsArtGrid';
 import { readPickerMessage, type PickerData } from './messages';
 
@@ -26,6 +27,7 @@ interface FloatingWorldPickerProps {
 const pictureOf = ({ id, image }: WorldPickerCard) => image ?? worldPictures[id] ?? '';
 
 export function FloatingWorldPicker({ worlds, hi, onPop }: FloatingWorldPickerProps) {
+  const { t } = useAppLanguage();
   const [failed, setFailed] = useState(false);
   if (failed) return <PlainWorldGrid worlds={worlds} />;
 
@@ -48,7 +50,7 @@ export function FloatingWorldPicker({ worlds, hi, onPop }: FloatingWorldPickerPr
   };
   return (
     <View style={styles.picker}>
-      <PageView source={{ html: withPageData(pickerPage, data) }} background="#fffaf1" onMessage={hear} onFail={() => setFailed(true)} />
+      <PageView source={{ html: withPageData(pickerPage, data) }} background="#fffaf1" label={t('Choose one')} onMessage={hear} onFail={() => setFailed(true)} />
     </View>
   );
 }
