@@ -293,7 +293,7 @@ export const week3: readonly NurseryRow[] = [
   {
     id: 'nx-3-uvi-bird-pieces', age: 4, core: false,
     title: { en: 'Bird Comes Together', hinglish: 'Chidiya ko jodo' },
-    kind: 'puzzle', config: { picture: 'bird', cols: 3, rows: 2 },
+    kind: 'puzzle', config: { picture: 'bird', cols: 2, rows: 3 },
     steps: [{ en: 'Bird can’t fly in six pieces. Join her up!', hinglish: 'Tukdon mein chidiya kaise udegi? Use jodo!' }],
     hint: { en: 'Find the beak first, then what is beside it.', hinglish: 'Pehle chonch dhoondho, phir uske paas ka tukda.' },
     learn: 'Builds a wide picture from six pieces.',
