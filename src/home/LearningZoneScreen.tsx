@@ -32,7 +32,7 @@ export function LearningZoneScreen() {
   return (
     <ChildPage current="activities">
       <Screen scroll={false} showOrientationHint={false} surface="#fffaf1" style={styles.page}>
-        <KidsHeader title={language === 'hi' ? 'Seekhne ki duniya' : 'Learning Zone'} onBack={() => router.dismissTo('/(tabs)')} />
+        <KidsHeader title={{ en: 'Learning Zone', hi: 'Seekhne ki duniya' }[language]} onBack={() => router.dismissTo('/(tabs)')} />
         {focused && <FloatingWorldPicker worlds={worlds} hi={language === 'hi'} onPop={pop} />}
       </Screen>
     </ChildPage>

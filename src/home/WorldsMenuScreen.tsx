@@ -26,7 +26,7 @@ export function WorldsMenuScreen() {
   return (
     <ChildPage current="worlds">
       <Screen scroll={false} showOrientationHint={false} surface="#fffaf1" style={styles.page}>
-        <KidsHeader title={language === 'hi' ? 'Duniyaan' : 'Worlds'} onBack={() => router.dismissTo('/(tabs)')}>
+        <KidsHeader title={{ en: 'Worlds', hi: 'Duniyaan' }[language]} onBack={() => router.dismissTo('/(tabs)')}>
           <ProfileMenuButton />
         </KidsHeader>
         {focused && <FloatingWorldPicker worlds={worlds} hi={language === 'hi'} onPop={pop} />}

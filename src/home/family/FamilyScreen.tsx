@@ -115,17 +115,16 @@ const FamilyTab = ({ label, icon, selected, onPress }: FamilyTabProps) => (
 
 function EmptyAlbum({ onAdd }: { onAdd: () => void }) {
   const { language } = useAppLanguage();
-  const hi = language === 'hi';
   const flat = useFlatWindow();
   return (
     <View style={[styles.album, flat && styles.flatAlbum]}>
       <ScenePicture source={familyAlbum} style={[styles.albumPicture, flat && styles.flatPicture]} />
       <View style={[styles.albumWords, flat && styles.fill]}>
         <AppText translate={false} accessibilityRole="header" style={styles.albumTitle}>
-          {hi ? 'Apna family album' : 'Your family album'}
+          {{ en: 'Your family album', hi: 'Apna family album' }[language]}
         </AppText>
         <AppText translate={false} style={styles.albumText}>
-          {hi ? 'Kisi apne ka naam jodo.' : 'Add someone your child knows by name.'}
+          {{ en: 'Add someone your child knows by name.', hi: 'Kisi apne ka naam jodo.' }[language]}
         </AppText>
         <Button title="Grown-up: add names" icon="person-add-outline" onPress={onAdd} />
       </View>

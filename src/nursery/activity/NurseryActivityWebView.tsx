@@ -47,8 +47,8 @@ export function NurseryActivityWebView({ boot, active, onEvent, onError }: Nurse
     <View style={styles.page}>
       <PageView ref={page} source={{ html }} background={activityPaper} scrolls onMessage={hear} onLoad={tellActive} onFail={onError} />
       {!ready && (
-        <AppText accessibilityLiveRegion="polite" translate={boot.language === 'en'} style={styles.opening}>
-          {boot.language === 'en' ? 'Opening…' : 'Khul raha hai…'}
+        <AppText accessibilityLiveRegion="polite" style={styles.opening}>
+          {{ en: 'Opening…', hinglish: 'Khul raha hai…' }[boot.language]}
         </AppText>
       )}
     </View>

@@ -9,7 +9,7 @@ export function MyWeekScreen() {
   const language = nurseryLanguage(useAccount().profileLanguage);
   return (
     <Screen surface="#FCFBF7" style={styles.page}>
-      <KidsHeader title={language === 'en' ? 'My Week' : 'Mera Week'} />
+      <KidsHeader title={{ en: 'My Week', hinglish: 'Mera Week' }[language]} />
       <NurseryWeekReport />
     </Screen>
   );

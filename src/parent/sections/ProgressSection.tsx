@@ -50,7 +50,7 @@ export function ProgressSection({ earlierRecords, onEarlierRecords }: ProgressSe
         <HistoryCard title={nursery ? 'Class-course history' : 'Learning together'} hasChild={own !== null} {...history} />
       )}
       <Button
-        title={profileLanguage === 'hi' ? 'Saath explore karo' : 'Explore together'}
+        title={{ en: 'Explore together', hi: 'Saath explore karo' }[profileLanguage]}
         variant="secondary"
         icon="compass-outline"
         disabled={!learningOpen}
