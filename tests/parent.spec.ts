@@ -74,6 +74,9 @@ test('a voice choice that could not be confirmed is unknown until it is read aga
   await page.getByRole('button', { name: 'Retry voice settings' }).click();
   await expect(page.getByText('Asha · On')).toBeVisible();
   expect(await service.log('/rest/v1/rpc/tembari_set_voice_consent')).toHaveLength(1);
+  await page.getByRole('button', { name: 'Back to Parent Settings' }).click();
+  await expect(page.getByRole('heading', { name: 'Parent settings' })).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
 });
 
 test('the companion speaks the language that the parent chose', async ({ page }) => {

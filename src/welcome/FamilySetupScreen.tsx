@@ -23,7 +23,7 @@ function savedClass(metadata: ProfileMetadata): LaunchClass | null {
 const savedAge = ({ child_age: age, child_age_child: owner }: ProfileMetadata) => (!owner && isExplorerAge(age) ? age : null);
 
 export function FamilySetupScreen() {
-  const { child, session, childAge, error, busy, saveGoogleProfile, signOut } = useAccount();
+  const { child, session, childAge, error, busy, saveGoogleProfile, signOut, clearError } = useAccount();
   const metadata: ProfileMetadata = session?.user.user_metadata ?? {};
   const [nickname, setNickname] = useState(() => (typeof metadata.child_nickname === 'string' ? metadata.child_nickname : ''));
   const [selectedClass, setSelectedClass] = useState(() => savedClass(metadata));
@@ -43,6 +43,13 @@ export function FamilySetupScreen() {
     await saveGoogleProfile({ nickname, selectedClass, age, phone, consent }).catch(() => undefined);
     setSubmitting(false);
   }
+  /** A change answers the last complaint. */
+  const changing =
+    <Value,>(change: (value: Value) => void) =>
+    (value: Value) => {
+      clearError();
+      change(value);
+    };
   const readNotice = () => {
     setNoticeFailed(false);
     openPrivacyNotice().catch(() => setNoticeFailed(true));
@@ -62,7 +69,7 @@ export function FamilySetupScreen() {
               label="Child’s nickname"
               placeholder="Name you use at home"
               value={nickname}
-              onChangeText={setNickname}
+              onChangeText={changing(setNickname)}
               editable={!submitting}
               maxLength={24}
             />
@@ -72,7 +79,7 @@ export function FamilySetupScreen() {
                 options={EXPLORER_AGES.map((years) => ({ value: years, label: `${years} years` }))}
                 chosen={age}
                 disabled={submitting}
-                onChoose={setChosenAge}
+                onChoose={changing(setChosenAge)}
               />
             )}
             <RadioChips
@@ -80,7 +87,7 @@ export function FamilySetupScreen() {
               options={LAUNCH_CLASSES.map((name) => ({ value: name, label: name }))}
               chosen={selectedClass}
               disabled={submitting}
-              onChoose={setSelectedClass}
+              onChoose={changing(setSelectedClass)}
             />
           </>
         )}
@@ -88,7 +95,7 @@ export function FamilySetupScreen() {
           label="Parent’s phone number"
           placeholder="10-digit mobile number"
           value={phone}
-          onChangeText={setPhone}
+          onChangeText={changing(setPhone)}
           editable={!submitting}
           maxLength={24}
           keyboardType="number-pad"
@@ -100,7 +107,7 @@ export function FamilySetupScreen() {
           aria-checked={consent}
           aria-disabled={submitting}
           disabled={submitting}
-          onPress={() => setConsent(!consent)}
+          onPress={() => changing(setConsent)(!consent)}
           style={styles.consent}
         >
           <AppText style={[styles.box, consent && styles.ticked]}>{consent ? '☑' : '☐'}</AppText>
