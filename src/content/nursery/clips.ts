@@ -17,16 +17,17 @@ export function nurseryClips(
   return { en: clips('en'), hinglish: clips('hinglish') };
 }
 
+/** Heard before every activity, so it is over at once. */
 const welcome: Record<NurseryCompanion, NurseryText> = {
-  pelu: { en: 'Hello, I’m Varumi! Let’s play together.', hinglish: 'Namaste, main Varumi hoon! Chalo, saath khelein.' },
-  rupo: { en: 'Hello, I’m Rupo! Look what I found.', hinglish: 'Namaste, main Rupo hoon! Dekho, kya mila.' },
-  uvi: { en: 'Hello, I’m Uvi! Shall we find out?', hinglish: 'Namaste, main Uvi hoon! Chalo, pata karein.' },
+  pelu: { en: 'Hello, I’m Varumi!', hinglish: 'Namaste, main Varumi!' },
+  rupo: { en: 'Hello, I’m Rupo!', hinglish: 'Namaste, main Rupo!' },
+  uvi: { en: 'Hello, I’m Uvi!', hinglish: 'Namaste, main Uvi!' },
 };
 
 const sharedLines = {
-  demo: { en: 'Watch me first. Then you try.', hinglish: 'Pehle mujhe dekho. Phir tum karo.' },
+  demo: { en: 'Watch my hand!', hinglish: 'Mera haath dekho!' },
   change: { en: 'Look again. You can change your answer.', hinglish: 'Phir se dekho. Jawab badal lo.' },
-  success: { en: 'You did it! What shall we try next?', hinglish: 'Shaabaash! Ab aage kya karein?' },
+  success: { en: 'Hooray, you did it!', hinglish: 'Shaabaash! Kar liya!' },
   complete: { en: 'Lovely! Tell your grown-up what you found.', hinglish: 'Bahut badhiya! Apne bade ko batao, kya mila.' },
   lookAgain: { en: 'Look once more before we go on.', hinglish: 'Aage badhne se pehle ek baar phir dekho.' },
 } satisfies Record<string, NurseryText>;
