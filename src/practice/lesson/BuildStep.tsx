@@ -6,6 +6,7 @@ import { Button } from '../../ui/Button';
 import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
 import { PracticePanel } from './PracticePanel';
+import { useLowWindow } from './useLowWindow';
 
 interface BuildStepProps {
   step: StepOf<'build'>;
@@ -16,12 +17,13 @@ interface BuildStepProps {
 
 export function BuildStep({ step: { text, tiles }, built, onAdd, onClear }: BuildStepProps) {
   const { t } = useAppLanguage();
+  const low = useLowWindow();
   return (
     <PracticePanel color={C.lilac} icon="extension-puzzle-outline" label="Piece it together">
       <AppText translate={false} style={styles.word}>
         {text}
       </AppText>
-      <View aria-live="polite" style={[styles.answer, built.length > 0 && styles.begun]}>
+      <View aria-live="polite" style={[styles.answer, low && styles.low, built.length > 0 && styles.begun]}>
         {built.length > 0 ? (
           <AppText translate={false} style={[styles.word, styles.built]}>
             {built.map((tile) => tiles[tile]).join('')}
@@ -41,7 +43,7 @@ export function BuildStep({ step: { text, tiles }, built, onAdd, onClear }: Buil
               aria-disabled={used}
               disabled={used}
               onPress={() => onAdd(index)}
-              style={({ pressed }) => [styles.tile, used && styles.used, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.tile, low && styles.low, used && styles.used, pressed && styles.pressed]}
             >
               <AppText translate={false} style={styles.piece}>
                 {tile}
@@ -70,6 +72,7 @@ const styles = StyleSheet.create({
     borderColor: '#B7A8E6',
     backgroundColor: '#F6F2FF',
   },
+  low: { minHeight: 62 },
   begun: { borderStyle: 'solid', backgroundColor: C.paper },
   empty: { fontSize: 15, lineHeight: 22, color: C.muted },
   tray: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },

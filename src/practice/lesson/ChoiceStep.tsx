@@ -32,7 +32,6 @@ export function ChoiceStep({ step: { choices, answer, hint: hintText }, selected
           <Pressable
             key={choice}
             accessibilityRole="button"
-            accessibilityLabel={choice}
             aria-selected={index === selected}
             onPress={() => onPick(index)}
             style={({ pressed }) => [
@@ -42,7 +41,7 @@ export function ChoiceStep({ step: { choices, answer, hint: hintText }, selected
               pressed && styles.pressed,
             ]}
           >
-            <View style={styles.badge}>
+            <View aria-hidden style={styles.badge}>
               <AppText translate={false} style={styles.letter}>
                 {'ABC'[index]}
               </AppText>

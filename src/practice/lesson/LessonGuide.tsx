@@ -1,4 +1,4 @@
-import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { useLessonNarration } from '../../audio/useLessonNarration';
 import { CompanionStage } from '../../companion/CompanionStage';
 import type { CompanionRecord } from '../../content/companionPosters';
@@ -7,6 +7,7 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { C, s } from '../../ui/theme';
 import { bubbleText, companionMood, isTrial, type LessonPlay } from './lessonPlay';
+import { useLowWindow } from './useLowWindow';
 
 interface LessonGuideProps {
   buddy: CompanionRecord;
@@ -21,7 +22,7 @@ interface LessonGuideProps {
 /** The companion beside the step, with its words in a bubble. */
 export function LessonGuide({ buddy, step, word, play: { place, selected, replays, hint }, narration, onListen }: LessonGuideProps) {
   const { t } = useAppLanguage();
-  const compact = useWindowDimensions().height < 740;
+  const compact = useLowWindow();
   const trial = isTrial(step, hint);
   const listen = step && onListen;
   const text = step && bubbleText(step, word);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { Icon, type IconName } from '../../ui/Icon';
 import { C, F } from '../../ui/theme';
+import { useLowWindow } from './useLowWindow';
 
 interface PracticePanelProps {
   color: string;
@@ -12,17 +13,20 @@ interface PracticePanelProps {
 }
 
 /** The coloured card of a step, headed by what there is to do. */
-export const PracticePanel = ({ color, icon, label, children }: PracticePanelProps) => (
-  <View style={[styles.panel, { backgroundColor: color }]}>
-    <View style={styles.heading}>
-      <View style={styles.icon}>
-        <Icon name={icon} size={18} />
+export function PracticePanel({ color, icon, label, children }: PracticePanelProps) {
+  const low = useLowWindow() && styles.low;
+  return (
+    <View style={[styles.panel, low, { backgroundColor: color }]}>
+      <View style={styles.heading}>
+        <View style={styles.icon}>
+          <Icon name={icon} size={18} />
+        </View>
+        <AppText style={styles.label}>{label}</AppText>
       </View>
-      <AppText style={styles.label}>{label}</AppText>
+      <View style={[styles.content, low]}>{children}</View>
     </View>
-    <View style={styles.content}>{children}</View>
-  </View>
-);
+  );
+}
 
 /** A quiet remark inside a panel. */
 export const PanelTip = ({ icon, children }: { icon?: IconName; children: ReactNode }) => (
@@ -35,6 +39,7 @@ export const PanelTip = ({ icon, children }: { icon?: IconName; children: ReactN
 const styles = StyleSheet.create({
   panel: { flexGrow: 1, borderRadius: 28, padding: 18, gap: 16 },
   content: { flexGrow: 1, justifyContent: 'center', gap: 16 },
+  low: { gap: 10 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 9 },
   icon: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center', backgroundColor: C.paper },
   label: { flexShrink: 1, fontFamily: F.strong, fontSize: 15, lineHeight: 22 },

@@ -1,14 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { foundationWordById } from '../../content/foundation/foundations';
 import type { FoundationLesson, FoundationStep, FoundationWord, StepOf } from '../../content/foundation/lesson';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { C, F, s } from '../../ui/theme';
-import { LessonCover } from '../LessonCover';
 import { BuildStep } from './BuildStep';
 import { ChoiceStep } from './ChoiceStep';
 import type { LessonMove, LessonPlay } from './lessonPlay';
 import { PanelTip, PracticePanel } from './PracticePanel';
 import { SymbolTiles } from './SymbolTiles';
+import { WordPicture } from './WordPicture';
 import { WordStep } from './WordStep';
 
 interface StepPanelProps {
@@ -60,14 +61,13 @@ export function StepPanel({ lesson, step, word, play, companion, onMove }: StepP
 }
 
 function ModelStep({ lesson, step, hint }: { lesson: FoundationLesson; step: StepOf<'model'>; hint: boolean }) {
+  const word = foundationWordById(lesson.word_ids[0]!);
   return (
     <PracticePanel color={C.yellow} icon="sparkles-outline" label="Look & say">
       {step.symbols.length > 0 ? (
         <SymbolTiles symbols={step.symbols} />
       ) : (
-        <View style={styles.cover}>
-          <LessonCover lesson={lesson} />
-        </View>
+        word && <WordPicture word={word} />
       )}
       {step.title !== lesson.title && (
         <AppText translate={false} style={styles.title}>
@@ -101,7 +101,6 @@ function ReadStep({ step, companion, onHelp }: { step: StepOf<'read'>; companion
 
 const styles = StyleSheet.create({
   remark: { ...s.body, textAlign: 'center' },
-  cover: { width: '100%', maxWidth: 340, aspectRatio: 1.5, alignSelf: 'center', borderRadius: 22, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   title: { fontFamily: F.display, fontSize: 26, lineHeight: 34 },
   line: { fontFamily: F.strong, fontSize: 24, lineHeight: 36 },
   reading: { fontFamily: F.display, fontSize: 44, lineHeight: 58, textAlign: 'center' },

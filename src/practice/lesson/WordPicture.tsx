@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import type { FoundationWord } from '../../content/foundation/lesson';
+import { practiceWordArt } from '../../pictures/practiceWordArt';
+import { C } from '../../ui/theme';
+import { useLowWindow } from './useLowWindow';
+
+export function WordPicture({ word }: { word: FoundationWord }) {
+  const low = useLowWindow();
+  const picture = practiceWordArt(word);
+  return (
+    picture && (
+      <View style={[styles.plate, low && styles.low]}>
+        <View role="img" aria-label={word.text} testID="foundation-word-picture" style={styles.picture}>
+          <SvgXml xml={picture} width="100%" height="100%" />
+        </View>
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  plate: {
+    alignSelf: 'center',
+    width: 168,
+    height: 168,
+    borderRadius: 84,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: C.paper,
+  },
+  low: { width: 140, height: 140 },
+  picture: { width: 112, height: 112 },
+});
