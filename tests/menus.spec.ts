@@ -29,6 +29,14 @@ test('a double tap opens a screen once and touches nothing on it', async ({ page
   await expect(page.getByRole('heading', { name: 'What will you play, Asha?' })).toBeVisible();
 });
 
+test('a child whom the weekly plan has nothing for is led to what there is', async ({ page }) => {
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.getByRole('button', { name: 'Weekly Activities' }).click();
+  await expect(page.getByText('No weekly activities are available for this age yet.')).toBeVisible();
+  await page.getByRole('button', { name: 'Read & Write' }).click();
+  await expect(page.getByRole('heading', { name: 'Read & Write' })).toBeVisible();
+});
+
 /** Every address that the app has, with something in place of its parameters. */
 const addresses = readdirSync(join(import.meta.dirname, '../src/routes'), { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.tsx') && !/_layout|\.web\.|\+not-found|index/.test(file))

@@ -5,17 +5,17 @@ import type { NurseryLanguage, NurseryWeek } from '../../content/nursery/activit
 import { nurseryTheme } from '../../content/nursery/plan';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { Notice } from '../../ui/Notice';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { useFlatWindow } from '../../ui/useFlatWindow';
 import { nurseryWeeksForAge, requiredNurseryActivities } from '../ages';
 import type { NurseryProgress } from '../progressRecord';
 import { currentNurseryWeek, nurseryWeekOpen, unfinishedActivities } from '../weekRules';
+import { NoWeeks } from './NoWeeks';
 import { WeekPicker } from './WeekPicker';
 import { WeekScene } from './WeekScene';
 import { weekColors } from './weekScenes';
-import { lockedWeek, noWeeks } from './weekWords';
+import { lockedWeek } from './weekWords';
 
 export interface WeekCardProps {
   progress: NurseryProgress;
@@ -47,7 +47,7 @@ export function ChildWeekCard({ progress, language, onOpen, onPlay }: WeekCardPr
   const week = weeks.find((one) => one === picked) ?? currentNurseryWeek(progress);
   const unfinished = unfinishedActivities(progress, week)[0];
   const offered = unfinished ?? requiredNurseryActivities(progress.activity_age, week)[0];
-  if (!offered) return <Notice>{noWeeks(language)}</Notice>;
+  if (!offered) return <NoWeeks language={language} />;
 
   const { paper, accent, edge } = weekColors[week];
   const companion = companionById(offered.companion);

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import type { NurseryActivity, NurseryCompanion, NurseryWeek } from '../../content/nursery/activity';
 import { nurseryLanguage } from '../../content/nursery/plan';
-import { CompanionNote } from '../../shell/CompanionNote';
 import { ProfileMenuButton } from '../../shell/ProfileMenuButton';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
@@ -22,17 +21,17 @@ import { isCompleted, type NurseryProgress } from '../progressRecord';
 import { useShownNurseryProgress } from '../useNurseryProgress';
 import { currentNurseryWeek, nurseryActivityOpen, nurseryWeekOpen, unfinishedActivities } from '../weekRules';
 import { AgeChildIcon } from './AgeChildIcon';
+import { NoWeeks } from './NoWeeks';
 import { NurseryCardArt } from './NurseryCardArt';
 import { useNextInView } from './useNextInView';
 import { WeekBand } from './WeekBand';
 import { WeekPicker } from './WeekPicker';
 import { WeekScene } from './WeekScene';
-import { lockedWeek, noWeeks } from './weekWords';
+import { lockedWeek } from './weekWords';
 
 const words = {
   en: {
     title: 'Weekly Activities',
-    readWrite: 'Read & Write',
     opening: 'Opening…',
     again: 'Try again',
     help: 'Choose a week, then touch a picture to play.',
@@ -41,7 +40,6 @@ const words = {
   },
   hinglish: {
     title: 'Hafte ki gatividhiyaan',
-    readWrite: 'Padho aur likho',
     opening: 'Khul raha hai…',
     again: 'Phir try karo',
     help: 'Week chuno, phir ek picture dabao.',
@@ -125,7 +123,7 @@ export function NurseryWeeklyActivities() {
               closed={weekOpen ? undefined : progress ? lockedWeek(progress, week, language) : say.opening}
             />
           ) : (
-            <CompanionNote companion="pelu" body={noWeeks(language)} way={{ title: say.readWrite, icon: 'book-outline', onPress: () => router.push('/read-speak') }} />
+            <NoWeeks language={language} />
           )}
           {error ? (
             <>

@@ -15,6 +15,7 @@ import { homeIdea } from './homeIdeas';
 import { weekReport } from './weekReport';
 import { WeekScene } from './WeekScene';
 import { weekColors } from './weekScenes';
+import { noWeeks } from './weekWords';
 
 const words = {
   en: {
@@ -53,10 +54,12 @@ interface ParentWeekReportProps {
 
 export function ParentWeekReport({ progress, language, onOpen }: ParentWeekReportProps) {
   const [expanded, setExpanded] = useState<NurseryWeek | null>(null);
+  const weeks = nurseryWeeksForAge(progress.activity_age);
   return (
     <View style={styles.list}>
       {progress.preview && <Notice>{words[language].preview}</Notice>}
-      {nurseryWeeksForAge(progress.activity_age).map((week) => (
+      {weeks.length === 0 && <Notice>{noWeeks(language)}</Notice>}
+      {weeks.map((week) => (
         <WeekRow
           key={week}
           week={week}
