@@ -6,16 +6,9 @@ import { PageView, type PageHandle } from '../platform/PageView';
 import type { PageFailure } from '../platform/PageView.props';
 import { useReduceMotion } from '../ui/useReduceMotion';
 import { useActivityHelpPresentation, withActivityHelp } from './activityHelp';
-import {
-  createCompanionSnapshot,
-  parseCompanionEvent,
-  PLAY_ACTIONS,
-  playCommand,
-  type CompanionEvent,
-  type CompanionPresentation,
-  type PlayAction,
-} from './channel';
+import { createCompanionSnapshot, PLAY_ACTIONS, playCommand, type CompanionPresentation, type PlayAction } from './channel';
 import { CompanionStageFallback } from './CompanionStageFallback';
+import { parseCompanionEvent, type CompanionEvent } from './stageEvents';
 
 type PlaySource = Extract<CompanionEvent, { type: 'play' }>['source'];
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { createCompanionSnapshot, parseCompanionEvent, validateCompanionTiming, type TeachingCue } from './channel';
+import { createCompanionSnapshot, validateCompanionTiming, type TeachingCue } from './channel';
 
 const snapshot = (props: object, active?: boolean) => createCompanionSnapshot({ buddyId: 'pelu', ...props }, active);
 
@@ -51,21 +51,4 @@ describe('validateCompanionTiming', () => {
     ['a word without length', 'My  house', [word(0, 2, 0, 0), word(4, 9, 0.4, 1)], 0],
     ['nothing', 'My  house', undefined, 0],
   ])('%s', (_, text, timing, count) => expect(validateCompanionTiming(text, timing)).toHaveLength(count));
-});
-
-describe('parseCompanionEvent', () => {
-  const event = (fields: object) => JSON.stringify({ channel: 'tembari-companion-v1', ...fields });
-  it.each([
-    [event({ type: 'ready', extra: 1 }), { type: 'ready' }],
-    [event({ type: 'play', action: 'pat', source: 'tap' }), { type: 'play', action: 'pat', source: 'tap' }],
-    [event({ type: 'play', action: 'bite', source: 'tap' }), undefined],
-    [event({ type: 'play', action: 'pat', source: 'script' }), undefined],
-    [event({ type: 'error', message: 'x'.repeat(500) }), { type: 'error', message: 'x'.repeat(240) }],
-    [event({ type: 'error' }), undefined],
-    [event({ type: 'ready', extra: 'x'.repeat(2048) }), undefined],
-    [JSON.stringify({ channel: 'another', type: 'ready' }), undefined],
-    ['[]', undefined],
-    ['{', undefined],
-    [{ type: 'ready' }, undefined],
-  ])('%.60s', (data, expected) => expect(parseCompanionEvent(data)).toEqual(expected));
 });

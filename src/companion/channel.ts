@@ -24,7 +24,6 @@ export const companionStates: readonly CompanionState[] = [
 ];
 
 const buddies = ['tavro', 'pelu', 'rupo', 'uvi', 'space-fox'] as const;
-const playSources = ['tap', 'hover', 'control'] as const;
 const hands = ['left', 'right', 'both'] as const;
 const axes = ['x', 'y', 'z', 'horizontal', 'vertical', 'depth'] as const;
 
@@ -163,24 +162,3 @@ export function createCompanionSnapshot(props: CompanionPresentation, active = t
 export type CompanionSnapshot = ReturnType<typeof createCompanionSnapshot>;
 
 export const playCommand = (action: PlayAction) => ({ channel: COMPANION_CHANNEL, type: 'play' as const, action });
-
-export type CompanionEvent =
-  | { type: 'boot' | 'ready' | 'press' }
-  | { type: 'play'; action: PlayAction; source: (typeof playSources)[number] }
-  | { type: 'error'; message: string };
-
-export function parseCompanionEvent(data: unknown): CompanionEvent | undefined {
-  if (typeof data !== 'string' || data.length > 2048) return undefined;
-  let event: unknown;
-  try {
-    event = JSON.parse(data);
-  } catch {
-    return undefined;
-  }
-  if (!isRecord(event) || event.channel !== COMPANION_CHANNEL) return undefined;
-  if (event.type === 'boot' || event.type === 'ready' || event.type === 'press') return { type: event.type };
-  if (event.type === 'error' && typeof event.message === 'string') return { type: 'error', message: event.message.slice(0, 240) };
-  const action = oneOf(PLAY_ACTIONS, event.action);
-  const source = oneOf(playSources, event.source);
-  return event.type === 'play' && action && source ? { type: 'play', action, source } : undefined;
-}

@@ -1,8 +1,9 @@
 import './style.css';
 import { post } from '../../lib/page/bridge';
 import { frames } from '../../lib/page/frames';
-import { COMPANION_CHANNEL, playCommand, type CompanionEvent, type CompanionSnapshot, type StagePoint } from '../channel';
+import { COMPANION_CHANNEL, playCommand, type CompanionSnapshot, type StagePoint } from '../channel';
 import { wholeStage, type Rig } from '../rigs/rig';
+import type { CompanionEvent } from '../stageEvents';
 import { mountFigure } from './figure';
 import { createPerformer, type Performer } from './performer';
 import { readTouch, type Touch } from './touch';
