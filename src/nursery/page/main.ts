@@ -1,5 +1,6 @@
 import '../../../generated/media/font.css';
 import './style.css';
+import './weekPlaces.css';
 import { pageData } from '../../lib/page/data';
 import type { NurseryBootData } from '../pageMessages';
 import { play, type Play } from './play';

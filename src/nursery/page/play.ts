@@ -174,7 +174,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
   function draw() {
     hand.letGo();
     hand.clearTargets();
-    sceneElement = element('section', { class: `scene kind-${activity.kind}` });
+    sceneElement = element('section', { class: `scene kind-${activity.kind} week-${activity.week}` });
     frame = drawFrame(page, {
       instruction: words(lineOf(activity.steps)),
       round,
