@@ -52,7 +52,7 @@ export function ParentSettings({ section }: { section: ParentSection }) {
   return (
     <Screen contentKey={section}>
       {section === 'progress' ? (
-        <ParentHeading title={profileLanguage === 'hi' ? 'Learning ki progress' : title} translate={false} onClose={close} />
+        <ParentHeading title={{ en: title, hi: 'Learning ki progress' }[profileLanguage]} translate={false} onClose={close} />
       ) : (
         <ParentHeading title={title} emoji={emoji} onClose={close} />
       )}
