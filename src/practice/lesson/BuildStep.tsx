@@ -5,6 +5,7 @@ import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
+import { useFlatWindow } from '../../ui/useFlatWindow';
 import { PracticePanel } from './PracticePanel';
 import { useLowWindow } from './useLowWindow';
 
@@ -18,19 +19,22 @@ interface BuildStepProps {
 export function BuildStep({ step: { text, tiles }, built, onAdd, onClear }: BuildStepProps) {
   const { t } = useAppLanguage();
   const low = useLowWindow();
+  const flat = useFlatWindow();
   return (
     <PracticePanel color={C.lilac} icon="extension-puzzle-outline" label="Piece it together">
-      <AppText translate={false} style={styles.word}>
-        {text}
-      </AppText>
-      <View aria-live="polite" style={[styles.answer, low && styles.low, built.length > 0 && styles.begun]}>
-        {built.length > 0 ? (
-          <AppText translate={false} style={[styles.word, styles.built]}>
-            {built.map((tile) => tiles[tile]).join('')}
-          </AppText>
-        ) : (
-          <AppText style={styles.empty}>Your words go here</AppText>
-        )}
+      <View style={[styles.making, flat && styles.sideBySide]}>
+        <AppText translate={false} style={styles.word}>
+          {text}
+        </AppText>
+        <View aria-live="polite" style={[styles.answer, low && styles.low, flat && styles.beside, built.length > 0 && styles.begun]}>
+          {built.length > 0 ? (
+            <AppText translate={false} style={[styles.word, styles.built]}>
+              {built.map((tile) => tiles[tile]).join('')}
+            </AppText>
+          ) : (
+            <AppText style={styles.empty}>Your words go here</AppText>
+          )}
+        </View>
       </View>
       <View style={styles.tray}>
         {tiles.map((tile, index) => {
@@ -62,6 +66,8 @@ const styles = StyleSheet.create({
   centre: { textAlign: 'center' },
   word: { fontFamily: F.display, fontSize: 44, lineHeight: 56, textAlign: 'center' },
   built: { color: C.accent },
+  making: { gap: 10 },
+  sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 18 },
   answer: {
     minHeight: 84,
     alignItems: 'center',
@@ -73,6 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F6F2FF',
   },
   low: { minHeight: 62 },
+  beside: { flex: 1 },
   begun: { borderStyle: 'solid', backgroundColor: C.paper },
   empty: { fontSize: 15, lineHeight: 22, color: C.muted },
   tray: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
