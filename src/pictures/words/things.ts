@@ -55,7 +55,7 @@ const stripes = [0, 1, 2, 3, 4, 5].map((index) => {
   const x = 8 + index * 14;
   return path(`M${x + 2} 18H${x + 12}L${x + 14} 38A7 7 0 0 1 ${x} 38Z`, index % 2 ? '#FFF6E6' : '#E2574F');
 });
-const fruit = (x: number, y: number, fill: string, deep: string) => dot(x, y, 5, deep) + dot(x - 0.7, y - 0.7, 4.2, fill);
+const round = (x: number, y: number, radius: number, fill: string, deep: string) => dot(x, y, radius, deep) + dot(x - radius * 0.13, y - radius * 0.13, radius * 0.86, fill);
 export const shop =
   shadow(95, 46) +
   box(12, 30, 76, 62, 3, '#F6DDB4') +
@@ -64,8 +64,8 @@ export const shop =
   [26, 36, 46].map((x, index) => box(x, 42, 7, 8, 2, [inks.leaf[1], inks.honey[1], inks.sky[1]][index]!)).join('') +
   line('M64 40V45M74 40V47', '#E4CFAE', 1.6) +
   path('M60 45H68L66.5 53H61.5ZM70 47H78L76.5 55H71.5Z', inks.leaf[2]) +
-  [22, 32, 42].flatMap((x) => [fruit(x, 64, '#FBC95A', '#E08E2E')]).join('') +
-  [58, 68, 78].map((x) => fruit(x, 64, '#EF7465', '#B93D3D')).join('') +
+  [22, 32, 42].map((x) => round(x, 64, 5, '#FBC95A', '#E08E2E')).join('') +
+  [58, 68, 78].map((x) => round(x, 64, 5, '#EF7465', '#B93D3D')).join('') +
   box(10, 66, 80, 9, 3, '#A97C52') +
   box(14, 75, 72, 17, 2, '#C99865') +
   line('M32 77V90M50 77V90M68 77V90', '#A97C52', 2.4) +
@@ -91,9 +91,9 @@ export const feet = foot(-1) + foot(1);
 
 export const tin =
   shadow(93, 40) +
-  fruit(34, 33, '#F5B04A', '#D07A26').replaceAll('r="5"', 'r="12"').replaceAll('r="4.2"', 'r="10.6"') +
-  fruit(56, 33, '#F5B04A', '#D07A26').replaceAll('r="5"', 'r="12"').replaceAll('r="4.2"', 'r="10.6"') +
-  fruit(45, 25, '#FBC667', '#DE8A30').replaceAll('r="5"', 'r="12"').replaceAll('r="4.2"', 'r="10.6"') +
+  round(34, 33, 12, '#F5B04A', '#D07A26') +
+  round(56, 33, 12, '#F5B04A', '#D07A26') +
+  round(45, 25, 12, '#FBC667', '#DE8A30') +
   path('M12 40C12 48 78 48 78 40V82C78 92 12 92 12 82Z', '#B9C6D4') +
   path('M78 40V82C78 88 66 90.6 52 90C64 78 62 58 60 45.4C70 44.6 78 43 78 40Z', '#8FA0B3') +
   line('M13 41C20 47 70 47 77 41', '#E8EEF4', 3.6) +
@@ -103,19 +103,6 @@ export const tin =
   oval(84, 74.5, 25, 7, '#D5DEE7') +
   dot(84, 70, 4, '#B9C6D4') +
   '</g>';
-
-export const waterTap =
-  path('M46 74C40 74 40 60 41 52H55C56 60 56 74 50 74Z', inks.sky[1], 'transform="translate(22 -2)"') +
-  dot(70, 84, 6, inks.sky[2]) +
-  path('M70 72C74 78 76 81 76 84A6 6 0 0 1 64 84C64 81 66 78 70 72Z', inks.sky[2]) +
-  box(2, 22, 9, 40, 3, '#D5DEE7') +
-  path('M8 32H52C68 32 80 38 80 56H60C60 51 58 50 52 50H8Z', '#EBB04A') +
-  path('M8 43C30 44 58 42 66 46C70 48 72 52 72 56H60C60 51 58 50 52 50H8Z', '#C58528') +
-  line('M14 37H46', '#FFE7AE', 4) +
-  box(57, 54, 26, 7, 3, '#C58528') +
-  box(32, 18, 9, 16, 2, '#C58528') +
-  box(18, 9, 37, 11, 5.5, '#E2574F') +
-  line('M24 13H42', '#F6A79F', 3);
 
 export const day =
   box(2, 6, 96, 88, 20, inks.sky[1]) +

@@ -1,12 +1,13 @@
 import { nurseryArtBody } from '../nurseryArt';
+import { objectAt } from '../objects/pictureSvg';
 import { round } from '../svgText';
 import { hug, jump, sat } from './people';
 import { big, tiny } from './sizes';
-import { bed, bridge, crow, day, feet, grain, nail, pan, pin, red, rose, sheep, shop, table, tin, waterTap } from './things';
+import { bed, bridge, crow, day, feet, grain, nail, pan, pin, red, rose, sheep, shop, table, tin } from './things';
 
 const drawings = {
   sat, hug, jump, big, tiny, bed, bridge, crow, day, feet, grain, nail, pan, pin, red, rose, sheep, shop, table, tin,
-  'water-tap': waterTap,
+  'water-tap': objectAt('tap', 50, 52, 0.66),
   glad: nurseryArtBody('friend'),
 };
 
