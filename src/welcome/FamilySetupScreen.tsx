@@ -32,7 +32,8 @@ export function FamilySetupScreen() {
   const [consent, setConsent] = useState(false);
   const [submitting, setSubmitting] = useState(false);
   const [noticeFailed, setNoticeFailed] = useState(false);
-  const knownAge = childAge ?? savedAge(metadata);
+  // As it was at first: a save makes the age known, and the form must not lose its chips over that.
+  const [knownAge] = useState(() => childAge ?? savedAge(metadata));
   const age = knownAge ?? chosenAge;
   const problem = error ?? (noticeFailed ? 'The privacy notice could not open. Please try again.' : null);
 

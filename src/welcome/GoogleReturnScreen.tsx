@@ -1,16 +1,21 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import { errorSentence } from '../lib/errorSentence';
+import { StartupDots } from '../shell/StartupDots';
 import { Button } from '../ui/Button';
 import { Heading } from '../ui/Heading';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
+import { useReduceMotion } from '../ui/useReduceMotion';
+import { WelcomePicture } from './WelcomePicture';
 
 export function GoogleReturnScreen() {
   const { code, error } = useLocalSearchParams();
   const router = useRouter();
   const { finishGoogle } = useAccount();
+  const calm = useReduceMotion();
   const usable = !error?.length && typeof code === 'string' && code !== '';
   const [message, setMessage] = useState(
     usable ? '' : 'Sign-in was cancelled or expired. You can choose a Google account again.',
@@ -27,12 +32,19 @@ export function GoogleReturnScreen() {
   return (
     <Screen>
       <Heading title={message ? 'Try Google sign-in again' : 'Signing you in…'} />
-      {message !== '' && (
+      {message ? (
         <>
           <Notice tone="error">{message}</Notice>
           <Button title="Back to sign-in" onPress={() => router.replace('/auth')} />
         </>
+      ) : (
+        <View style={styles.waiting}>
+          <WelcomePicture shape="compact" />
+          <StartupDots animate={!calm} />
+        </View>
       )}
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ waiting: { alignItems: 'center', gap: 8 } });
