@@ -9,12 +9,13 @@ const between = Array.from({ length: 16 }, (_, index) => {
 });
 
 function doubled(samples: Float32Array) {
+  const reach = between.length;
+  const around = new Float32Array(samples.length + 2 * reach);
+  around.set(samples, reach);
   const out = new Float32Array(samples.length * 2);
   for (let index = 0; index < samples.length; index += 1) {
     let middle = 0;
-    for (let step = 0; step < between.length; step += 1) {
-      middle += between[step]! * ((samples[index - step] ?? 0) + (samples[index + 1 + step] ?? 0));
-    }
+    for (let step = 0; step < reach; step += 1) middle += between[step]! * (around[reach + index - step]! + around[reach + index + 1 + step]!);
     out[2 * index] = samples[index]!;
     out[2 * index + 1] = middle;
   }
@@ -37,7 +38,10 @@ function filtered(samples: Float32Array, [kind, hertz, decibels = 0, width = 0.7
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
   return samples.map((x) => {
     const y = (b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2) / a0;
-    [x2, x1, y2, y1] = [x1, x, y1, y];
+    x2 = x1;
+    x1 = x;
+    y2 = y1;
+    y1 = y;
     return y;
   });
 }
@@ -45,10 +49,8 @@ function filtered(samples: Float32Array, [kind, hertz, decibels = 0, width = 0.7
 /** Repeats the sound after a delay, ever softer, without colouring it. */
 function echoed(samples: Float32Array, [milliseconds, strength]: readonly [number, number]) {
   const delay = Math.round((milliseconds * rate) / 1000);
-  const out = new Float32Array(samples.length);
-  for (let index = 0; index < samples.length; index += 1) {
-    out[index] = (samples[index - delay] ?? 0) - strength * samples[index]! + strength * (out[index - delay] ?? 0);
-  }
+  const out = samples.map((sample) => -strength * sample);
+  for (let index = delay; index < samples.length; index += 1) out[index]! += samples[index - delay]! + strength * out[index - delay]!;
   return out;
 }
 
