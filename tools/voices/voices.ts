@@ -17,13 +17,13 @@ export interface Voice {
 /** Each companion has one voice, recorded and live, in both languages. */
 export const voices: Readonly<Record<Speaker, Voice>> = {
   /** Warm and clear: the voice of every lesson. */
-  pelu: { melody: [140, 275], head: 1, speed: 121, breath: 0.5 },
+  pelu: { melody: [140, 275], head: 1, speed: 127, breath: 0.5 },
   /** A cub out of breath with discoveries. */
-  rupo: { melody: [162, 318], head: 1.05, speed: 122, breath: 0.4 },
+  rupo: { melody: [162, 318], head: 1.05, speed: 127, breath: 0.4 },
   /** A storyteller who takes her time. */
-  uvi: { melody: [142, 300], head: 1.02, speed: 118, breath: 0.7 },
+  uvi: { melody: [142, 300], head: 1.02, speed: 124, breath: 0.7 },
   /** Low and patient. */
-  tavro: { melody: [106, 200], head: 0.96, speed: 116, breath: 0.5 },
+  tavro: { melody: [106, 200], head: 0.96, speed: 122, breath: 0.5 },
 };
 
 /** Names and Indian words that the speech rules of English would spoil, in the phoneme letters of the speech program. */
