@@ -84,6 +84,23 @@ test('Kabir finds a lesson in Read & Write and plays every kind of step', async 
   await expect(page.getByRole('heading', { name: 'Read words' })).toBeVisible();
 });
 
+test('in Hinglish the buttons change and the words of a lesson stay as they are written', async ({ page }) => {
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/language');
+  await page.getByRole('radio', { name: 'Hinglish' }).click();
+  await expect(page.getByRole('radio', { name: 'Hinglish' })).toBeChecked();
+  await page.goto('/practice/lf-v1-en-09');
+  const next = button(page, 'Aage');
+  await next.click();
+  await button(page, 'tiny').click();
+  for (let step = 0; step < 4; step += 1) await next.click();
+  await expect(page.getByText('Varumi ke saath padho')).toBeVisible();
+  await next.click();
+  await next.click();
+  await button(page, 'Dad').click();
+  await expect(button(page, 'Finish')).toBeEnabled();
+});
+
 test('Varumi speaks when asked, goes on with the next step, and is silent for whoever left', async ({ page, service }) => {
   const { isSpeaking } = await listen(page);
   await signIn(page, 'Kabir (6 years, Class 1)');
