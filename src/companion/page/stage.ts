@@ -17,8 +17,8 @@ declare global {
 type Message = CompanionSnapshot | ReturnType<typeof playCommand>;
 type Cast = Partial<Record<CompanionSnapshot['buddyId'], Rig>>;
 
-/** A small stage shows the face large, and the hands that speak with it. */
-const closeUp = '50 4 288 340';
+/** A small stage shows the face large and, where it is high enough, the hands that speak with it. */
+const closeUp = ({ innerWidth, innerHeight }: Window) => `50 4 288 ${Math.max(250, (288 * innerHeight) / innerWidth)}`;
 const hoverPause = 12_000;
 
 const tell = (event: CompanionEvent) => post({ channel: COMPANION_CHANNEL, ...event });
@@ -59,7 +59,7 @@ export function startStage(cast: Cast) {
     }
   }
 
-  const frameStage = () => svg.setAttribute('viewBox', window.innerHeight <= 144 ? closeUp : wholeStage);
+  const frameStage = () => svg.setAttribute('viewBox', window.innerHeight <= 144 ? closeUp(window) : wholeStage);
   frameStage();
   window.addEventListener('resize', frameStage);
   listenToFingers(
