@@ -45,7 +45,7 @@ export function StartupShell({ error, busy = false, onRetry, onSignOut }: Startu
           <Image aria-hidden source={garden} resizeMode="contain" style={[styles.picture, { height: pictureHeight, width: (960 * pictureHeight) / 1009 }]} />
           <View style={styles.status}>
             <StartupDots animate={!calm && !error} />
-            <StartupText aria-live="polite" style={styles.statusLine}>
+            <StartupText accessibilityLiveRegion="polite" style={styles.statusLine}>
               {t(error ? 'Let’s reconnect.' : 'Opening your world…')}
             </StartupText>
           </View>
@@ -61,7 +61,7 @@ export function StartupShell({ error, busy = false, onRetry, onSignOut }: Startu
           {(error || slow) && (
             // On a small phone the way out would otherwise stand below the screen's edge.
             <View onLayout={() => scroller.current?.scrollToEnd({ animated: !calm })} style={styles.help}>
-              <StartupText accessibilityRole={error ? 'alert' : undefined} aria-live="polite" style={styles.helpText}>
+              <StartupText accessibilityRole={error ? 'alert' : undefined} accessibilityLiveRegion="polite" style={styles.helpText}>
                 {error ?? t('Taking a little longer. Check your connection, or try again.')}
               </StartupText>
               {onRetry && (

@@ -11,12 +11,14 @@ interface AppTextProps extends TextProps {
   translate?: boolean;
 }
 
-export function AppText({ children, style, translate = true, ...props }: AppTextProps) {
+export function AppText({ children, style, translate = true, 'aria-live': live, ...props }: AppTextProps) {
   const language = useAppLanguage();
   const spoken = useSpokenTexts(props);
   const shown = translate ? translatePieces(children, language.translate) : children;
   const font = fontFor(wholeText(shown), (StyleSheet.flatten(style) ?? {}) as TextStyle);
-  const all = { ...props, ...spoken, style: [styles.text, style, font] };
+  // The phone's text knows a live region by this name only.
+  const accessibilityLiveRegion: TextProps['accessibilityLiveRegion'] = live === 'off' ? 'none' : live;
+  const all = { ...props, ...spoken, accessibilityLiveRegion, style: [styles.text, style, font] };
   // Spread, so that a sentence's own pieces need no keys.
   return Array.isArray(shown) ? createElement(Text, all, ...shown) : <Text {...all}>{shown}</Text>;
 }
