@@ -44,6 +44,7 @@ export function HomeDestinationCard({ variant, title, description, onPress }: Ho
   const look: Look = looks[variant];
   return (
     <Pressable
+      android_disableSound={false}
       accessibilityRole="button"
       accessibilityLabel={title}
       accessibilityHint={description}

@@ -5,6 +5,17 @@ import { appIsActive } from '../../platform/appState';
 import { useTapFeedback } from '../../ui/TapFeedback';
 import { popRate } from './farewell';
 
+function openPop() {
+  try {
+    const pop = createAudioPlayer(require('../../../assets/sounds/pop.mp3'), { updateInterval: 100 });
+    // A faster pop is a higher pop.
+    pop.shouldCorrectPitch = false;
+    return pop;
+  } catch {
+    return null;
+  }
+}
+
 /** Gives the sound of a popping bubble; silent where the device cannot play it. */
 export function useWorldCardExitSound() {
   const player = useRef<AudioPlayer | null>(null);
@@ -16,13 +27,11 @@ export function useWorldCardExitSound() {
 
   useFocusEffect(
     useCallback(() => {
-      const pop = createAudioPlayer(require('../../../assets/sounds/pop.mp3'), { updateInterval: 100 });
-      // A faster pop is a higher pop.
-      pop.shouldCorrectPitch = false;
+      const pop = openPop();
       player.current = pop;
       return () => {
         player.current = null;
-        pop.remove();
+        pop?.remove();
       };
     }, []),
   );

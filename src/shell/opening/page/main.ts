@@ -48,10 +48,7 @@ function open(request: OpeningRequest) {
     next(length, () => end(true));
   }
 
-  function playWithSound(patience: number) {
-    next(patience, play);
-    sound.ready().then(play, () => play());
-  }
+  const playWithSound = () => sound.ready().then(play, () => play());
 
   /** A touch wakes held-back audio: a silent opening then starts again, aloud. */
   function retry(event: Event) {
@@ -60,8 +57,9 @@ function open(request: OpeningRequest) {
       phase = 'waiting';
       opening.classList.remove('playing');
       void opening.offsetWidth;
+      next(600, play);
     }
-    playWithSound(600);
+    void playWithSound();
   }
 
   document.addEventListener('visibilitychange', () => {
@@ -70,8 +68,9 @@ function open(request: OpeningRequest) {
   opening.addEventListener('pointerdown', retry);
   opening.addEventListener('touchend', retry);
   document.addEventListener('keydown', retry);
-  if (request.muted) play();
-  else playWithSound(650);
+  if (request.muted) return play();
+  next(650, play);
+  void playWithSound();
 }
 
 open(pageData<OpeningRequest>());
