@@ -30,9 +30,19 @@ test('a double tap opens a screen once and touches nothing on it', async ({ page
 });
 
 test('a child whom the weekly plan has nothing for is led to what there is', async ({ page }) => {
+  const nothing = page.getByText('No weekly activities are available for this age yet.');
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.getByRole('button', { name: 'Weekly Activities' }).click();
-  await expect(page.getByText('No weekly activities are available for this age yet.')).toBeVisible();
+  await expect(nothing).toBeVisible();
+
+  // The plan has weeks for this age, but not for a child of another class.
+  await page.goto('/parent?section=profile');
+  await page.getByRole('radio', { name: '5 years' }).click();
+  await page.getByRole('button', { name: 'Save child’s details' }).click();
+  await expect(page.getByText('Your child’s details are saved.')).toBeVisible();
+  await page.goto('/little-activities');
+  await expect(page.getByRole('img', { name: 'Age 5' })).toBeVisible();
+  await expect(nothing).toBeVisible();
   await page.getByRole('button', { name: 'Read & Write' }).click();
   await expect(page.getByRole('heading', { name: 'Read & Write' })).toBeVisible();
 });

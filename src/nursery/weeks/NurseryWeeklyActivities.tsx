@@ -17,6 +17,7 @@ import { bottomPadding } from '../../ui/screenPadding';
 import { s } from '../../ui/theme';
 import { useFlatWindow } from '../../ui/useFlatWindow';
 import { nurseryActivitiesForAge, nurseryWeeksForAge } from '../ages';
+import { nurseryLearner } from '../learner';
 import { isCompleted, type NurseryProgress } from '../progressRecord';
 import { useShownNurseryProgress } from '../useNurseryProgress';
 import { currentNurseryWeek, nurseryActivityOpen, nurseryWeekOpen, unfinishedActivities } from '../weekRules';
@@ -60,17 +61,19 @@ function shownWeek(weeks: readonly NurseryWeek[], asked: unknown, progress: Nurs
 export function NurseryWeeklyActivities() {
   const { week: asked, number } = useLocalSearchParams();
   const router = useRouter();
-  const { childAge, profileLanguage, setProfileLanguage } = useAccount();
+  const account = useAccount();
+  const { childAge, profileLanguage, setProfileLanguage } = account;
   const { progress, error, refresh } = useShownNurseryProgress();
   const flat = useFlatWindow();
   const [helping, setHelping] = useState(false);
   const language = nurseryLanguage(profileLanguage);
   const say = words[language];
 
-  const weeks = nurseryWeeksForAge(childAge);
+  // For a child outside the plan no turns are kept, so its weeks would stay closed for ever.
+  const weeks = nurseryLearner(account) ? nurseryWeeksForAge(childAge) : [];
   const week = shownWeek(weeks, asked ?? number, progress);
   const weekOpen = nurseryWeekOpen(progress, week);
-  const activities = nurseryActivitiesForAge(childAge, week);
+  const activities = weeks.length > 0 ? nurseryActivitiesForAge(childAge, week) : [];
   const isDone = (activity: NurseryActivity) => progress !== null && isCompleted(progress, activity.id);
   const done = activities.filter(isDone).length;
   const next = weekOpen && progress ? (unfinishedActivities(progress, week)[0] ?? activities.find((activity) => !isDone(activity))) : undefined;
