@@ -20,12 +20,13 @@ function nurseryProgress(family: Family, body: unknown, { settings, now }: Servi
   const turns = (child.nurseryTurns ??= []);
   // Families outside the plan may look around, and nothing of it is kept.
   const preview = !nurseryLearner({ previewClassLevel: null, classLevel: child.classLevel, childAge: age });
+  const unconfirmed = result && !settings.confirmCompletions ? activity : null;
 
   if (activity && !preview) {
     const time = now().toISOString();
     let turn = turns.find(({ activity_id }) => activity_id === activity);
     if (!turn) turns.push((turn = { activity_id: activity, started_at: time, completed_at: null, result: null }));
-    if (result && settings.confirmCompletions) {
+    if (result && !unconfirmed) {
       // A date that tests moved back must not end a turn before it began.
       turn.completed_at = time < turn.started_at ? turn.started_at : time;
       turn.result = result;
@@ -39,7 +40,13 @@ function nurseryProgress(family: Family, body: unknown, { settings, now }: Servi
     preview,
     published_weeks: 6,
     activity_age: age,
-    records: preview ? [] : turns.map(({ activity_id, started_at, completed_at }) => ({ activity_id, started_at, completed_at })),
+    records: preview
+      ? []
+      : turns.map(({ activity_id, started_at, completed_at }) => ({
+          activity_id,
+          started_at,
+          completed_at: activity_id === unconfirmed ? null : completed_at,
+        })),
   };
 }
 

@@ -43,7 +43,10 @@ test('a turn is started, finished and stays finished', async () => {
   expect((await call(asha, id)).records).toEqual(finished);
 
   await post('/dev/set', { confirmCompletions: false });
-  await expect(call(asha, 'n3-1-uvi-halves', ['apple'])).rejects.toThrow('Your save is still unconfirmed. Please try again.');
+  for (const activity of ['n3-1-uvi-halves', id]) {
+    await expect(call(asha, activity, ['apple'])).rejects.toThrow('Your save is still unconfirmed. Please try again.');
+  }
+  expect((await call(asha)).records).toMatchObject([finished[0], { completed_at: null }]);
 });
 
 const ageless = { age: null };
