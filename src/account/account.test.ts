@@ -16,6 +16,8 @@ vi.mock('../platform/signInBrowser', () => ({
 // Never opened, but the hosted client insists on having one.
 vi.stubGlobal('WebSocket', class {});
 vi.spyOn(console, 'warn').mockReturnValue();
+// The hosted client writes its own failures there, besides giving them back.
+vi.spyOn(console, 'error').mockReturnValue();
 
 const asha = exampleParents['Asha (3 years, Nursery)'];
 const kabir = exampleParents['Kabir (6 years, Class 1)'];
@@ -114,6 +116,23 @@ test('a session that the service has ended takes the family’s things with it',
   const app = await openApp();
   await vi.waitFor(() => expect(textsOnDevice()).not.toContain(id));
   expect(app.current().session).toBeNull();
+});
+
+test('a crowded service ends no session, and trying again really asks it', async () => {
+  const first = await openApp();
+  await signIn(first, asha);
+  const { id } = first.current().session!.user;
+  vi.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, toFake: ['Date'] });
+  await fault('/auth/v1/token', 429, { times: 1, delayMs: 300 });
+  const opening = openApp();
+  await vi.waitFor(async () => expect((await calls()).at(-1)?.path).toContain('grant_type=refresh_token'));
+  // The library itself tries for half a minute.
+  vi.setSystemTime(Date.now() + 31_000);
+  const app = await opening;
+  expect(app.current().profileRestoreError).toMatch('Could not reach Tembari.');
+  expect(textsOnDevice()).toContain(id);
+  await app.current().refresh();
+  expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, profileRestoreError: null });
 });
 
 test('a new family is set up step by step', async () => {

@@ -19,10 +19,15 @@ const loadLibrary = () =>
     throw unreachable();
   });
 
+/** The time limit covers the body too: a phone would wait for ever for one that breaks off halfway. */
 const hostedFetch: typeof fetch = async (input, init) => {
   const deadline = startDeadline(30_000, init?.signal);
   try {
-    return await fetch(input, { ...init, credentials: 'omit', cache: 'no-store', signal: deadline.signal });
+    const reply = await fetch(input, { ...init, credentials: 'omit', cache: 'no-store', signal: deadline.signal });
+    const body = await reply.text();
+    // The library would take a crowded service for the end of the session, and the family's things would go with it.
+    const crowded = reply.status === 429 && String(input).includes('grant_type=refresh_token');
+    return new Response(body || null, { status: crowded ? 503 : reply.status, headers: reply.headers });
   } finally {
     deadline.end();
   }
@@ -87,6 +92,9 @@ export async function readSession(client: SupabaseClient) {
   if (error.name === 'AuthRetryableFetchError') throw unreachable();
   throw new ApiError('Your session could not be restored. Please sign in again.', 401, 'session_failed');
 }
+
+/** The library repeats a failed refresh for a minute; whoever tries again wants to know how it is now. */
+export const forgetFailedRefresh = ({ auth }: SupabaseClient) => void Object.assign(auth, { lastRefreshFailure: null });
 
 const storedSession = v.object({ user: v.object({ id: v.string() }) });
 

@@ -5,12 +5,13 @@ import { onAppActive } from '../platform/appState';
 import { failure, type AccountCore } from './accountCore';
 import { beginAccountTransition, forgetParentOnDevice, getAccountEpoch, isQuietEvent, observeSession, sessionRestoreBlocked } from './accountEpoch';
 import { accountView, type AccountState } from './accountState';
-import { onAuthEvent, readSession, storedSessionOwner } from './authClient';
+import { forgetFailedRefresh, onAuthEvent, readSession, storedSessionOwner } from './authClient';
 import type { RestoreAccount } from './restoreAccount';
 
 export const createOpenSession = (core: AccountCore, restoreAccount: RestoreAccount) =>
   async function openSession() {
     const { client } = await core.connect();
+    if (core.state.settled) forgetFailedRefresh(client);
     const epoch = getAccountEpoch();
     const session = await readSession(client);
     const held = core.state.session;
