@@ -18,11 +18,11 @@ interface FoundFamily {
   choicesOf: (child: string) => Promise<ChildChoices>;
 }
 
-const userReply = v.looseObject({ username: v.fallback(v.optional(v.nullable(v.string())), null) });
+const userReply = v.fallback(v.object({ username: v.nullable(v.string()) }), { username: null });
 
 function parseAccount(reply: unknown, profile: unknown, owner: string) {
   const { username } = v.parse(userReply, profile);
-  const parsed = v.safeParse(learningAccount(owner), { ...(reply as object), username: username ?? null });
+  const parsed = v.safeParse(learningAccount(owner), { ...(reply as object), username });
   if (!parsed.success) {
     throw new ApiError('Your saved profile could not be verified. Please sign in again.', 401, 'invalid_profile');
   }

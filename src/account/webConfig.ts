@@ -7,7 +7,7 @@ const optionalText = v.fallback(v.optional(v.string()), undefined);
 
 const schema = v.looseObject({
   enabled: v.literal(true),
-  url: v.pipe(v.string(), v.nonEmpty()),
+  url: v.pipe(v.string(), v.url()),
   publishableKey: v.pipe(v.string(), v.nonEmpty()),
   turnstileSiteKey: optionalText,
   voiceConsentRequired: v.fallback(v.optional(v.boolean()), undefined),
