@@ -9,8 +9,21 @@ export interface SecureStore {
 
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
+/** Deciphering takes a phone a moment for each text, and a session is a dozen of them, read before every request. */
+const known = new Map<string, string | null>();
+
 export const secureStore: SecureStore = {
-  get: (key) => getItemAsync(key, options),
-  set: (key, value) => setItemAsync(key, value, options),
-  remove: (key) => deleteItemAsync(key, options),
+  async get(key) {
+    if (!known.has(key)) known.set(key, await getItemAsync(key, options));
+    return known.get(key) ?? null;
+  },
+  async set(key, value) {
+    known.delete(key);
+    await setItemAsync(key, value, options);
+    known.set(key, value);
+  },
+  async remove(key) {
+    known.delete(key);
+    await deleteItemAsync(key, options);
+  },
 };
