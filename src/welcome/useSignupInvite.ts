@@ -51,9 +51,10 @@ export function useSignupInvite({ linkCode, onChange, onPending }: SignupInviteP
   }
 
   function type(text: string) {
+    const code = normalizeInvite(text);
     forget();
-    onPending(text !== '');
-    setValue(normalizeInvite(text));
+    onPending(code !== '');
+    setValue(code);
   }
 
   function drop() {
