@@ -33,8 +33,8 @@ const config: ExpoConfig = {
       'expo-audio',
       { microphonePermission: 'Tembari listens only while your child talks to the companion.', enableBackgroundPlayback: false },
     ],
-    'expo-notifications',
-    'expo-secure-store',
+    ['expo-notifications', { icon: './assets/branding/notification.png', color: '#6E4A9C' }],
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
   ],
   experiments: {
