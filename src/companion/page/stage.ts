@@ -59,9 +59,8 @@ export function startStage(cast: Cast) {
     }
   }
 
-  const frameStage = () => svg.setAttribute('viewBox', window.innerHeight <= 144 ? closeUp(window) : wholeStage);
-  frameStage();
-  window.addEventListener('resize', frameStage);
+  // A page may begin without a size, and its first size does not always count as a `resize`.
+  new ResizeObserver(() => svg.setAttribute('viewBox', window.innerHeight <= 144 ? closeUp(window) : wholeStage)).observe(svg);
   listenToFingers(
     (point) => {
       onStage?.performer.touch(point);
