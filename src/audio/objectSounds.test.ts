@@ -21,6 +21,7 @@ test.each([
 test('a sound is short, gives way to the next tap, and leaves the speaker to whoever waits to speak', async () => {
   const device = createAudioDeviceCoordinator();
   const sounding = new Set<object>();
+  const open = new Set<object>();
   const sounds = createObjectSoundFeedback({
     active: () => true,
     acquire: device.tryAcquire,
@@ -30,8 +31,10 @@ test('a sound is short, gives way to the next tap, and leaves the speaker to who
         play: () => void sounding.add(player),
         pause: () => void sounding.delete(player),
         remove: () => undefined,
+        release: () => void open.delete(player),
         addListener: () => ({ remove: () => undefined }),
       };
+      open.add(player);
       return player;
     },
   });
@@ -42,6 +45,8 @@ test('a sound is short, gives way to the next tap, and leaves the speaker to who
   expect(sounding.size).toBe(1);
   await vi.advanceTimersByTimeAsync(900);
   expect(sounding.size).toBe(0);
+  // Devices have few players, and run out of those that are merely dropped.
+  expect(open.size).toBe(0);
 
   expect(sounds.play('wood')).toBe(true);
   const voice = device.acquire(new AbortController().signal);

@@ -17,7 +17,7 @@ export const objectSoundKind = (name: string): SoundKind =>
 
 const longestMs = 900;
 
-type Player = Pick<AudioPlayer, 'volume' | 'play' | 'pause' | 'remove'> & {
+type Player = Pick<AudioPlayer, 'volume' | 'play' | 'pause' | 'remove' | 'release'> & {
   addListener(event: 'playbackStatusUpdate', listen: (status: AudioStatus) => void): { remove(): void };
 };
 
@@ -52,7 +52,7 @@ export function createObjectSoundFeedback({ active, acquire, create }: ObjectSou
       stopCurrent = stop;
       try {
         const player = create(kind);
-        endings.push(() => player.remove(), () => player.pause());
+        endings.push(() => player.release(), () => player.remove(), () => player.pause());
         player.volume = 0.7;
         const listener = player.addListener('playbackStatusUpdate', (status) => {
           if (status.didJustFinish || status.error || status.mediaServicesDidReset) stop();

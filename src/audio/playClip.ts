@@ -1,6 +1,7 @@
-import { createAudioPlayer, setAudioModeAsync, type AudioSource } from 'expo-audio';
+import type { AudioSource } from 'expo-audio';
 import { withAudioDevice } from './audioDevice';
 import { hearClip, type ClipListener, type ClipPlayer } from './clipPlayback';
+import { closePlayer, openPlayer, readySpeaker } from './speaker';
 import { temporaryAudio } from './temporaryAudio';
 
 interface Clip extends ClipListener {
@@ -12,8 +13,8 @@ interface Clip extends ClipListener {
 
 const seconds = (value: number) => (value > 0 ? value : 0);
 
-function openPlayer(source: AudioSource, rate: number): ClipPlayer {
-  const player = createAudioPlayer(source, { updateInterval: 100 });
+function clipPlayer(source: AudioSource, rate: number): ClipPlayer {
+  const player = openPlayer(source, 100);
   player.shouldCorrectPitch = true;
   player.setPlaybackRate(rate, 'high');
   return {
@@ -31,31 +32,26 @@ function openPlayer(source: AudioSource, rate: number): ClipPlayer {
       );
       return () => subscription.remove();
     },
-    release() {
-      for (const step of [() => player.pause(), () => player.remove(), () => player.release()]) {
-        try {
-          step();
-        } catch {
-          // A player that is gone already is what is wanted.
-        }
-      }
-    },
+    release: () => closePlayer(player),
   };
 }
 
 /** Plays one clip for whoever holds the speaker already. */
 export async function playHeldClip({ source, rate = 1, ...listener }: Clip) {
+  // A device that cannot sound says so in words that help no child.
+  const begin = async <Result>(step: () => Result) => {
+    try {
+      return await step();
+    } catch {
+      throw new Error(listener.says.silent);
+    }
+  };
   listener.check?.();
-  await setAudioModeAsync({
-    allowsRecording: false,
-    playsInSilentMode: true,
-    shouldPlayInBackground: false,
-    interruptionMode: 'doNotMix',
-  });
+  await begin(readySpeaker);
   listener.check?.();
-  const file = source && typeof source === 'object' && 'data' in source ? temporaryAudio(source.prefix, source.data) : null;
+  const file = source && typeof source === 'object' && 'data' in source ? await begin(() => temporaryAudio(source.prefix, source.data)) : null;
   try {
-    await hearClip(openPlayer(file ? file.uri : (source as AudioSource), rate), listener);
+    await hearClip(await begin(() => clipPlayer(file ? file.uri : (source as AudioSource), rate)), listener);
   } finally {
     file?.dispose();
   }

@@ -3,6 +3,7 @@ import type { NarrationProgressReport } from './narrationController';
 import { playHeldClip } from './playClip';
 import { playDeviceReading } from './readingVoice';
 import type { DeviceClip, NarrationClip } from './sentenceVoice';
+import { readySpeaker } from './speaker';
 
 interface NarrationPlayback {
   buddy: string;
@@ -25,6 +26,8 @@ const says = {
 async function readAloud({ text, voice, backup }: DeviceClip, { rate, signal, check, onProgress }: NarrationPlayback) {
   let started = false;
   try {
+    await readySpeaker().catch(() => undefined);
+    check();
     await playDeviceReading(text, voice, rate, signal, (...progress) => {
       started = true;
       onProgress(...progress);

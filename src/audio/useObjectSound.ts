@@ -1,10 +1,11 @@
-import { createAudioPlayer, type AudioSource } from 'expo-audio';
+import type { AudioSource } from 'expo-audio';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { appIsActive, onAppActive } from '../platform/appState';
 import { useTapFeedback } from '../ui/TapFeedback';
 import { tryAcquireAudioDevice } from './audioDevice';
 import { createObjectSoundFeedback, objectSoundKind, type SoundKind } from './objectSounds';
+import { openPlayer } from './speaker';
 
 const files: Record<SoundKind, AudioSource> = {
   tap: require('../../assets/sounds/tap.wav'),
@@ -25,7 +26,7 @@ export function useObjectSound() {
     const made = createObjectSoundFeedback({
       active: () => active(),
       acquire: tryAcquireAudioDevice,
-      create: (kind) => createAudioPlayer(files[kind], { updateInterval: 50 }),
+      create: (kind) => openPlayer(files[kind], 50),
     });
     feedback.current = made;
     const forgetApp = onAppActive((foreground) => {

@@ -9,7 +9,11 @@ export interface TemporaryFile {
 export function writeTemporaryFile(name: string, data: Uint8Array | string): TemporaryFile {
   const file = new File(Paths.cache, name);
   const dispose = () => {
-    if (file.exists) file.delete();
+    try {
+      if (file.exists) file.delete();
+    } catch {
+      // The system clears its cache folder itself.
+    }
   };
   file.create();
   try {

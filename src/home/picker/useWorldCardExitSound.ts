@@ -1,13 +1,14 @@
-import { createAudioPlayer, type AudioPlayer } from 'expo-audio';
+import type { AudioPlayer } from 'expo-audio';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
+import { closePlayer, openPlayer } from '../../audio/speaker';
 import { appIsActive } from '../../platform/appState';
 import { useTapFeedback } from '../../ui/TapFeedback';
 import { popRate } from './farewell';
 
 function openPop() {
   try {
-    const pop = createAudioPlayer(require('../../../assets/sounds/pop.mp3'), { updateInterval: 100 });
+    const pop = openPlayer(require('../../../assets/sounds/pop.mp3'), 100);
     // A faster pop is a higher pop.
     pop.shouldCorrectPitch = false;
     return pop;
@@ -31,7 +32,7 @@ export function useWorldCardExitSound() {
       player.current = pop;
       return () => {
         player.current = null;
-        pop?.remove();
+        if (pop) closePlayer(pop);
       };
     }, []),
   );
