@@ -28,6 +28,18 @@ test('the device goes round in the order of asking, past those who left', async 
   expect(device.tryAcquire()).not.toBeNull();
 });
 
+test('one signal that frees the device and ends the next in line lets the one after have it', async () => {
+  const device = createAudioDeviceCoordinator();
+  const leaving = new AbortController();
+  leaving.signal.addEventListener('abort', await device.acquire(never));
+  const second = device.acquire(leaving.signal);
+  const third = device.acquire(never);
+  leaving.abort();
+  await expect(second).rejects.toMatchObject({ code: 'cancelled' });
+  (await third)();
+  expect(device.tryAcquire()).not.toBeNull();
+});
+
 test('whoever waits too long is told so, counted from the asking', async () => {
   const device = createAudioDeviceCoordinator(12_000);
   device.tryAcquire();

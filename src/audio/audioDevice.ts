@@ -32,7 +32,7 @@ export function createAudioDeviceCoordinator(waitLimitMs = 12_000) {
   }
 
   function acquire(signal: AbortSignal) {
-    return new Promise<() => void>((grant, reject) => {
+    return new Promise<() => void>((resolve, reject) => {
       if (signal.aborted) return reject(audioCancelled());
       const giveUp = (error: Error) => {
         queue.splice(queue.indexOf(waiter), 1);
@@ -45,7 +45,12 @@ export function createAudioDeviceCoordinator(waitLimitMs = 12_000) {
         waitLimitMs,
       );
       const waiter: Waiter = {
-        grant,
+        grant(release) {
+          if (!signal.aborted) return resolve(release);
+          // Whoever ended on the same signal has freed the device before this waiter heard of it.
+          release();
+          reject(audioCancelled());
+        },
         leave() {
           clearTimeout(timer);
           signal.removeEventListener('abort', cancel);
