@@ -10,7 +10,6 @@ export type PageSource =
 export interface PageHandle {
   /** Runs a script text in the page. */
   run(script: string): void;
-  reload(): void;
 }
 
 /** The page's file could not be had, the page could not be opened, or the system took it away. */
@@ -20,8 +19,6 @@ export interface PageViewProps {
   source: PageSource;
   /** Shown until the page draws. */
   background: string;
-  /** Runs in the page before its own scripts. */
-  before?: string;
   scrolls?: boolean;
   /** For a page that never makes a sound. */
   silent?: boolean;

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { PageFailure, PageSource, PageViewProps } from './PageView.props';
@@ -10,24 +10,22 @@ export type { PageHandle, PageSource, PageViewProps } from './PageView.props';
 function useAddress(source: PageSource, onFail?: (failure: PageFailure) => void) {
   const file = 'file' in source ? source.file : null;
   const [address, setAddress] = useState<string | null>(null);
+  const arrive = useEffectEvent((local: string | null) => {
+    if (local?.startsWith('file://')) setAddress(local);
+    else onFail?.('missing');
+  });
   useEffect(() => {
     if (file === null) return;
     let left = false;
+    const end = (local: string | null) => {
+      if (!left) arrive(local);
+    };
     Asset.fromModule(file)
       .downloadAsync()
-      .then((asset) => {
-        if (left) return;
-        if (asset.localUri?.startsWith('file://')) setAddress(asset.localUri);
-        else onFail?.('missing');
-      })
-      .catch(() => {
-        if (!left) onFail?.('missing');
-      });
+      .then(({ localUri }) => end(localUri), () => end(null));
     return () => {
       left = true;
     };
-    // The failure callback may be new on every render; the file decides.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [file]);
   return 'uri' in source ? source.uri : file === null ? 'about:blank' : address;
 }
@@ -35,7 +33,6 @@ function useAddress(source: PageSource, onFail?: (failure: PageFailure) => void)
 export function PageView({
   source,
   background,
-  before,
   scrolls = false,
   silent = false,
   mayOpen,
@@ -50,7 +47,6 @@ export function PageView({
   const address = useAddress(source, onFail);
   useImperativeHandle(ref, () => ({
     run: (script) => view.current?.injectJavaScript(`${script};true;`),
-    reload: () => view.current?.reload(),
   }));
   const fill = [styles.fill, { backgroundColor: background }, style];
   if (address === null) return <View style={fill} />;
@@ -64,7 +60,6 @@ export function PageView({
           ? { html: source.html, baseUrl: 'about:blank' }
           : { uri: address, headers: 'headers' in source ? source.headers : undefined }
       }
-      injectedJavaScriptBeforeContentLoaded={before && `${before};true;`}
       // An address outside this list would go to the system browser; refusing happens below.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => request.url === address || (mayOpen?.(request.url) ?? false)}

@@ -22,8 +22,8 @@ addEventListener('click', (event) => {
   parent.postMessage({ visit: link.href }, '*');
 });`;
 
-function withDoors(html: string, before = '', base = '') {
-  const script = `${base && `<base href="${base}">`}<script>${doors}\n${before}</script>`;
+function withDoors(html: string, base = '') {
+  const script = `${base && `<base href="${base}">`}<script>${doors}</script>`;
   return /<head[^>]*>/i.test(html) ? html.replace(/<head[^>]*>/i, (head) => head + script) : script + html;
 }
 
@@ -53,16 +53,14 @@ function usePageText(source: PageSource, { mayOpen, onFail }: Pick<PageViewProps
   return html ?? loaded;
 }
 
-export function PageView({ source, background, before, mayOpen, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
+export function PageView({ source, background, mayOpen, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [visit, setVisit] = useState(0);
   const text = usePageText(source, { mayOpen, onFail });
   const remote = 'uri' in source && !source.headers ? source.uri : undefined;
   const base = 'uri' in source ? source.uri : undefined;
 
   useImperativeHandle(ref, () => ({
     run: (script) => frame.current?.contentWindow?.postMessage({ run: script }, '*'),
-    reload: () => setVisit((count) => count + 1),
   }));
 
   useEffect(() => {
@@ -80,11 +78,10 @@ export function PageView({ source, background, before, mayOpen, onMessage, onLoa
     <View style={[{ flex: 1, backgroundColor: background }, style]}>
       {(remote !== undefined || text !== null) && (
         <iframe
-          key={visit}
           ref={frame}
           title={label ?? ''}
           src={remote}
-          srcDoc={remote === undefined && text !== null ? withDoors(text, before, base) : undefined}
+          srcDoc={remote === undefined && text !== null ? withDoors(text, base) : undefined}
           sandbox={remote === undefined ? 'allow-scripts' : 'allow-scripts allow-forms allow-same-origin'}
           allow="autoplay"
           onLoad={() => onLoad?.()}
