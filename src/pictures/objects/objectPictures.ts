@@ -14,7 +14,7 @@ const towelDots = [22, 36, 50, 64, 78].flatMap((y) => [22, 36, 50, 64, 78].map((
 
 const tenShells = Array.from({ length: 10 }, (_, index) => {
   const [x, y] = [index % 2 ? 69 : 28, 8 + Math.floor(index / 2) * 23.5];
-  return `<svg x="${x}" y="${y}" width="23" height="23" viewBox="0 0 100 100">${shell}</svg>`;
+  return `<g transform="translate(${x} ${y}) scale(.23)">${shell}</g>`;
 }).join('');
 
 const petals = [0, 72, 144, 216, 288];
@@ -29,7 +29,7 @@ export const OBJECT_PICTURES: ReadonlyMap<string, string> = new Map([
     ),
   ],
   ['grass', picture('0 0 100 100', grass)],
-  ['wet-grass', picture('0 0 100 100', `<svg x="0" y="0" width="100" height="100" viewBox="0 0 100 100">${grass}</svg><g fill="#6BB9E6" stroke="#2F77A8" stroke-width="2.5">${drop(26, 48)}${drop(52, 62)}${drop(75, 44)}</g>`)],
+  ['wet-grass', picture('0 0 100 100', `${grass}<g fill="#6BB9E6" stroke="#2F77A8" stroke-width="2.5">${drop(26, 48)}${drop(52, 62)}${drop(75, 44)}</g>`)],
   ['paper-towel', drawn(`<path fill="#FFF9EA" stroke="#9FB4C2" stroke-width="3" d="M12 8H82Q88 8 88 14C86 38 90 62 88 86Q88 92 82 92H18Q12 92 12 86Z"/><path fill="#EFE4CB" d="M78 9.5H82Q86.5 9.5 86.5 14C84.5 38 88.5 62 86.5 86Q86.5 90.5 82 90.5H76C80 64 80 36 78 9.5Z"/><g fill="#B7CBD6">${towelDots}</g>`)],
   [
     'book-single',
