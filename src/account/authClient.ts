@@ -87,7 +87,8 @@ export function initializeAuth() {
 
 /** The client's present session, refreshed if need be. Its own failures are worded for developers. */
 export async function readSession(client: SupabaseClient) {
-  const { data, error } = await client.auth.getSession();
+  const unread = (error: Error) => ({ data: { session: null }, error });
+  const { data, error } = await client.auth.getSession().catch(unread);
   if (!error) return data.session;
   if (error.name === 'AuthRetryableFetchError') throw unreachable();
   throw new ApiError('Your session could not be restored. Please sign in again.', 401, 'session_failed');
