@@ -42,8 +42,14 @@ test('a grown-up adds the family, and the child learns, finds and greets everyon
   await expect(page.getByRole('heading', { name: 'Try again Savitri' })).toBeVisible();
   await page.getByRole('button', { name: 'Nani', exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Found! Savitri' })).toBeVisible();
-  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Names', exact: true }).click();
+  await page.getByRole('button', { name: 'Nani · Savitri' }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: 'Find' }).click();
   await expect(page.getByRole('heading', { name: 'Find Ravi' })).toBeVisible();
+  await page.getByRole('button', { name: 'Dad', exact: true }).click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('heading', { name: 'Find Savitri' })).toBeVisible();
 
   await service.fault({ path: '/rest/v1/rpc/tembari_nursery_progress', body: everyWeekOpen });
   await page.goto('/nursery/nx-3-rupo-family-picnic');

@@ -13,8 +13,19 @@ import { s } from '../../ui/theme';
 
 const mostMembers = 12;
 
+interface CardDraft {
+  chosen: (typeof FAMILY_ROLES)[number];
+  role: string;
+  name: string;
+}
+
+export const emptyCard: CardDraft = { chosen: FAMILY_ROLES[0], role: '', name: '' };
+
 interface FamilyEditorProps {
   members: readonly FamilyMember[];
+  /** Kept outside, so that a card begun is still there after a look at the others. */
+  draft: CardDraft;
+  onDraft: (draft: CardDraft) => void;
   /** Fails when the device could not keep the names. */
   onSave: (members: readonly FamilyMember[]) => Promise<void>;
   onClose: () => void;
@@ -22,13 +33,11 @@ interface FamilyEditorProps {
 }
 
 /** For the grown-up who tells the app what the child calls everyone. */
-export function FamilyEditor({ members, onSave, onClose, onDone }: FamilyEditorProps) {
+export function FamilyEditor({ members, draft, onDraft, onSave, onClose, onDone }: FamilyEditorProps) {
   const { t } = useAppLanguage();
-  const [chosen, setChosen] = useState<(typeof FAMILY_ROLES)[number]>(FAMILY_ROLES[0]);
-  const [role, setRole] = useState('');
-  const [name, setName] = useState('');
   const [saving, setSaving] = useState(false);
   const [failed, setFailed] = useState(false);
+  const { chosen, role, name } = draft;
   const word = t(chosen.en);
 
   async function save(next: readonly FamilyMember[]) {
@@ -37,8 +46,7 @@ export function FamilyEditor({ members, onSave, onClose, onDone }: FamilyEditorP
     setFailed(false);
     try {
       await onSave(next);
-      setRole('');
-      setName('');
+      onDraft({ ...emptyCard, chosen });
     } catch {
       setFailed(true);
     }
@@ -53,11 +61,11 @@ export function FamilyEditor({ members, onSave, onClose, onDone }: FamilyEditorP
       <AppText style={s.small}>Use the name your child knows. First names or nicknames are enough.</AppText>
       <View style={s.wrap}>
         {FAMILY_ROLES.map((one) => (
-          <Chip key={one.id} label={one.en} selected={one === chosen} onPress={() => setChosen(one)} />
+          <Chip key={one.id} label={one.en} selected={one === chosen} onPress={() => onDraft({ ...draft, chosen: one })} />
         ))}
       </View>
-      <Field label="What do you call them?" placeholder={word} value={role} maxLength={40} onChangeText={setRole} />
-      <Field label="Their name" value={name} maxLength={40} autoCapitalize="words" onChangeText={setName} />
+      <Field label="What do you call them?" placeholder={word} value={role} maxLength={40} onChangeText={(text) => onDraft({ ...draft, role: text })} />
+      <Field label="Their name" value={name} maxLength={40} autoCapitalize="words" onChangeText={(text) => onDraft({ ...draft, name: text })} />
       <Button
         title="Add name card"
         icon="person-add-outline"

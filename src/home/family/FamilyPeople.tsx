@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FamilyMember } from '../../storage/familyNames';
 import { useAppLanguage } from '../../ui/AppLanguage';
@@ -9,25 +8,26 @@ import { IconButton } from '../../ui/IconButton';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { FamilyPortrait } from './FamilyPortrait';
-import { findNext, guess, learnNames, newFindingGame, wanted } from './findingGame';
+import { findNext, guess, learnNames, wanted, type FindingGame } from './findingGame';
 
 interface FamilyPeopleProps {
   members: readonly FamilyMember[];
+  game: FindingGame;
+  onGame: (game: FindingGame) => void;
   onOpen: (member: FamilyMember) => void;
   onEdit: () => void;
 }
 
 /** The family’s cards: to learn the names from, and to find someone among. */
-export function FamilyPeople({ members, onOpen, onEdit }: FamilyPeopleProps) {
+export function FamilyPeople({ members, game, onGame, onOpen, onEdit }: FamilyPeopleProps) {
   const { t } = useAppLanguage();
-  const [game, setGame] = useState(newFindingGame);
   const finding = game.mode === 'find';
   const target = wanted(game, members);
   return (
     <>
       <View style={styles.choices}>
-        <Chip label="Names" selected={!finding} onPress={() => setGame(learnNames)} />
-        <Chip label={finding && game.found ? 'Next' : 'Find'} selected={finding} onPress={() => setGame(findNext)} />
+        <Chip label="Names" selected={!finding} onPress={() => onGame(learnNames(game))} />
+        <Chip label={finding && game.found ? 'Next' : 'Find'} selected={finding} onPress={() => onGame(findNext(game))} />
         <View style={styles.fill} />
         <IconButton name="pencil" label="Grown-up: edit names" onPress={onEdit} />
       </View>
@@ -45,7 +45,7 @@ export function FamilyPeople({ members, onOpen, onEdit }: FamilyPeopleProps) {
               key={id}
               accessibilityRole="button"
               accessibilityLabel={finding ? role : `${role} · ${name}`}
-              onPress={() => (finding ? setGame(guess(game, member === target)) : onOpen(member))}
+              onPress={() => (finding ? onGame(guess(game, member === target)) : onOpen(member))}
               style={({ pressed }) => [styles.card, { backgroundColor: color }, right && styles.found, pressed && styles.pressed]}
             >
               <FamilyPortrait member={member} size={104} />

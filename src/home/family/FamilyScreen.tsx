@@ -16,10 +16,11 @@ import { Pressable } from '../../ui/Pressable';
 import { Screen } from '../../ui/Screen';
 import { C, F, s } from '../../ui/theme';
 import { useFlatWindow } from '../../ui/useFlatWindow';
-import { FamilyEditor } from './FamilyEditor';
+import { emptyCard, FamilyEditor } from './FamilyEditor';
 import { FamilyMemberPage, FamilyPeople } from './FamilyPeople';
 import { familyAlbum } from './familyPictures';
 import { FamilyTogether } from './FamilyTogether';
+import { newFindingGame } from './findingGame';
 import { ScenePicture } from './ScenePicture';
 
 type Tab = 'games' | 'names';
@@ -42,7 +43,10 @@ function Family({ scope, tab, onTab }: FamilyProps) {
   const loaded = useLoad(scope && 'family', () => loadFamilyNames(scope!.owner, scope!.child));
   const [saved, setSaved] = useState<readonly FamilyMember[] | null>(null);
   const members = saved ?? loaded.value;
-  const [selected, setSelected] = useState<FamilyMember | null>(null);
+  const [openId, setOpenId] = useState<string | null>(null);
+  const selected = members?.find(({ id }) => id === openId);
+  const [game, setGame] = useState(newFindingGame);
+  const [draft, setDraft] = useState(emptyCard);
   const [editing, setEditing] = useState(false);
   const [help, setHelp] = useState(false);
 
@@ -50,17 +54,18 @@ function Family({ scope, tab, onTab }: FamilyProps) {
     const save = async (next: readonly FamilyMember[]) => {
       await saveFamilyNames(scope.owner, scope.child, next);
       setSaved(next);
+      setGame(newFindingGame);
     };
     const finish = () => {
       setEditing(false);
-      setSelected(null);
+      setOpenId(null);
       onTab('names');
     };
-    return <FamilyEditor members={members} onSave={save} onClose={() => setEditing(false)} onDone={finish} />;
+    return <FamilyEditor members={members} draft={draft} onDraft={setDraft} onSave={save} onClose={() => setEditing(false)} onDone={finish} />;
   }
 
   const choose = (next: Tab) => {
-    if (next === 'games') setSelected(null);
+    if (next === 'games') setOpenId(null);
     onTab(next);
   };
   const edit = () => setEditing(true);
@@ -74,9 +79,9 @@ function Family({ scope, tab, onTab }: FamilyProps) {
       {tab === 'games' ? (
         <FamilyTogether />
       ) : selected ? (
-        <FamilyMemberPage member={selected} onBack={() => setSelected(null)} />
+        <FamilyMemberPage member={selected} onBack={() => setOpenId(null)} />
       ) : members?.length ? (
-        <FamilyPeople key={members.length} members={members} onOpen={setSelected} onEdit={edit} />
+        <FamilyPeople members={members} game={game} onGame={setGame} onOpen={({ id }) => setOpenId(id)} onEdit={edit} />
       ) : members ? (
         <EmptyAlbum onAdd={edit} />
       ) : (

@@ -1,5 +1,5 @@
 /** A child looks for one person after another among the family’s cards. */
-interface FindingGame {
+export interface FindingGame {
   mode: 'learn' | 'find';
   /** Counts on past the end of the list, which may grow or shrink meanwhile. */
   target: number;
