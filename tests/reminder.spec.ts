@@ -51,3 +51,12 @@ test('a parent who refused notifications learns what to do', async ({ page }) =>
   await expect(page.getByRole('button', { name: 'Open device notification settings' })).toBeVisible();
   await expect(page.getByLabel('Hour, 00 to 23')).toHaveValue('9');
 });
+
+test('the way back from the reminder leads to the settings, and from there out of them', async ({ page }) => {
+  await signIn(page, asha);
+  await page.goto('/parent?section=privacy');
+  await page.getByRole('button', { name: 'Daily learning reminder' }).click();
+  await page.getByRole('button', { name: 'Back to parent settings' }).click();
+  await page.getByRole('button', { name: 'Back to learning' }).click();
+  await expect(page.getByRole('button', { name: 'Open profile menu' })).toBeVisible();
+});

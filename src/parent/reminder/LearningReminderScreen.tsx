@@ -46,7 +46,7 @@ export function LearningReminderScreen() {
     <Screen>
       <Heading title="Daily learning reminder" right={close} />
       <ReminderSettings key={owner} owner={owner} />
-      <Button title="Back to parent settings" variant="ghost" icon="arrow-back" onPress={() => router.replace('/parent')} />
+      <Button title="Back to parent settings" variant="ghost" icon="arrow-back" onPress={() => router.dismissTo({ pathname: '/parent', params: { section: 'dashboard' } })} />
     </Screen>
   );
 }
