@@ -36,7 +36,7 @@ const homes: readonly { stage: LearningStage; label: string }[] = [
   { stage: 'school', label: 'Nursery' },
 ];
 
-export function PlaySpaces({ onMessage }: { onMessage: (message: string) => void }) {
+export function PlaySpaces({ onMessage }: { onMessage: (message: string | null) => void }) {
   const router = useRouter();
   const learningOpen = useLearningAccess();
   const account = useAccount();
@@ -45,6 +45,7 @@ export function PlaySpaces({ onMessage }: { onMessage: (message: string) => void
 
   async function chooseHome(stage: LearningStage) {
     if (busy) return;
+    onMessage(null);
     try {
       await setLearningStage(stage);
       setPreviewClass(null);
