@@ -29,10 +29,10 @@ function spokenLines(step: FoundationStep): readonly string[] {
 }
 
 const lessonsOf = (language: FoundationLanguage, texts: readonly LessonText[]) =>
-  texts.map(({ look, steps: written, ...text }, index): FoundationLesson => {
+  texts.map(({ title, subtitle, glyph, word_ids, patterns, look, steps: written }, index): FoundationLesson => {
     const number = index + 1;
     const id = `lf-v1-${language.slice(0, 2)}-${twoDigits(number)}`;
-    const steps = [{ type: 'model', title: text.title, ...look } as const, ...written].map((step, place) => ({
+    const steps = [{ type: 'model', title, ...look } as const, ...written].map((step, place) => ({
       ...step,
       id: `${id}-${twoDigits(place + 1)}`,
     }));
@@ -41,8 +41,12 @@ const lessonsOf = (language: FoundationLanguage, texts: readonly LessonText[]) =
       language,
       number,
       stage: Math.ceil(number / 2),
-      ...text,
+      title,
+      subtitle,
+      glyph,
       minutes: 8,
+      word_ids,
+      patterns,
       steps,
       audio: [...new Set(steps.flatMap(spokenLines))],
     };
