@@ -32,8 +32,10 @@ test('a new family comes in with an invite, hears the welcome and meets the Worl
 test('a welcome that was left stays silent until it is asked for again', async ({ page }) => {
   await signIn(page, 'New family');
   await fillFamily(page);
+  const voice = page.waitForRequest(/welcome\/hello/);
   await page.getByRole('button', { name: 'Save and continue' }).click();
   await expect(page.getByRole('heading', { name: 'Welcome to Tembari' })).toBeVisible();
+  await voice;
   const replay = page.getByRole('button', { name: 'Hear Varumi’s welcome' });
   await expect(replay).toBeHidden();
   await setForeground(page, false);
