@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import type { PageSource, PageViewProps } from './PageView.props';
 
 export type { PageHandle, PageSource, PageViewProps } from './PageView.props';
@@ -76,6 +76,7 @@ export function PageView({ source, background, mayOpen, onMessage, onLoad, onFai
 
   return (
     <View style={[{ flex: 1, backgroundColor: background }, style]}>
+      {'uri' in source && remote === undefined && text === null && <ActivityIndicator style={{ flex: 1 }} />}
       {(remote !== undefined || text !== null) && (
         <iframe
           ref={frame}
