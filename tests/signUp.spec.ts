@@ -19,7 +19,7 @@ test('a new family comes in with an invite, hears the welcome and meets the Worl
 
   // Nothing is pressed: the welcome ends by itself, and the choice made as a visitor opens over Home.
   await expect(page.getByRole('heading', { name: 'Worlds' })).toBeVisible({ timeout: 30_000 });
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.goBack();
   await expect(page.getByRole('heading', { name: 'What will you play, Tara?' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'What will you play, Tara?' })).toBeVisible();

@@ -61,8 +61,12 @@ function useHomeChoice(guest: boolean) {
   useFocusEffect(
     useCallback(() => {
       if (guest) return rememberHomeChoice(null);
-      const choice = takeHomeChoice();
-      if (choice) router.push(homeChoiceRoute(choice));
+      // A browser notes Home in its history first, or its back button would leave the app.
+      const opening = setTimeout(() => {
+        const choice = takeHomeChoice();
+        if (choice) router.push(homeChoiceRoute(choice));
+      });
+      return () => clearTimeout(opening);
     }, [guest, router]),
   );
 }
