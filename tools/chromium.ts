@@ -1,5 +1,6 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { giveUp } from './project';
 
 /** The browser that tests and measurements drive: CHROMIUM names it, else the first one on the path. */
 export function chromium() {
@@ -14,8 +15,5 @@ export function chromium() {
       return false;
     }
   });
-  if (!found) {
-    throw new Error('The browser tests need Chromium: install it (on Debian: apt-get install chromium) or set CHROMIUM to its path.');
-  }
-  return found;
+  return found ?? giveUp('The browser tests need Chromium: install it (on Debian: apt-get install chromium) or set CHROMIUM to its path.');
 }

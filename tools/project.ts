@@ -16,6 +16,12 @@ export function run(command: string, args: string[], env: Record<string, string>
   });
 }
 
+/** Ends a command that a person can put right, with the sentence that says how. */
+export function giveUp(sentence: string): never {
+  console.error(sentence);
+  process.exit(1);
+}
+
 /** Leaves a file that is the same already untouched, so that nobody builds it again. */
 export async function writeChanged(file: string, text: string) {
   if ((await readFile(file, 'utf8').catch(() => null)) !== text) await writeFile(file, text);

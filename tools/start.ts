@@ -3,14 +3,19 @@ import { join } from 'node:path';
 import { createRecordings } from '../service/recordings';
 import { startService } from '../service/start';
 import { buildEditions, editionFolder } from './editions';
-import { root } from './project';
+import { giveUp, root } from './project';
+
+const port = Number(process.env.PORT ?? 8090);
 
 await buildEditions();
 // The first line that a companion speaks takes three times as long as the next.
 await createRecordings().speak({ text: 'Hello!', speaker: 'pelu', language: 'en' });
 const service = await startService({
-  port: Number(process.env.PORT ?? 8090),
+  port,
   dataFile: join(root, '.data/service.json'),
   editions: { phone: editionFolder('phone'), web: editionFolder('web') },
+}).catch((error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  return giveUp(`Port ${port} is in use. Name another one: PORT=${port + 1} npm start`);
 });
 console.log(`Tembari is ready: ${service.address}`);

@@ -5,7 +5,7 @@
 import { mkdir, readdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { root } from '../project';
+import { giveUp, root } from '../project';
 
 export interface SheetPicture {
   name: string;
@@ -16,6 +16,7 @@ const cell = { picture: 200, small: 48, gap: 12, caption: 18 };
 const columns = 6;
 const names = (await readdir(import.meta.dirname)).map((file) => file.replace('.ts', '')).filter((name) => name !== 'render');
 const wanted = process.argv[2];
+if (wanted && !names.includes(wanted)) giveUp(`There is no sheet “${wanted}”. There are: ${names.join(', ')}.`);
 const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
 for (const name of names) {
