@@ -32,6 +32,7 @@ const saveChildCall = v.object({
   p_grade: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(5)),
   p_avatar: v.pipe(v.string(), v.nonEmpty(), v.maxLength(40)),
 });
+const inviteCall = v.object({ p_code: v.string() });
 const voiceConsentCall = v.object({
   p_child: v.string(),
   p_grant: v.boolean(),
@@ -126,7 +127,7 @@ export function database(service: Service) {
 
   // A family checks its invite before it has signed in.
   routes.post('/rpc/tembari_check_invite', async (c) => {
-    const { p_code: code } = await c.req.json();
+    const { p_code: code } = v.parse(inviteCall, await c.req.json());
     return c.json(service.store.kept.families.some((family) => family.inviteCode === code));
   });
 
