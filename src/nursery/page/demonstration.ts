@@ -7,19 +7,19 @@ import type { Move } from './kind';
 export const pathOf = (move: Move): readonly Point[] =>
   'follow' in move ? move.follow : 'press' in move ? [centre(move.press)] : [centre(move.carry), centre(move.to)];
 
-const place = ({ x, y }: Point) => `${x}px ${y}px`;
+const place = ({ x, y }: Point) => `translate(${x}px, ${y}px)`;
 
 export function showMove(move: Move, later: (milliseconds: number, step: () => void) => void) {
   removeShownMove();
   const [start, ...rest] = pathOf(move);
   if (!start) return;
   const hand = element('div', { class: 'pointing-hand', 'aria-hidden': 'true' }, '☝');
-  hand.style.translate = place(start);
+  hand.style.transform = place(start);
   document.body.append(hand);
   const glide = rest.length > 1 ? 60 * rest.length : 1200;
   if (rest.length) {
     later(100, () =>
-      hand.animate([start, ...rest].map((point) => ({ translate: place(point) })), {
+      hand.animate([start, ...rest].map((point) => ({ transform: place(point) })), {
         duration: reducedMotion() ? 1 : glide,
         easing: rest.length > 1 ? 'linear' : 'ease-in-out',
         fill: 'forwards',

@@ -69,7 +69,7 @@ export function createHand({ free, onCancel }: Rules) {
       document.body.append(drag.ghost);
       item.classList.add('carried');
     }
-    drag.ghost!.style.translate = `${point.x}px ${point.y}px`;
+    drag.ghost!.style.transform = `translate(${point.x}px, ${point.y}px)`;
   }
 
   return {

@@ -1,3 +1,4 @@
+import './olderViews';
 import '../../../generated/media/font.css';
 import './style.css';
 import './weekPlaces.css';

@@ -61,7 +61,7 @@ export const sort: Kind<'sort', Shelf> = {
         {
           onTap() {
             const next = scene.element.querySelector<HTMLElement>(`.sortable[data-key="${firstLeft(scene, bin)}"]`);
-            next?.animate([{ translate: '0 0' }, { translate: '0 -6px' }, { translate: '0 0' }], reducedMotion() ? 1 : 330);
+            next?.animate([{ transform: 'none' }, { transform: 'translateY(-6px)' }, { transform: 'none' }], reducedMotion() ? 1 : 330);
           },
         },
         drawing(`<svg viewBox="0 -4 100 98" aria-hidden="true">${art}</svg>`),
@@ -94,10 +94,10 @@ export const sort: Kind<'sort', Shelf> = {
     const from = centre(scene.element.querySelector(`.sortable[data-key="${item}"]`)!);
     const box = basketOf(scene, binOf(scene, item)).getBoundingClientRect();
     const guide = element('div', { class: 'sort-guide', 'aria-hidden': 'true' }, scene.art(scene.config.items[item]!));
-    guide.style.translate = `${from.x}px ${from.y}px`;
+    guide.style.transform = `translate(${from.x}px, ${from.y}px)`;
     removeGuide();
     document.body.append(guide);
-    scene.later(220, () => (guide.style.translate = `${box.left + box.width / 2}px ${box.top + box.height * 0.38}px`));
+    scene.later(220, () => (guide.style.transform = `translate(${box.left + box.width / 2}px, ${box.top + box.height * 0.38}px)`));
     scene.later(1800, () => guide.remove());
     return undefined;
   },
