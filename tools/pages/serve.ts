@@ -17,7 +17,9 @@ const server = await createServer({
       name: 'pretend-host',
       transformIndexHtml: {
         order: 'pre',
-        handler(html, { filename }) {
+        handler(carried, { filename }) {
+          // A page that the app carries may forbid every script but its own; here its modules come one by one.
+          const html = carried.replace(/<meta\s+http-equiv="Content-Security-Policy"[^>]*>/, '');
           const pretend = join(dirname(filename), 'pretend.ts');
           if (!existsSync(pretend)) return html;
           return html.replace(/<head>/, `<head><script type="module" src="/${relative(root, pretend)}"></script>`);
