@@ -27,7 +27,9 @@ test('without a network a visitor reads why and tries again', async ({ page }) =
 });
 
 test('a network lost on the way back from Google loses nothing', async ({ page }) => {
-  await page.goto('/welcome');
+  await page.goto('/auth?ref=0123456789AB');
+  const invite = page.getByText('✓ Invite applied · 0123456789AB');
+  await expect(invite).toBeVisible();
   await page.getByRole('button', { name: 'Continue with Google' }).click();
   await expect(page.getByRole('button', { name: 'Asha' })).toBeVisible();
   await page.route(/\/auth\/v1\/token/, (route) => route.abort('internetdisconnected'));
@@ -35,6 +37,7 @@ test('a network lost on the way back from Google loses nothing', async ({ page }
   await expect(page.getByRole('heading', { name: 'Try Google sign-in again' })).toBeVisible();
   await page.unroute(/\/auth\/v1\/token/);
   await page.getByRole('button', { name: 'Back to sign-in' }).click();
+  await expect(invite).toBeVisible();
   await page.getByRole('button', { name: 'Continue with Google' }).click();
   await page.getByRole('button', { name: 'Asha' }).click();
   await expect(page.getByRole('heading', ashasHome)).toBeVisible();

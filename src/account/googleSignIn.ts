@@ -57,6 +57,9 @@ async function readAttempt() {
   }
 }
 
+/** The invite of a sign-in that came to nothing, for the next one to carry on. */
+export const waitingInvite = async () => (await readAttempt())?.inviteCode;
+
 async function postCode(config: WebConfig, code: string, verifier: string) {
   const deadline = startDeadline(30_000);
   try {
