@@ -131,4 +131,10 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
     'Menus aur activity guidance. Stories mein English / Hindi alag se chuno.',
   'Your companion’s speaking and listening language is chosen separately in Profile.':
     'Companion ke bolne aur sunne ki language Profile mein alag se chuno.',
+
+  // Reading lessons
+  'Read again': 'Phir se padho',
+  'Read aloud with a grown-up.': 'Kisi bade ke saath zor se padho.',
+  'Read together, then try': 'Saath padho, phir khud padho',
+  'Read your words together.': 'Apne words saath padho.',
 };

@@ -7,6 +7,7 @@ test.each([
   ['यह शब्द सुनो।', 'Yeh word suno.'],
   // A row wins over the first pattern.
   ['Read & Write', 'Padho aur likho'],
+  ['Read again', 'Phir se padho'],
   [' Read Stories ', 'Stories padho'],
   ['Read it with Varumi', 'Varumi ke saath padho'],
   ['Week 12', 'Week 12'],

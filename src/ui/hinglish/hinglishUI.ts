@@ -5,10 +5,6 @@ const row = (table: Readonly<Record<string, string>>, key: string) => (Object.ha
 
 /** Sentences that hold a name or a number, so that no table could list them. */
 const patterns: readonly [RegExp, string][] = [
-  [/^Read again$/, 'Phir se padho'],
-  [/^Read aloud with a grown-up\.$/, 'Kisi bade ke saath zor se padho.'],
-  [/^Read together, then try$/, 'Saath padho, phir khud padho'],
-  [/^Read your words together\.$/, 'Apne words saath padho.'],
   [/^Read it with (.+)$/, '$1 ke saath padho'],
   [/^Read (.+)$/, '$1 padho'],
   [/^Week (\d+)$/, 'Week $1'],
