@@ -7,3 +7,12 @@ export function isSecureAddress(text: string) {
   if (username || password) return false;
   return protocol === 'https:' || (allowsLocalService && protocol === 'http:' && isThisMachine(hostname));
 }
+
+/** The same for whatever a service calls an address. */
+export function isMediaAddress(text = '') {
+  try {
+    return isSecureAddress(text);
+  } catch {
+    return false;
+  }
+}

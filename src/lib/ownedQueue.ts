@@ -1,3 +1,5 @@
+import { createGenerations } from './generations';
+
 /** Runs operations one after another, in the order they were asked for; a failure stops none of the later ones. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
@@ -14,15 +16,14 @@ export function createQueue() {
  */
 export function createOwnedQueue(ownerChanged: string) {
   const enqueue = createQueue();
-  const generations = new Map<string, number>();
-  const generationOf = (owner: string) => generations.get(owner) ?? 0;
+  const owners = createGenerations();
 
   return {
     /** The operation gets a check to make before each of its own writes. */
     run<T>(owner: string, operation: (check: () => void) => Promise<T>): Promise<T> {
-      const generation = generationOf(owner);
+      const same = owners.hold(owner);
       const check = () => {
-        if (generationOf(owner) !== generation) throw new Error(ownerChanged);
+        if (!same()) throw new Error(ownerChanged);
       };
       return enqueue(async () => {
         check();
@@ -32,7 +33,7 @@ export function createOwnedQueue(ownerChanged: string) {
       });
     },
     clear(owner: string, operation: () => Promise<void>): Promise<void> {
-      generations.set(owner, generationOf(owner) + 1);
+      owners.end(owner);
       return enqueue(operation);
     },
   };
