@@ -115,15 +115,22 @@ test('a session that the service has ended takes the family’s things with it',
   await fault('/auth/v1/token', 400, { body: { code: 400, error_code: 'refresh_token_not_found', msg: 'Invalid Refresh Token' } });
   const app = await openApp();
   await vi.waitFor(() => expect(textsOnDevice()).not.toContain(id));
-  expect(app.current().session).toBeNull();
+  expect(app.current()).toMatchObject({ session: null, error: 'Your session could not be restored. Please sign in again.' });
 });
 
-test('a crowded service ends no session, and trying again really asks it', async () => {
+test.each([
+  ['a crowded service', { status: 429 }],
+  ['a page in place of an answer', { status: 403, body: '<!doctype html><title>Welcome to our Wi-Fi</title>' }],
+  ['a missing route', { status: 404 }],
+  ['a request that took too long', { status: 408 }],
+  ['a status that nobody knows', { status: 540 }],
+  ['an empty answer', { status: 200, body: {} }],
+])('%s ends no session, and trying again really asks it', async (_, answer) => {
   const first = await openApp();
   await signIn(first, asha);
   const { id } = first.current().session!.user;
   vi.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, toFake: ['Date'] });
-  await fault('/auth/v1/token', 429, { times: 1, delayMs: 300 });
+  await dev('fault', { path: '/auth/v1/token', ...answer, times: 1, delayMs: 300 });
   const opening = openApp();
   await vi.waitFor(async () => expect((await calls()).at(-1)?.path).toContain('grant_type=refresh_token'));
   // The library itself tries for half a minute.

@@ -1,7 +1,7 @@
 /** The hosted sign-in and database service. Its library is large, so it loads when the account first needs it. */
 import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabase-js';
 import * as v from 'valibot';
-import { accountChanged, ApiError, signedOut, unreachable } from '../api/ApiError';
+import { accountChanged, sessionLost, signedOut, unreachable } from '../api/ApiError';
 import { bindAuthorization, publicRequest } from '../api/client';
 import { startDeadline } from '../lib/deadline';
 import { appIsActive, onAppActive } from '../platform/appState';
@@ -19,15 +19,24 @@ const loadLibrary = () =>
     throw unreachable();
   });
 
+const filled = v.pipe(v.string(), v.nonEmpty());
+const newTokens = v.object({ access_token: filled, refresh_token: filled, expires_in: v.pipe(v.number(), v.minValue(1)), user: v.object({ id: filled }) });
+const endOfSession = v.pipe(v.string(), v.regex(/^(refresh_token|session|user)_/));
+const refusal = v.union([v.object({ error_code: endOfSession }), v.object({ code: endOfSession })]);
+
+/** Whether a refresh brought what it should, or the service's own word that the session is over. */
+const settlesRefresh = (ok: boolean, body: string) => v.is(v.pipe(v.string(), v.parseJson(), ok ? newTokens : refusal), body);
+
 /** The time limit covers the body too: a phone would wait for ever for one that breaks off halfway. */
 const hostedFetch: typeof fetch = async (input, init) => {
   const deadline = startDeadline(30_000, init?.signal);
   try {
     const reply = await fetch(input, { ...init, credentials: 'omit', cache: 'no-store', signal: deadline.signal });
     const body = await reply.text();
-    // The library would take a crowded service for the end of the session, and the family's things would go with it.
-    const crowded = reply.status === 429 && String(input).includes('grant_type=refresh_token');
-    return new Response(body || null, { status: crowded ? 503 : reply.status, headers: reply.headers });
+    // The library takes a crowded service or a hotel's page for the end of the session, and the family's things would
+    // go with it. At a 503 it tries again.
+    const odd = String(input).includes('grant_type=refresh_token') && !settlesRefresh(reply.ok, body);
+    return new Response(body || null, { status: odd ? 503 : reply.status, headers: reply.headers });
   } finally {
     deadline.end();
   }
@@ -91,7 +100,7 @@ export async function readSession(client: SupabaseClient) {
   const { data, error } = await client.auth.getSession().catch(unread);
   if (!error) return data.session;
   if (error.name === 'AuthRetryableFetchError') throw unreachable();
-  throw new ApiError('Your session could not be restored. Please sign in again.', 401, 'session_failed');
+  throw sessionLost();
 }
 
 /** The library repeats a failed refresh for a minute; whoever tries again wants to know how it is now. */

@@ -1,6 +1,6 @@
 /** Opens the session that the device keeps: at the start, and whenever the account is checked again. */
 import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabase-js';
-import { accountChanged, ApiError } from '../api/ApiError';
+import { accountChanged, ApiError, sessionLost } from '../api/ApiError';
 import { onAppActive } from '../platform/appState';
 import { failure, type AccountCore } from './accountCore';
 import { beginAccountTransition, forgetParentOnDevice, getAccountEpoch, isQuietEvent, observeSession, sessionRestoreBlocked } from './accountEpoch';
@@ -42,7 +42,11 @@ export function createStart({ core, restoreAccount, openSession, refresh }: Star
   function followEvent(event: AuthChangeEvent, session: Session | null, client: SupabaseClient) {
     if (!session) {
       // The first event also lacks a session that could not be refreshed without a network.
-      if (event !== 'INITIAL_SESSION') core.reset();
+      if (event === 'INITIAL_SESSION') return;
+      // Whoever signs out is forgotten before; this family was refused by the service.
+      const refused = core.formerOwner() !== null;
+      core.reset();
+      if (refused) core.report(sessionLost());
       return;
     }
     if (sessionRestoreBlocked()) return;

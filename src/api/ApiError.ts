@@ -18,4 +18,6 @@ export const isAccountChange = (error: unknown) => error instanceof ApiError && 
 
 export const signedOut = () => new ApiError('Please sign in to continue.', 401, 'signed_out');
 
+export const sessionLost = () => new ApiError('Your session could not be restored. Please sign in again.', 401, 'session_failed');
+
 export const unreachable = () => new ApiError('Could not reach Tembari. Check your connection and try again.', 0, 'network');
