@@ -235,6 +235,41 @@ test('things of a former family that could not be cleared are cleared before any
   expect(file.size).toBe(0);
 });
 
+const vault = () => deviceFiles.get('secure')!;
+const refuse = () => {
+  throw new Error('The disk is full.');
+};
+
+test('a log-out that the device cannot note leaves the settings open for another try', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  const write = vi.spyOn(vault(), 'set').mockImplementation(refuse);
+  await expect(app.current().signOut()).rejects.toThrow();
+  expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, parentUnlocked: true, busy: false });
+  write.mockRestore();
+  await app.current().setLearningStage('dadova-ravidivi');
+  await app.current().signOut();
+  expect(app.current()).toMatchObject({ session: null, error: null });
+});
+
+test('a family that left stays away, though its session could not be removed and the next sign-in failed', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  await fault('/auth/v1/logout', 503);
+  const remove = vi.spyOn(vault(), 'delete').mockImplementation(refuse);
+  await app.current().signOut().catch(() => undefined);
+  expect(app.current().session).toBeNull();
+  remove.mockRestore();
+
+  const later = await openApp();
+  const write = vi.spyOn(vault(), 'set').mockImplementation((key, value) =>
+    String(key).includes('mobile.auth') ? refuse() : Map.prototype.set.call(vault(), key, value),
+  );
+  await expect(signIn(later, kabir)).rejects.toThrow('The disk is full.');
+  write.mockRestore();
+  expect((await openApp()).current()).toMatchObject({ session: null, profileRestoreError: null });
+});
+
 test('a child’s voice needs a consent that the service confirms', async () => {
   const app = await openApp();
   await signIn(app, kabir);

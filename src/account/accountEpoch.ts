@@ -35,9 +35,15 @@ export function observeAuthEvent(event: AuthChangeEvent, session: Session | null
 /** True from a sign-out until the next sign-in that a parent asked for. */
 export const sessionRestoreBlocked = () => restoreBlocked;
 
-export function forgetParentOnDevice() {
+/** Fails when the device can't note it: then the parent is still signed in. */
+export async function forgetParentOnDevice() {
   restoreBlocked = true;
-  return secureSessionStorage.blockSession();
+  try {
+    await secureSessionStorage.blockSession();
+  } catch (error) {
+    restoreBlocked = false;
+    throw error;
+  }
 }
 
 export async function allowExplicitSignIn() {

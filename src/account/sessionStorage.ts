@@ -77,9 +77,15 @@ export function createSessionStorage(store: SecureStore) {
     blockSession: () =>
       enqueue(async () => {
         await store.set(signedOutMarker, '1');
-        await remove(SESSION_NAME);
+        // What the store won't give up now can't be read any more, and goes before anyone else comes in.
+        await remove(SESSION_NAME).catch(() => undefined);
       }),
-    allowSession: () => enqueue(() => store.remove(signedOutMarker)),
+    /** Lets the next session in, and never the one that was signed out. */
+    allowSession: () =>
+      enqueue(async () => {
+        await remove(SESSION_NAME);
+        await store.remove(signedOutMarker);
+      }),
   };
 }
 

@@ -85,17 +85,19 @@ export function createSignInActions(core: AccountCore, restoreAccount: RestoreAc
     core.adopt({ ...(core.state.session ?? session), user: data.user });
   }
 
-  /** The device forgets the parent first: whatever fails later, nobody is signed in here any more. */
+  /**
+   * The device forgets the parent first: whatever fails later, nobody is signed in here any more. If it can't, the
+   * settings stay open for another try.
+   */
   async function signOut() {
     const former = core.formerOwner();
     const token = core.state.session?.access_token;
     beginAccountTransition();
-    core.lockParent();
     await forgetParentOnDevice();
-    await clearGoogleAttempt();
-    if (former) await secureSessionStorage.removeItem(inviteName(former));
     observeSession(null);
     core.reset();
+    await clearGoogleAttempt();
+    if (former) await secureSessionStorage.removeItem(inviteName(former));
     const auth = core.state.config && (await initializeAuth());
     if (auth) {
       await auth.client.auth.signOut({ scope: 'local' });
