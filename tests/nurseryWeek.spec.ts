@@ -64,6 +64,19 @@ test('a turn that ended without a network is saved when the app opens again', as
   await expect(card(page, 'Red and Yellow, finished')).toBeVisible();
 });
 
+test('a turn that was never saved outlives a log-out', async ({ page, service }) => {
+  await service.set({ confirmCompletions: false });
+  await playToEnd(page);
+  await expect(page.getByText('Let’s save your turn.')).toBeVisible();
+  await page.goto('/parent');
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByRole('button', { name: 'Open profile menu' })).toBeHidden();
+  await service.set({ confirmCompletions: true });
+  await signIn(page, 'Asha (3 years, Nursery)');
+  await page.getByRole('button', { name: 'Weekly Activities', exact: true }).click();
+  await expect(card(page, 'Red and Yellow, finished')).toBeVisible();
+});
+
 test('the service speaks what the app does not carry, a sentence at a time', async ({ page, service }) => {
   await openActivity(page, 'Garden Twins');
   const spoken = async () => (await service.log('/api/learning/v2/recording')).map(({ body }) => (body as { text: string }).text);

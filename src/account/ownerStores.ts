@@ -4,7 +4,6 @@ import { clearDiscoveryDrafts } from '../storage/discoveryDrafts';
 import { clearFamilyNames } from '../storage/familyNames';
 import { cancelLearningReminder } from '../storage/learningReminder';
 import { clearProfileLanguages } from '../storage/profileLanguage';
-import { clearUnsavedTurns } from '../storage/unsavedTurns';
 import { clearStartupChildHint } from './startupHint';
 
 export const clearOwnerStores: readonly ((owner: string) => Promise<void>)[] = [
@@ -14,5 +13,4 @@ export const clearOwnerStores: readonly ((owner: string) => Promise<void>)[] = [
   clearDailyGreetings,
   clearStartupChildHint,
   clearFamilyNames,
-  clearUnsavedTurns,
 ];

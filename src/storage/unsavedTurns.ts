@@ -1,4 +1,4 @@
-/** Finished activities that the service has not confirmed yet. They outlive their screen, and the app. */
+/** Finished activities that the service has not confirmed yet. They outlive their screen, the app and a sign-out. */
 import * as v from 'valibot';
 import { createOwnedStore } from './ownedStore';
 import { assertFamily } from './scope';
@@ -28,5 +28,3 @@ export async function loadUnsavedTurns(owner: string, child: string) {
   assertFamily(owner, child);
   return Object.entries(v.parse(keptResults, await store.load([owner, child]))).map(([activity, result]) => ({ activity, result }));
 }
-
-export const clearUnsavedTurns = store.clear;
