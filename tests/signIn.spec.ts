@@ -26,22 +26,27 @@ test('without a network a visitor reads why and tries again', async ({ page }) =
   await expect(page.getByRole('button', { name: 'Asha' })).toBeVisible();
 });
 
-test('a network lost on the way back from Google loses nothing', async ({ page }) => {
-  await page.goto('/auth?ref=0123456789AB');
-  const invite = page.getByText('✓ Invite applied · 0123456789AB');
-  await expect(invite).toBeVisible();
-  await page.getByRole('button', { name: 'Continue with Google' }).click();
-  await expect(page.getByRole('button', { name: 'Asha' })).toBeVisible();
-  await page.route(/\/auth\/v1\/token/, (route) => route.abort('internetdisconnected'));
-  await page.getByRole('button', { name: 'Asha' }).click();
-  await expect(page.getByRole('heading', { name: 'Try Google sign-in again' })).toBeVisible();
-  await page.unroute(/\/auth\/v1\/token/);
-  await page.getByRole('button', { name: 'Back to sign-in' }).click();
-  await expect(invite).toBeVisible();
-  await page.getByRole('button', { name: 'Continue with Google' }).click();
-  await page.getByRole('button', { name: 'Asha' }).click();
-  await expect(page.getByRole('heading', ashasHome)).toBeVisible();
-});
+for (const [moment, call] of [
+  ['on the way back from Google', /\/auth\/v1\/token/],
+  ['while the parent is checked', /\/auth\/v1\/user/],
+] as const) {
+  test(`a network lost ${moment} loses nothing`, async ({ page }) => {
+    await page.goto('/auth?ref=0123456789AB');
+    const invite = page.getByText('✓ Invite applied · 0123456789AB');
+    await expect(invite).toBeVisible();
+    await page.getByRole('button', { name: 'Continue with Google' }).click();
+    await expect(page.getByRole('button', { name: 'Asha' })).toBeVisible();
+    await page.route(call, (route) => route.abort('internetdisconnected'));
+    await page.getByRole('button', { name: 'Asha' }).click();
+    await expect(page.getByRole('heading', { name: 'Try Google sign-in again' })).toBeVisible();
+    await page.unroute(call);
+    await page.getByRole('button', { name: 'Back to sign-in' }).click();
+    await expect(invite).toBeVisible();
+    await page.getByRole('button', { name: 'Continue with Google' }).click();
+    await page.getByRole('button', { name: 'Asha' }).click();
+    await expect(page.getByRole('heading', ashasHome)).toBeVisible();
+  });
+}
 
 test('a family that starts without a network stays signed in', async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');

@@ -179,6 +179,19 @@ test('a sign-in that took more than fifteen minutes starts over', async () => {
   expect(app.current().child?.nickname).toBe('Asha');
 });
 
+test.each([
+  [200, { external: { google: true } }, null],
+  [200, { external: { google: false } }, 'Google sign-in is temporarily unavailable in Tembari.'],
+  [200, {}, 'Tembari could not reach Google sign-in.'],
+  [503, { external: { google: true } }, 'Tembari could not reach Google sign-in.'],
+])('when the sign-in service answers %i with %j', async (status, body, sentence) => {
+  const { checkGoogleProvider } = await import('./googleSignIn');
+  const { config } = await (await import('./authClient')).initializeAuth();
+  await fault('/auth/v1/settings', status, { body });
+  const check = checkGoogleProvider(config);
+  await (sentence ? expect(check).rejects.toThrow(sentence) : check);
+});
+
 test('one action runs at a time, and a sign-in over another is refused', async () => {
   const app = await openApp();
   await signIn(app, asha);

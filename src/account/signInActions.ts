@@ -46,6 +46,7 @@ export function createSignInActions(core: AccountCore, restoreAccount: RestoreAc
       throw new Error('Your Google session could not be restored. Please try again.');
     }
     if (inviteCode) await secureSessionStorage.setItem(inviteName(session.user.id), inviteCode);
+    await clearGoogleAttempt();
     observeSession(session);
     await restoreAccount(session, client);
   }
