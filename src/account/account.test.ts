@@ -168,6 +168,14 @@ test('a new family is set up step by step', async () => {
   expect((await openApp()).current()).toMatchObject({ needsParentWelcome: false, needsGoogleProfile: false });
 });
 
+test('a corrected nickname stands when only the reload after it fails', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  await fault('/rest/v1/rpc/tembari_mobile_startup', 500);
+  await expect(app.current().saveProfile({ nickname: 'Ashu', childAge: 4, classLevel: 'nursery' })).rejects.toThrow();
+  expect(app.current()).toMatchObject({ child: { nickname: 'Ashu' }, childAge: 4 });
+});
+
 test('a sign-in that took more than fifteen minutes starts over', async () => {
   const app = await openApp();
   await app.current().startGoogle();

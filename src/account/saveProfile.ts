@@ -61,20 +61,26 @@ export const createSaveProfile = (core: AccountCore, restoreAccount: RestoreAcco
     }
     const { id } = saved.output;
 
-    const selection = await held.keep(
-      database
-        .from('tembari_class_selections')
-        .upsert({ child_id: id, parent_id: owner, class_level: classLevel }, { onConflict: 'child_id' }),
-    );
-    if (selection.error) throw new ApiError('Your nickname was saved, but your class was not. Reconnect and retry the class choice.', 503);
+    try {
+      const selection = await held.keep(
+        database
+          .from('tembari_class_selections')
+          .upsert({ child_id: id, parent_id: owner, class_level: classLevel }, { onConflict: 'child_id' }),
+      );
+      if (selection.error) throw new ApiError('Your nickname was saved, but your class was not. Reconnect and retry the class choice.', 503);
 
-    if (companion) {
-      await held.keep(authorizedRequest(`/api/companions/children/${id}/preference`, { method: 'PUT', json: { buddy: companion } }));
-    }
+      if (companion) {
+        await held.keep(authorizedRequest(`/api/companions/children/${id}/preference`, { method: 'PUT', json: { buddy: companion } }));
+      }
 
-    if (childAge !== undefined) {
-      const update = await held.keep(client.auth.updateUser({ data: { child_age: childAge, child_age_child: id } }));
-      if (update.error) throw new ApiError('Your nickname was saved, but your age could not be saved. Please retry.', 503);
+      if (childAge !== undefined) {
+        const update = await held.keep(client.auth.updateUser({ data: { child_age: childAge, child_age_child: id } }));
+        if (update.error) throw new ApiError('Your nickname was saved, but your age could not be saved. Please retry.', 503);
+      }
+    } finally {
+      // The service has it, whatever became of the rest: a form that is filled again from here must not undo it.
+      const { child: shown } = core.state;
+      if (shown?.id === id) core.set({ child: { ...shown, nickname } });
     }
 
     const stored = await readSession(client).catch(() => null);
