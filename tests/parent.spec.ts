@@ -53,8 +53,13 @@ test('voice consent is a parent’s tick at a time, and ends when its terms chan
   await expect(card).toContainText('On');
 
   await service.set({ voiceDisclosureVersion: 'a-later-version' });
-  await page.reload();
+  await page.getByRole('button', { name: 'Back to Parent Settings' }).click();
+  await page.getByRole('button', { name: 'Voice & language' }).click();
   await expect(card).toContainText('Off');
+  await card.click();
+  await tick.click();
+  await enable.click();
+  await expect(card).toContainText('On');
 });
 
 test('a voice choice that could not be confirmed is unknown until it is read again', async ({ page, service }) => {
@@ -74,8 +79,6 @@ test('a voice choice that could not be confirmed is unknown until it is read aga
   await page.getByRole('button', { name: 'Retry voice settings' }).click();
   await expect(page.getByText('Asha · On')).toBeVisible();
   expect(await service.log('/rest/v1/rpc/tembari_set_voice_consent')).toHaveLength(1);
-  await page.getByRole('button', { name: 'Back to Parent Settings' }).click();
-  await expect(page.getByRole('heading', { name: 'Parent settings' })).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
 });
 

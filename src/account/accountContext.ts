@@ -33,6 +33,8 @@ export interface AccountOperations {
   voiceConsentState(purpose?: VoicePurpose): Promise<VoiceConsent>;
   setVoiceConsent(grant: boolean, purpose?: VoicePurpose): Promise<void>;
   voiceAuthHeaders(purpose?: VoicePurpose): Promise<VoiceConsentHeaders>;
+  /** Reads again what the service publishes: new terms end an old consent. */
+  reloadConfig(): Promise<void>;
   lockParent(): void;
   clearError(): void;
 }

@@ -50,9 +50,10 @@ export function onAuthEvent(listen: AuthListener) {
   return () => void listeners.delete(listen);
 }
 
+const requestConfig = async () => parseWebConfig(await publicRequest('/api/learning/web-config'));
+
 async function connect(): Promise<HostedAuth> {
-  const [reply, { createClient }] = await Promise.all([publicRequest('/api/learning/web-config'), loadLibrary()]);
-  const config = parseWebConfig(reply);
+  const [config, { createClient }] = await Promise.all([requestConfig(), loadLibrary()]);
   const client: SupabaseClient = createClient(config.url, config.publishableKey, {
     auth: { storage: secureSessionStorage, storageKey: SESSION_NAME, persistSession: true, autoRefreshToken: true, detectSessionInUrl: false },
     global: { fetch: hostedFetch },
@@ -92,6 +93,13 @@ export function initializeAuth() {
     throw error;
   });
   return connection;
+}
+
+/** What the service publishes now, for everyone who connects from here on. */
+export async function reloadConfig() {
+  const auth = await initializeAuth();
+  auth.config = await requestConfig();
+  return auth.config;
 }
 
 /** The client's present session, refreshed if need be. Its own failures are worded for developers. */

@@ -1,6 +1,7 @@
 import type { AccountContext, AccountOperations } from './accountContext';
 import { createAccountCore } from './accountCore';
 import { accountView } from './accountState';
+import { reloadConfig } from './authClient';
 import { createOpenSession, createStart } from './openSession';
 import { createProfileActions } from './profileActions';
 import { createRestore } from './restoreAccount';
@@ -19,6 +20,7 @@ export function createAccount() {
     ...createVoiceConsent(core),
     saveProfile: createSaveProfile(core, restoreAccount),
     refresh: () => core.runAccountAction(openSession),
+    reloadConfig: async () => core.set({ config: await reloadConfig() }),
     lockParent: core.lockParent,
     clearError: () => core.set({ error: null }),
   };

@@ -18,19 +18,20 @@ const settled = { step: 'settled', attested: false, error: null, changed: false 
 
 /** One purpose’s consent for one child. A card for another child is another card, so late answers reach nobody. */
 export function useVoiceChoice(purpose: VoicePurpose, available: boolean) {
-  const { voiceConsentState, setVoiceConsent } = useAccount();
+  const { reloadConfig, voiceConsentState, setVoiceConsent, clearError } = useAccount();
   const [choice, setChoice] = useState<VoiceChoice>({ ...settled, active: null, step: available ? 'checking' : 'settled' });
   const fail = (error: unknown, otherwise: string) => setChoice({ ...settled, active: null, error: errorSentence(error, otherwise) });
 
+  // Under new terms another card takes this one's place.
   const read = () =>
-    voiceConsentState(purpose).then(
-      ({ active }) => setChoice({ ...settled, active }),
-      (error: unknown) => fail(error, 'Your saved voice choice could not load. Please retry.'),
-    );
+    reloadConfig()
+      .then(() => (available ? voiceConsentState(purpose) : null))
+      .then(
+        (consent) => consent && setChoice({ ...settled, active: consent.active }),
+        (error: unknown) => fail(error, 'Your saved voice choice could not load. Please retry.'),
+      );
   const readFirst = useEffectEvent(read);
-  useEffect(() => {
-    if (available) void readFirst();
-  }, [available]);
+  useEffect(() => void readFirst(), []);
 
   async function choose(grant: boolean) {
     if (choice.step !== 'settled' || choice.active === null || (grant && !choice.attested)) return;
@@ -49,6 +50,7 @@ export function useVoiceChoice(purpose: VoicePurpose, available: boolean) {
     choose,
     attest: (attested: boolean) => setChoice({ ...choice, attested }),
     retry() {
+      clearError();
       setChoice({ ...settled, active: null, step: 'checking' });
       void read();
     },
