@@ -21,19 +21,14 @@ import { VoiceSettings } from './voice/VoiceSettings';
 
 export function ParentSettings({ section }: { section: ParentSection }) {
   const router = useRouter();
-  const { error, busy, profileLanguage, signOut, clearError } = useAccount();
+  const { error, busy, profileLanguage, signOut } = useAccount();
   const [message, setMessage] = useState<string | null>(null);
   const [signingOut, setSigningOut] = useState(false);
   // What the parent typed or unfolded outlives a look at another section.
   const profile = useProfileForm();
   const [earlierRecords, setEarlierRecords] = useState(false);
   const close = useClose();
-  const open = (target: ParentSection) => {
-    // What was said belongs to the section that it was said in.
-    setMessage(null);
-    clearError();
-    router.setParams({ section: target });
-  };
+  const open = (target: ParentSection) => router.setParams({ section: target });
 
   async function leaveAccount() {
     if (signingOut) return;

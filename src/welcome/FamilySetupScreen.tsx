@@ -23,7 +23,7 @@ function savedClass(metadata: ProfileMetadata): LaunchClass | null {
 const savedAge = ({ child_age: age, child_age_child: owner }: ProfileMetadata) => (!owner && isExplorerAge(age) ? age : null);
 
 export function FamilySetupScreen() {
-  const { child, session, childAge, error, busy, saveGoogleProfile, signOut, clearError } = useAccount();
+  const { child, session, childAge, error, busy, saveGoogleProfile, signOut } = useAccount();
   const metadata: ProfileMetadata = session?.user.user_metadata ?? {};
   const [nickname, setNickname] = useState(() => (typeof metadata.child_nickname === 'string' ? metadata.child_nickname : ''));
   const [selectedClass, setSelectedClass] = useState(() => savedClass(metadata));
@@ -44,13 +44,6 @@ export function FamilySetupScreen() {
     await saveGoogleProfile({ nickname, selectedClass, age, phone, consent }).catch(() => undefined);
     setSubmitting(false);
   }
-  /** A change answers the last complaint. */
-  const changing =
-    <Value,>(change: (value: Value) => void) =>
-    (value: Value) => {
-      clearError();
-      change(value);
-    };
   const readNotice = () => {
     setNoticeFailed(false);
     openPrivacyNotice().catch(() => setNoticeFailed(true));
@@ -70,7 +63,7 @@ export function FamilySetupScreen() {
               label="Child’s nickname"
               placeholder="Name you use at home"
               value={nickname}
-              onChangeText={changing(setNickname)}
+              onChangeText={setNickname}
               editable={!submitting}
               maxLength={24}
             />
@@ -80,7 +73,7 @@ export function FamilySetupScreen() {
                 options={EXPLORER_AGES.map((years) => ({ value: years, label: `${years} years` }))}
                 chosen={age}
                 disabled={submitting}
-                onChoose={changing(setChosenAge)}
+                onChoose={setChosenAge}
               />
             )}
             <RadioChips
@@ -88,7 +81,7 @@ export function FamilySetupScreen() {
               options={LAUNCH_CLASSES.map((name) => ({ value: name, label: name }))}
               chosen={selectedClass}
               disabled={submitting}
-              onChoose={changing(setSelectedClass)}
+              onChoose={setSelectedClass}
             />
           </>
         )}
@@ -96,7 +89,7 @@ export function FamilySetupScreen() {
           label="Parent’s phone number"
           placeholder="10-digit mobile number"
           value={phone}
-          onChangeText={changing(setPhone)}
+          onChangeText={setPhone}
           editable={!submitting}
           maxLength={24}
           keyboardType="number-pad"
@@ -108,7 +101,7 @@ export function FamilySetupScreen() {
           aria-checked={consent}
           aria-disabled={submitting}
           disabled={submitting}
-          onPress={() => changing(setConsent)(!consent)}
+          onPress={() => setConsent(!consent)}
           style={styles.consent}
         >
           <AppText style={[styles.box, consent && styles.ticked]}>{consent ? '☑' : '☐'}</AppText>
