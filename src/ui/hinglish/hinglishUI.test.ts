@@ -13,7 +13,9 @@ test.each([
   ['Week 12', 'Week 12'],
   ['3 of 5 completed', '5 mein se 3 poori'],
   ['2 remaining · 4 activities', '2 baaki · 4 activities'],
+  ['Read privacy notice', 'privacy notice padho'],
   // Nobody wrote these.
+  ['5 years', '5 years'],
   ['Week twelve', 'Week twelve'],
   ['3 of 5 completed.', '3 of 5 completed.'],
   ['Let\'s play', 'Let\'s play'],
