@@ -1,5 +1,8 @@
 /** What a parent decides about the child: play stage, class, companion and language. */
+import * as v from 'valibot';
 import { accountChanged, ApiError } from '../api/ApiError';
+import { authorizedRequest } from '../api/client';
+import { isApprovedCompanionSelection, SELECTABLE_COMPANIONS } from '../lib/companionIds';
 import { saveProfileLanguage, type ProfileLanguage } from '../storage/profileLanguage';
 import type { ClassChangeOptions } from './accountContext';
 import { signInFirst, type AccountCore } from './accountCore';
@@ -7,13 +10,17 @@ import { holdAccount } from './accountEpoch';
 import { ownerKey } from './accountState';
 import { scopedDatabaseClient } from './authClient';
 import { parseClassChanges, type ClassChange } from './classChanges';
-import { isClassLevel, isUuid, stageMetadata, type ClassLevel, type LearningStage } from './profileRules';
+import { COMPANION_SWITCHING_ENABLED, isClassLevel, isUuid, stageMetadata, type ClassLevel, type LearningStage } from './profileRules';
 
 /** Failures with this code carry the database's own sentence for parents. */
 const worded = 'P0001';
 
 export const databaseFailure = (error: { code: string; message: string }, otherwise: string) =>
   new ApiError(error.code === worded ? error.message : otherwise, 409);
+
+export const privateCompanion = () => new ApiError('Zirav Azu selection awaits an approved access policy.', 403);
+
+const savedCompanion = v.object({ saved: v.literal(true), buddy: v.picklist(SELECTABLE_COMPANIONS) });
 
 export function createProfileActions(core: AccountCore) {
   async function setLearningStage(stage: LearningStage) {
@@ -36,8 +43,17 @@ export function createProfileActions(core: AccountCore) {
     core.set({ preview: classLevel && { owner, classLevel } });
   }
 
-  async function setCompanion(_companion: string) {
-    throw new ApiError('Varumi leads activities and stories. Rupo and Uvi have their own spaces.', 409, 'companion_fixed');
+  async function setCompanion(companion: string) {
+    if (!COMPANION_SWITCHING_ENABLED) {
+      throw new ApiError('Varumi leads activities and stories. Rupo and Uvi have their own spaces.', 409, 'companion_fixed');
+    }
+    const { child, held } = core.requireUnlockedParent();
+    if (companion === 'space-fox') throw privateCompanion();
+    if (!child || !isApprovedCompanionSelection(companion)) throw new ApiError('Choose your child and an available companion.', 422);
+    const address = `/api/companions/children/${child.id}/preference`;
+    const reply = v.safeParse(savedCompanion, await held.keep(authorizedRequest(address, { method: 'PUT', json: { buddy: companion } })));
+    if (!reply.success) throw new ApiError('Your companion choice could not be confirmed.', 503);
+    core.set({ companion: reply.output.buddy });
   }
 
   async function classChange(action: ClassChange, { admin, requestId, classLevel, confirmed }: ClassChangeOptions = {}) {

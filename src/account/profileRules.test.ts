@@ -5,6 +5,7 @@ import {
   isChildNickname,
   isParentPhone,
   learningStage,
+  matchesLoginIdentity,
   needsParentWelcome,
   parentPhone,
   profileAge,
@@ -72,4 +73,18 @@ test('what is saved for one child counts for no other', () => {
   expect([profileAge(metadata, 'asha'), profileAge(metadata, 'kabir'), profileAge(metadata, null)]).toEqual([4, null, null]);
   expect([learningStage(metadata, 'asha'), learningStage(metadata, 'kabir')]).toEqual(['dadova-ravidivi', 'school']);
   expect([needsParentWelcome(metadata, 'asha'), needsParentWelcome(metadata, null)]).toEqual([true, false]);
+});
+
+const parent = { id: 'parent-1', email: 'Mira@example.in' };
+
+test.each([
+  [' MIRA@example.in ', {}, parent, true],
+  ['mira', {}, parent, false],
+  ['mira', { user_id: 'parent-1', identifier: 'mira' }, parent, true],
+  ['mira', { user_id: 'parent-1' }, parent, false],
+  ['mira', { user_id: 'parent-2', identifier: 'mira' }, parent, false],
+  ['mira@example.in', {}, { ...parent, is_anonymous: true }, false],
+  ['', {}, { id: '', email: '' }, false],
+])('"%s" with the record %j is %j: %s', (typed, record, user, matches) => {
+  expect(matchesLoginIdentity(typed, record, user)).toBe(matches);
 });

@@ -130,3 +130,23 @@ export function previewClass(preview: ClassPreview | null, ownerKey: string, unl
 /** A loaded family is shown only to the parent it was loaded for. */
 export const visibleFamily = (user: string | null | undefined, loadedFor: string | null, childParent: string | null | undefined) =>
   Boolean(user) && loadedFor === user && (childParent == null || childParent === user);
+
+interface LoginRecord {
+  user_id?: string;
+  identifier?: string;
+}
+
+interface LoginUser {
+  id?: string;
+  email?: string;
+  is_anonymous?: boolean;
+}
+
+/** Whether what a parent typed, an e-mail address or a user name, belongs to the user who came in with it. */
+export function matchesLoginIdentity(typed: string, record: LoginRecord, user: LoginUser) {
+  if (!user.id || user.is_anonymous) return false;
+  const identifier = typed.trim().toLowerCase();
+  const known = record.user_id || record.identifier;
+  if (known && (record.user_id !== user.id || record.identifier !== identifier)) return false;
+  return identifier.includes('@') ? user.email?.toLowerCase() === identifier : Boolean(record.user_id && identifier);
+}

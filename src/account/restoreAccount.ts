@@ -5,6 +5,7 @@ import { accountChanged, ApiError } from '../api/ApiError';
 import { authorizedRequest } from '../api/client';
 import { isApprovedCompanionSelection } from '../lib/companionIds';
 import { markStartupStage } from '../lib/startupStages';
+import { syncDiscoveryClass } from '../storage/discoveryDrafts';
 import type { AccountCore } from './accountCore';
 import { holdAccount, type HeldAccount } from './accountEpoch';
 import { classOfGrade, loadChildChoices, missingChoices, snapshotChoices, type ChildChoices } from './childChoices';
@@ -129,11 +130,13 @@ export function createRestore(core: AccountCore) {
     const choices = await held.keep(family.choicesOf(child.id));
     const available = choices.available?.filter(isApprovedCompanionSelection);
     const missing = missingChoices(choices);
+    const savedClassLevel = choices.classLevel ?? classOfGrade(child);
+    await held.keep(syncDiscoveryClass(owner, child.id, savedClassLevel));
     core.set({
       account: available ? { ...account, entitlement: { ...account.entitlement, available_companions: available } } : account,
       child,
       accountOwner: owner,
-      savedClassLevel: choices.classLevel ?? classOfGrade(child),
+      savedClassLevel,
       companion: choices.companion ?? 'tavro',
       ...(child.id === before ? {} : { profileLanguage: 'en' }),
       // A language that was chosen while this loaded stands.

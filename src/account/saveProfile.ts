@@ -7,7 +7,7 @@ import type { ProfileInput } from './accountContext';
 import type { AccountCore } from './accountCore';
 import { readSession, scopedDatabaseClient } from './authClient';
 import type { ChildProfile } from './family';
-import { databaseFailure } from './profileActions';
+import { databaseFailure, privateCompanion } from './profileActions';
 import { CLOUD_NOTICE_VERSION, isChildNickname, isClassLevel, isExplorerAge, type ClassLevel } from './profileRules';
 import type { RestoreAccount } from './restoreAccount';
 
@@ -19,7 +19,7 @@ const gradeOf = (classLevel: ClassLevel, child: ChildProfile | null) =>
 export const createSaveProfile = (core: AccountCore, restoreAccount: RestoreAccount) => {
   function checkInput({ nickname, classLevel, childAge, companion }: ProfileInput, child: ChildProfile | null) {
     const { account, savedClassLevel } = core.state;
-    if (companion === 'space-fox') throw new ApiError('Zirav Azu selection awaits an approved access policy.', 403);
+    if (companion === 'space-fox') throw privateCompanion();
     if (companion && !isApprovedCompanionSelection(companion)) throw new ApiError('Choose an available companion.', 422);
     if (childAge !== undefined && !isExplorerAge(childAge)) throw new ApiError('Choose an age from 2 to 6 years.', 422);
     if (child && classLevel !== savedClassLevel) {

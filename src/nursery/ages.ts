@@ -18,3 +18,25 @@ export function requiredNurseryActivities(age: Age, week: number) {
   const core = activities.filter((activity) => activity.core);
   return core.length ? core : activities;
 }
+
+const suggestions: Readonly<Record<number, readonly { id: string; en: string; hi: string }[]>> = {
+  2: [
+    { id: 'n3-1-pelu-plant', en: 'Water the plant', hi: 'Paani do' },
+    { id: 'n3-1-rupo-music', en: 'Play a flower', hi: 'Phool bajao' },
+  ],
+  3: [
+    { id: 'n3-1-pelu-colours', en: 'Sort the colours', hi: 'Rang chhaanto' },
+    { id: 'n3-1-uvi-halves', en: 'Join the butterfly', hi: 'Titli jodo' },
+  ],
+  4: [
+    { id: 'nx-1-rupo-wood-stone', en: 'Wood or stone?', hi: 'Lakdi ya patthar?' },
+    { id: 'nx-1-pelu-sun-sound', en: 'Starts like sun', hi: 'Sun jaisi awaaz' },
+  ],
+};
+
+/** Two first activities for a child who is new here. */
+export const startingActivities = (age: number, language: string) =>
+  (suggestions[age] ?? []).flatMap(({ id, en, hi }) => {
+    const activity = NURSERY_ACTIVITIES.find((one) => one.id === id && one.age === age);
+    return activity ? [{ activity, label: language === 'en' ? en : hi }] : [];
+  });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { nurseryActivity } from '../content/nursery/plan';
-import { nurseryActivitiesForAge, nurseryWeeksForAge, requiredNurseryActivities } from './ages';
+import { nurseryActivitiesForAge, nurseryWeeksForAge, requiredNurseryActivities, startingActivities } from './ages';
 import type { NurseryProgress } from './progressRecord';
 import { currentNurseryWeek, nurseryActivityOpen, nurseryWeekCounts, nurseryWeekOpen } from './weekRules';
 
@@ -22,6 +22,15 @@ test.each([
   [6, []],
   [null, [1, 2, 3, 4, 5, 6]],
 ])('the plan for age %s has the weeks %j', (age, weeks) => expect(nurseryWeeksForAge(age)).toEqual(weeks));
+
+test('a new child of 2 to 4 years has two activities to start with', () => {
+  expect([2, 3, 4, 5].map((age) => startingActivities(age, 'hi').map(({ label }) => label))).toEqual([
+    ['Paani do', 'Phool bajao'],
+    ['Rang chhaanto', 'Titli jodo'],
+    ['Lakdi ya patthar?', 'Sun jaisi awaaz'],
+    [],
+  ]);
+});
 
 test('a week waits for the required activities of every earlier one, and for its publication', () => {
   const [last, ...others] = required(3, 1);

@@ -43,4 +43,10 @@ export async function saveDiscoveryDraft(
   });
 }
 
+/** Drafts stay as they are when the child moves to another class. */
+export async function syncDiscoveryClass(owner: string, child: string, classLevel: string) {
+  assertFamily(owner, child);
+  assertScope(classLevel, 'class');
+}
+
 export const clearDiscoveryDrafts = store.clear;
