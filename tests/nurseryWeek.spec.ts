@@ -78,9 +78,9 @@ test('a turn that was never saved outlives a log-out', async ({ page, service })
 });
 
 test('the service speaks what the app does not carry, a sentence at a time', async ({ page, service }) => {
-  await openActivity(page, 'Garden Twins');
+  await openActivity(page, 'Who Ate My Snack?');
   const spoken = async () => (await service.log('/api/learning/v2/recording')).map(({ body }) => (body as { text: string }).text);
-  await expect.poll(spoken).toEqual(['Three garden twins got mixed up.', 'Match them!']);
+  await expect.poll(spoken).toEqual(['Look closely, then hide one.', 'What is gone?']);
 });
 
 test('an activity for another age leads back to the child’s own', async ({ page }) => {
