@@ -4,6 +4,7 @@ import { clearDiscoveryDrafts } from '../storage/discoveryDrafts';
 import { clearFamilyNames } from '../storage/familyNames';
 import { cancelLearningReminder } from '../storage/learningReminder';
 import { clearProfileLanguages } from '../storage/profileLanguage';
+import { clearOwnerData } from '../storage/storyStore';
 import { clearStartupChildHint } from './startupHint';
 
 export const clearOwnerStores: readonly ((owner: string) => Promise<void>)[] = [
@@ -13,4 +14,5 @@ export const clearOwnerStores: readonly ((owner: string) => Promise<void>)[] = [
   clearDailyGreetings,
   clearStartupChildHint,
   clearFamilyNames,
+  clearOwnerData,
 ];

@@ -15,3 +15,15 @@ export function isAudioHeader(bytes: Uint8Array) {
     letters(bytes, 4, 8) === 'ftyp'
   );
 }
+
+/** The same for pictures. */
+export function isImageHeader(bytes: Uint8Array) {
+  if (bytes.length < 12) return false;
+  return (
+    (bytes[0] === 0x89 && letters(bytes, 1, 4) === 'PNG') ||
+    (bytes[0] === 0xff && bytes[1] === 0xd8) ||
+    letters(bytes, 0, 3) === 'GIF' ||
+    (letters(bytes, 0, 4) === 'RIFF' && letters(bytes, 8, 12) === 'WEBP') ||
+    /^ftyp(avif|avis|heic|heix)$/.test(letters(bytes, 4, 12))
+  );
+}

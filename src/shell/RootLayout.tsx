@@ -5,6 +5,7 @@ import { AccountProvider } from '../account/AccountProvider';
 import { installAuthoredAudioBackend } from '../audio/authoredAudioBackend';
 import { LearningGuideProvider } from '../companion/LearningGuide';
 import { markStartupStage } from '../lib/startupStages';
+import { initializeStorage } from '../storage/storyStore';
 import { AppLanguageProvider, useAppLanguage } from '../ui/AppLanguage';
 import { TapFeedbackProvider } from '../ui/TapFeedback';
 import { appFonts } from './fonts';
@@ -18,6 +19,8 @@ function useAssets() {
   const { ready: languageReady } = useAppLanguage();
   const [loaded, error] = useFonts(appFonts);
   const fontsSettled = loaded || error !== null;
+  // Stories may open a moment later, or fail by themselves: nobody waits for them here.
+  useEffect(() => void initializeStorage().catch(() => undefined), []);
   useEffect(() => {
     if (languageReady && fontsSettled) markStartupStage('fonts_ready');
   }, [languageReady, fontsSettled]);

@@ -9,7 +9,7 @@ export const mediaSlice = 65_536;
 
 const digest = v.pipe(v.string(), v.regex(/^[0-9a-f]{64}$/));
 
-const audioIdentity = v.object({
+export const audioIdentity = v.object({
   recordingId: v.pipe(v.string(), v.regex(/^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/)),
   sha256: digest,
   byteLength: v.pipe(v.number(), v.integer(), v.minValue(shortestMedia), v.maxValue(longestRecording)),

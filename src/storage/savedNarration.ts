@@ -7,7 +7,7 @@ const offset = v.pipe(v.number(), v.integer(), v.minValue(0));
 const seconds = v.pipe(v.number(), v.finite(), v.minValue(0));
 
 /** What a story's recording says, and when: each word with its offsets in the text and its seconds in the audio. */
-const savedNarration = v.object({
+export const savedNarration = v.object({
   text: v.pipe(v.string(), v.maxLength(500_000)),
   /** The pieces of the text, one space apart. */
   units: v.array(v.string()),
