@@ -265,7 +265,7 @@ test('a log-out that the device cannot note leaves the settings open for another
   const app = await openApp();
   await signIn(app, asha);
   const write = vi.spyOn(vault(), 'set').mockImplementation(refuse);
-  await expect(app.current().signOut()).rejects.toThrow();
+  await expect(app.current().signOut()).rejects.toThrow('This device could not end your session.');
   expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, parentUnlocked: true, busy: false });
   write.mockRestore();
   await app.current().setLearningStage('dadova-ravidivi');

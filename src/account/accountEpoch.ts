@@ -40,9 +40,9 @@ export async function forgetParentOnDevice() {
   restoreBlocked = true;
   try {
     await secureSessionStorage.blockSession();
-  } catch (error) {
+  } catch {
     restoreBlocked = false;
-    throw error;
+    throw new Error('This device could not end your session.');
   }
 }
 

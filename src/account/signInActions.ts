@@ -99,7 +99,8 @@ export function createSignInActions(core: AccountCore, restoreAccount: RestoreAc
     core.reset();
     await clearGoogleAttempt();
     if (former) await secureSessionStorage.removeItem(inviteName(former));
-    const auth = core.state.config && (await initializeAuth());
+    // A start that still tries to renew the old session would keep the client, and the parent, waiting.
+    const auth = core.state.settled && core.state.config && (await initializeAuth());
     if (auth) {
       await auth.client.auth.signOut({ scope: 'local' });
       if (token) void auth.client.auth.admin.signOut(token, 'local').catch(() => undefined);
