@@ -19,7 +19,7 @@ test.each<[string, PracticeMoment | undefined, string | RegExp]>([
   ['lf-v1-en-02-08', undefined, 'mat'],
   ['lf-v1-en-02-09', undefined, /^Now it is your turn\./],
   ['lf-v1-en-02-09', { help: true }, 'Sam sat.'],
-  ['lf-v1-en-10-07', undefined, 'What is in the bag? Nani has a red bag. A tin of laddus! I am so glad!'],
+  ['lf-v1-en-10-07', undefined, 'What is in the bag? Naani has a bag. A tin of laddus! I am so glad!'],
   ['no such step', undefined, ''],
 ])('the companion says the right thing at %s (%o)', (id, moment, spoken) => {
   expect(line(id, moment)).toEqual(typeof spoken === 'string' ? spoken : expect.stringMatching(spoken));

@@ -17,8 +17,8 @@ export const englishLessons: readonly LessonText[] = [
     patterns: ['m', 's'],
     look: {
       symbols: ['M', 'm', 'S', 's'],
-      text: 'Mat starts with M. Close your lips and hum! Sun starts with S. Hiss softly, like a little snake!',
-      tip: 'Grown-up: hum and hiss together. Today the sounds matter more than the names of the letters.',
+      text: 'Mat starts with M. Hum it! Sun starts with S. Hiss!',
+      tip: 'Grown-up: hum and hiss together.',
     },
     steps: [
       trace('M', 'm', 'S', 's'),
@@ -34,8 +34,8 @@ export const englishLessons: readonly LessonText[] = [
     patterns: ['a', 't'],
     look: {
       symbols: ['A', 'a', 'T', 't'],
-      text: 'Apple starts with A. Open your mouth wide! Tap starts with T. Your tongue goes tap, tap, tap!',
-      tip: 'Grown-up: line up three cups, one for each sound of mat. Touch them slowly, then quickly, and say the word.',
+      text: 'Apple starts with A. Tap starts with T.',
+      tip: 'Grown-up: say mat slowly, then fast.',
     },
     steps: [
       trace('A', 'a', 'T', 't'),
@@ -59,8 +59,8 @@ export const englishLessons: readonly LessonText[] = [
     patterns: ['i', 'p', 'n'],
     look: {
       symbols: ['i', 'p', 'n'],
-      text: 'Ink starts with I. Pot starts with P. Nose starts with N. Now change one sound in the middle, and pin turns into pan!',
-      tip: 'Grown-up: hold a palm before your lips and say pot. Can your child feel the little puff of air?',
+      text: 'Change one letter, and pin turns into pan!',
+      tip: 'Grown-up: feel the puff of air in pin.',
     },
     steps: [
       trace('i', 'p', 'n'),
@@ -80,8 +80,8 @@ export const englishLessons: readonly LessonText[] = [
     patterns: ['c', 'o', 'at'],
     look: {
       symbols: ['C', 'c', 'O', 'o'],
-      text: 'C curls up like a sleepy cat. O is as round as an orange. Say at. Now put C in front, and you can read cat!',
-      tip: 'Grown-up: write “at” on paper. Let your child put C, M, S and P in front, one by one, and read each new word.',
+      text: 'C curls like a cat. O is round like an orange.',
+      tip: 'Grown-up: put C, M or S before “at”.',
     },
     steps: [
       trace('C', 'c', 'O', 'o'),
@@ -102,8 +102,8 @@ export const englishLessons: readonly LessonText[] = [
     patterns: ['h', 'u', 'g'],
     look: {
       symbols: ['h', 'u', 'g'],
-      text: 'Hat starts with a warm little breath. Up starts with U. Go starts with G. Put the three close together, and you get a hug!',
-      tip: 'Grown-up: stand apart and say the sounds of hug. Step closer each time. When the word is whole, hug!',
+      text: 'Hat, up, go! Their first letters make a hug.',
+      tip: 'Grown-up: say it slowly, then hug!',
     },
     steps: [
       trace('h', 'u', 'g'),
@@ -123,8 +123,8 @@ export const englishLessons: readonly LessonText[] = [
     patterns: ['b', 'd', 'e', 'r'],
     look: {
       symbols: ['b', 'e', 'd', 'r'],
-      text: 'Look, the word bed is a bed! B holds up one end and D holds up the other. E lies in the middle. And R starts red.',
-      tip: 'Grown-up: make two fists with thumbs up and put them together. Left is b, right is d, and it looks like a bed.',
+      text: 'Look at the word bed: B and D hold it up!',
+      tip: 'Grown-up: two fists, thumbs up, make b and d.',
     },
     steps: [
       trace('b', 'e', 'd', 'r'),
@@ -144,8 +144,8 @@ export const englishLessons: readonly LessonText[] = [
     patterns: ['sh', 'ch', 'th', 'f'],
     look: {
       symbols: ['sh', 'ch', 'th', 'f'],
-      text: 'S and H hold hands in shop. C and H hold hands in chop. T and H hold hands in thin. And F starts fish all alone.',
-      tip: 'Grown-up: put a finger on your lips and say hush. That quiet sound is in ship, fish and shop.',
+      text: 'S and H hold hands in shop, C and H in chop.',
+      tip: 'Grown-up: say hush together, then ship.',
     },
     steps: [
       trace('s', 'h', 'c', 'f'),
@@ -169,8 +169,8 @@ export const englishLessons: readonly LessonText[] = [
     patterns: ['ee'],
     look: {
       symbols: ['ee'],
-      text: 'When E stands next to E, they sing one long sound. Smile wide, and hear it in sheep, seed and feet!',
-      tip: 'Grown-up: stretch the middle of each word like a rubber band, then let it snap back.',
+      text: 'E and E make one long sound. Smile and say sheep!',
+      tip: 'Grown-up: stretch the middle of each word.',
     },
     steps: [
       trace('E', 'e', 'F', 'f'),
@@ -180,7 +180,7 @@ export const englishLessons: readonly LessonText[] = [
       recall('en-seed', 'What grows into a plant?', { choices: ['sheep', 'feet', 'seed'], right: 'seed', hint: 'It is tiny and sleeps in the soil.' }),
       readTogether('sheep', 'en-sheep'),
       readAlone('I see a sheep.'),
-      story('Sheep in the shop!', 'I see a sheep.', 'It is in the shop!', 'The feet are muddy.'),
+      story('Sheep in the shop!', 'I see a sheep.', 'It is in the shop!', 'Its feet are muddy.'),
       understand('Where is the sheep?', { choices: ['in the shop', 'on a ship', 'in bed'], right: 'in the shop', hint: 'Read the second line again.' }),
     ],
   },
@@ -192,8 +192,8 @@ export const englishLessons: readonly LessonText[] = [
     patterns: [],
     look: {
       symbols: [],
-      text: 'Words can walk in a line. That is a sentence! It starts with a big letter, and it stops at a dot.',
-      tip: 'Grown-up: slide a finger under the words while your child reads, and rest a moment at the dot.',
+      text: 'A sentence starts with a big letter and stops at a dot.',
+      tip: 'Grown-up: slide a finger under the words.',
     },
     steps: [
       recall('en-tiny', 'Which word means very, very small?', { choices: ['big', 'tiny', 'hat'], right: 'tiny', hint: 'An ant is this size.' }),
@@ -211,15 +211,15 @@ export const englishLessons: readonly LessonText[] = [
     patterns: [],
     look: {
       symbols: [],
-      text: 'A story keeps a little secret until the end. Read its name first, and guess what may be inside the bag!',
-      tip: 'Grown-up: listen to your child’s guess before you read. Every guess is a good one.',
+      text: 'The story tells it at the end. Guess first!',
+      tip: 'Grown-up: every guess is a good one.',
     },
     steps: [
       recall('en-glad', 'Which word means happy?', { choices: ['glad', 'bag', 'tin'], right: 'glad', hint: 'You feel this way when you smile.' }),
       ...meet('en-bag', 'en-tin', 'en-glad'),
-      readAlone('Nani has a red bag.'),
-      story('What is in the bag?', 'Nani has a red bag.', 'A tin of laddus!', 'I am so glad!'),
-      understand('What did Nani bring?', { choices: ['a big hat', 'a tin of laddus', 'a red kite'], right: 'a tin of laddus', hint: 'It is round, sweet and yummy.' }),
+      readAlone('Naani has a red bag.'),
+      story('What is in the bag?', 'Naani has a bag.', 'A tin of laddus!', 'I am so glad!'),
+      understand('What did Naani bring?', { choices: ['a big hat', 'a tin of laddus', 'a red kite'], right: 'a tin of laddus', hint: 'It is round, sweet and yummy.' }),
     ],
   },
 ];
@@ -236,14 +236,14 @@ const word = (id: string, meaning: string, example: string, action: string, imag
 export const englishWords: readonly FoundationWord[] = [
   word('mat', 'It is soft and flat, and we sit on it.', 'The mat is on the floor.', 'Pat the floor like a soft mat.'),
   word('sun', 'It shines all day and keeps us warm.', 'The sun is up.', 'Make a big round sun with your arms.'),
-  word('sat', 'It is what you did when you took your seat.', 'I sat next to Nani.', 'Stand up, then sit down again.'),
+  word('sat', 'You were standing, and then you sat.', 'I sat next to Naani.', 'Stand up, then sit down again.'),
   word('pin', 'It is thin and sharp, and it holds cloth together.', 'The badge has a pin.', 'Hold a pretend pin with two fingers.'),
   word('pan', 'It gets hot, and we cook food in it.', 'The pan is on the stove.', 'Flip a pretend dosa.'),
   word('cat', 'It says meow and loves to nap.', 'The cat had a nap.', 'Stretch like a sleepy cat.'),
   word('hat', 'It sits on your head and keeps the sun away.', 'My hat fell off!', 'Put on a pretend hat.', 'sun-hat'),
   word('hug', 'It is when you wrap your arms around someone you love.', 'Nana gave me a hug.', 'Wrap your arms around yourself.'),
   word('mug', 'It has a handle, and you drink from it.', 'My milk is in the mug.', 'Take a sip from a pretend mug.', 'cup'),
-  word('bed', 'It is soft, and you sleep in it at night.', 'The cat is under my bed.', 'Close your eyes and pretend to sleep.'),
+  word('bed', 'It is soft, and you sleep in it at night.', 'The cat is under my bed.', 'Shut your eyes and pretend to sleep.'),
   word('dog', 'It says woof and wags its tail.', 'The dog ran to me.', 'Wag like a happy dog.'),
   word('red', 'It is the colour of a ripe tomato.', 'I have a red kite.', 'Find something red near you.'),
   word('ship', 'It is a very big boat that crosses the sea.', 'The ship has a flag.', 'Rock from side to side like a ship.'),
@@ -251,7 +251,7 @@ export const englishWords: readonly FoundationWord[] = [
   word('shop', 'It is a place where we buy things.', 'The shop has sweet mangoes.', 'Say one thing you would buy.'),
   word('sheep', 'It says baa and gives us soft wool.', 'The sheep eats grass.', 'Say baa, very softly.'),
   word('seed', 'It is tiny, but a whole plant can grow out of it.', 'I put a seed in the pot.', 'Curl up small, then grow tall.'),
-  word('feet', 'They help you stand, walk and jump.', 'The feet are muddy.', 'Tap your feet on the floor.'),
+  word('feet', 'They help you stand, walk and jump.', 'My feet are muddy.', 'Tap your feet on the floor.'),
   word('big', 'It means large, like an elephant.', 'The tree is big.', 'Stretch up and make yourself big.'),
   word('tiny', 'It means very, very small, like an ant.', 'I see a tiny ant.', 'Curl up and make yourself tiny.'),
   word('bag', 'It carries your books and your lunch.', 'My bag is on my back.', 'Open a pretend bag and look inside.'),
