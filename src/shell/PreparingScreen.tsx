@@ -14,7 +14,7 @@ const words = {
   hi: {
     title: 'Yahaan kuch naya ban raha hai.',
     body: 'Yeh jagah abhi taiyaar ho rahi hai. Jaldi phir aana!',
-    back: 'Peeche chalo',
+    back: 'Waapas chalo',
     home: 'Ghar chalo',
   },
 } as const;

@@ -81,7 +81,7 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   Unlocked: 'Unlocked',
   'Open this week': 'Yeh week kholo',
   'Revisit this week': 'Yeh week phir dekho',
-  'Every little try counts.': 'Har chhoti koshish zaroori hai.',
+  'Every little try counts.': 'Har chhoti koshish achchhi hai.',
   'Learn, Read & Write': 'Seekho, padho aur likho',
   'Family names': 'Family ke naam',
   'My family': 'Mera parivaar',
@@ -96,10 +96,10 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'Profile & learning': 'Profile aur learning',
   'Choose English or Hinglish.': 'English ya Hinglish chuno.',
   'Hear again': 'Phir suno',
-  'Show me': 'Dikhao',
+  'Show me': 'Karke dikhao',
   Help: 'Help',
   'Add family member': 'Family member jodo',
-  'Your learning, week by week': 'Tumhari learning, week dar week',
+  'Your learning, week by week': 'Har week ki tumhari learning',
   'Learn together': 'Saath seekho',
   'Parent sign in': 'Parent sign in',
   'Back to profile menu': 'Profile menu mein waapas',
@@ -134,7 +134,7 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
 
   // Reading lessons
   'Read again': 'Phir se padho',
-  'Read aloud with a grown-up.': 'Kisi bade ke saath zor se padho.',
+  'Read aloud with a grown-up.': 'Kisi bade ke saath bolkar padho.',
   'Read together, then try': 'Saath padho, phir khud padho',
   'Read your words together.': 'Apne words saath padho.',
 };
