@@ -25,21 +25,26 @@ const kabir = exampleParents['Kabir (6 years, Class 1)'];
 const dev = (path: string, body?: object) =>
   fetch(`${service.address}/dev/${path}`, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body ?? {}) });
 const fault = (path: string, status: number, more: object = {}) => dev('fault', { path, status, ...more });
-const calls = async (): Promise<{ path: string; body: unknown }[]> => (await fetch(`${service.address}/dev/log`)).json();
+const calls = async (): Promise<{ path: string; body: unknown; status: number }[]> => (await fetch(`${service.address}/dev/log`)).json();
 
 const stops: (() => void)[] = [];
 
 /** Starts the app anew on the same device. */
-async function openApp() {
+async function startApp() {
   while (stops.length) stops.pop()!();
   vi.resetModules();
   const { createAccount } = await import('./createAccount');
   const account = createAccount();
   stops.push(account.start());
+  return account;
+}
+type App = Awaited<ReturnType<typeof startApp>>;
+
+async function openApp() {
+  const account = await startApp();
   await vi.waitFor(() => expect(account.current().ready).toBe(true));
   return account;
 }
-type App = Awaited<ReturnType<typeof openApp>>;
 
 const codeFor = async (family: string) => (await chooseFamily(browser.address, family)).get('code')!;
 
@@ -105,6 +110,20 @@ test('a family that could not be opened can still sign out, and leaves nothing',
   await app.current().signOut();
   expect(app.current()).toMatchObject({ ready: true, session: null, profileRestoreError: null });
   expect(textsOnDevice()).not.toContain(owner);
+});
+
+test('a parent who signs out while the service keeps a start waiting waits no longer', async () => {
+  await signIn(await openApp(), asha);
+  vi.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, toFake: ['Date'] });
+  await dev('fault', { path: '/auth/v1/token', delayMs: 800, times: 1 });
+  const app = await startApp();
+  const renewal = async () => (await calls()).find(({ path }) => path.includes('grant_type=refresh_token'));
+  await vi.waitFor(async () => expect(await renewal()).toBeDefined());
+  await app.current().signOut();
+  expect(app.current()).toMatchObject({ ready: true, session: null, error: null });
+  expect(await renewal()).toMatchObject({ status: 0 });
+  // Its late answer would reach into the next test.
+  await vi.waitFor(async () => expect(await renewal()).toMatchObject({ status: 200 }));
 });
 
 test('a session that the service has ended takes the family’s things with it', async () => {
