@@ -6,7 +6,7 @@ import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { startService } from '../service/start';
-import { chromium as browserPath } from './chromium';
+import { browser as installed } from './chromium';
 import { buildEditions, editionFolder } from './editions';
 import { root, run } from './project';
 
@@ -42,7 +42,7 @@ const bundles = join(root, 'dist/android/_expo/static/js/android');
 for (const file of await readdir(bundles)) note('Phone bundle', `${((await stat(join(bundles, file))).size / 2 ** 20).toFixed(1)} MB`);
 
 const service = await startService({ port: 0, editions: { phone: editionFolder('phone') } });
-const browser = await chromium.launch({ executablePath: browserPath(), args: ['--autoplay-policy=no-user-gesture-required'] });
+const browser = await chromium.launch({ ...installed(), args: ['--autoplay-policy=no-user-gesture-required'] });
 try {
   const page = await browser.newPage({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: service.address });
   const devtools = await page.context().newCDPSession(page);
