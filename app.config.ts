@@ -10,10 +10,9 @@ const config: ExpoConfig = {
   version: '1.0.0',
   scheme: 'tembari',
   orientation: 'default',
-  userInterfaceStyle: 'light',
   backgroundColor: paper,
   icon: './assets/branding/icon.png',
-  ios: { bundleIdentifier: 'app.tembari', supportsTablet: true },
+  ios: { bundleIdentifier: 'app.tembari', supportsTablet: true, userInterfaceStyle: 'light' },
   android: {
     package: 'app.tembari',
     // What a family does stays on its device.
@@ -39,12 +38,18 @@ const config: ExpoConfig = {
   ],
   experiments: {
     reactCompiler: true,
-    ...(process.env.EXPO_PUBLIC_EDITION === 'web' ? { baseUrl: '/app' } : {}),
+    ...(process.env.TEMBARI_EDITION === 'web' ? { baseUrl: '/app' } : {}),
   },
 };
 
-/** The project template would start with a placeholder picture. */
+/**
+ * The project template would start with a placeholder picture, and follow a phone into the dark: texts that a parent
+ * types would turn white on white paper.
+ */
 export default withAndroidStyles(config, (styles) => {
+  for (const { $: style } of styles.modResults.resources.style ?? []) {
+    if (style.name === 'AppTheme') style.parent = 'Theme.AppCompat.Light.NoActionBar';
+  }
   styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
     add: true,
     parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' },

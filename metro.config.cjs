@@ -11,8 +11,12 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// A setting of the build is written into the modules that read it, so modules kept from an earlier build must not answer.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 // The phone edition can run in a browser: it then takes the plain route files and leaves the web edition's out.
-if (process.env.EXPO_PUBLIC_EDITION === 'phone') {
+if (process.env.TEMBARI_EDITION === 'phone') {
   config.resolver.resolveRequest = (context, name, platform) =>
     platform === 'web' && name === 'expo-router/_ctx'
       ? { type: 'sourceFile', filePath: path.join(__dirname, 'tools/phoneRoutes.js') }

@@ -15,6 +15,8 @@ async function fingerprint() {
     for (const file of files.sort()) hash.update(file.slice(root.length)).update(await readFile(file));
   }
   for (const file of ['package-lock.json', 'app.config.ts', 'metro.config.cjs', 'tools/phoneRoutes.js']) hash.update(await readFile(join(root, file)));
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  hash.update(JSON.stringify(settings.sort()));
   return hash.digest('hex');
 }
 
@@ -26,7 +28,7 @@ export async function buildEditions(editions: readonly Edition[] = ['phone', 'we
     const stamp = join(folder, '.built-from');
     if ((await readFile(stamp, 'utf8').catch(() => '')) === wanted) continue;
     console.log(`Building the ${edition} edition…`);
-    await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { EXPO_PUBLIC_EDITION: edition, CI: '1' });
+    await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { TEMBARI_EDITION: edition, CI: '1' });
     await mkdir(folder, { recursive: true });
     await writeFile(stamp, wanted);
   }

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { openLink } from '../platform/links';
 import { PageView, type PageSource } from '../platform/PageView';
 import { AppText } from '../ui/AppText';
 import { IconButton } from '../ui/IconButton';
 import { Pressable } from '../ui/Pressable';
+import { Sheet } from '../ui/Sheet';
 import { C, F, s } from '../ui/theme';
 import { parentZoneVisit } from './parentZonePage';
 
@@ -27,7 +28,7 @@ export function ParentZoneSheet({ source, onRetry, onClose }: ParentZoneSheetPro
   };
 
   return (
-    <Modal visible animationType="slide" supportedOrientations={['portrait', 'landscape']} onRequestClose={onClose}>
+    <Sheet visible animationType="slide" onRequestClose={onClose}>
       <SafeAreaView style={styles.sheet}>
         <View style={styles.header}>
           <AppText translate={false} accessibilityRole="header" style={styles.title}>
@@ -50,7 +51,7 @@ export function ParentZoneSheet({ source, onRetry, onClose }: ParentZoneSheetPro
           <PageView source={source} background={C.paper} label="Parent Zone" scrolls silent mayOpen={mayOpen} onFail={() => setFailed(source)} />
         )}
       </SafeAreaView>
-    </Modal>
+    </Sheet>
   );
 }
 

@@ -48,13 +48,14 @@ export function PageView({
   useImperativeHandle(ref, () => ({
     run: (script) => view.current?.injectJavaScript(`${script};true;`),
   }));
-  const fill = [styles.fill, { backgroundColor: background }, style];
-  if (address === null) return <View style={fill} />;
+  if (address === null) return <View style={[styles.fill, { backgroundColor: background }, style]} />;
   return (
     <WebView
       ref={view}
       accessibilityLabel={label}
-      style={fill}
+      // The view fills a container of its own, and only that one takes part in the layout outside.
+      containerStyle={style}
+      style={{ backgroundColor: background }}
       source={
         'html' in source
           ? { html: source.html, baseUrl: 'about:blank' }

@@ -2,6 +2,7 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
+import { useKeyboardHeight } from '../platform/useKeyboardHeight';
 import { OrientationHint } from './OrientationHint';
 import { bottomPadding, sidePadding } from './screenPadding';
 import { C, s } from './theme';
@@ -28,6 +29,7 @@ export function Screen({
 }: ScreenProps) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
     if (contentKey !== undefined) scroller.current?.scrollTo({ y: 0, animated: false });
@@ -52,7 +54,14 @@ export function Screen({
       onLayout={() => markStartupStage('first_screen_layout')}
     >
       {scroll ? (
-        <ScrollView ref={scroller} scrollEnabled={scrollEnabled} keyboardShouldPersistTaps="handled" contentContainerStyle={column}>
+        <ScrollView
+          ref={scroller}
+          scrollEnabled={scrollEnabled}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          style={keyboard > 0 && { marginBottom: keyboard + bottom }}
+          contentContainerStyle={column}
+        >
           {content}
         </ScrollView>
       ) : (

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import type { NurseryCompanion, NurseryLanguage } from '../../content/nursery/activity';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Notice } from '../../ui/Notice';
 import { Radio } from '../../ui/Radio';
+import { Sheet } from '../../ui/Sheet';
 import { C, s } from '../../ui/theme';
 import { CompanionMoment } from './CompanionMoment';
 
@@ -36,7 +37,7 @@ export function PauseSheet({ companion, language, visible, onKeepPlaying, onLeav
     setProfileLanguage(code).catch((error: Error) => setProblem(error.message));
   };
   return (
-    <Modal visible={visible} animationType="none" onRequestClose={onKeepPlaying}>
+    <Sheet visible={visible} onRequestClose={onKeepPlaying}>
       <CompanionMoment companion={companion} state="inviting" title={say.title}>
         <Button title={say.keep} icon="play" onPress={onKeepPlaying} />
         <View accessibilityRole="radiogroup" style={styles.languages}>
@@ -61,7 +62,7 @@ export function PauseSheet({ companion, language, visible, onKeepPlaying, onLeav
         {problem !== '' && <Notice tone="error">{problem}</Notice>}
         <Button title={say.week} icon="grid" variant="ghost" onPress={onLeave} />
       </CompanionMoment>
-    </Modal>
+    </Sheet>
   );
 }
 

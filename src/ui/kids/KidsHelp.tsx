@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
 import { Button } from '../Button';
 import { Screen } from '../Screen';
+import { Sheet } from '../Sheet';
 import { KidsHeader } from './KidsHeader';
 
 interface KidsHelpProps {
@@ -14,13 +15,13 @@ interface KidsHelpProps {
 export function KidsHelp({ visible, onClose, children }: KidsHelpProps) {
   const { t } = useAppLanguage();
   return (
-    <Modal visible={visible} animationType="none" onRequestClose={onClose}>
+    <Sheet visible={visible} onRequestClose={onClose}>
       <Screen style={styles.screen}>
         <KidsHeader title={t('Help')} onBack={onClose} />
         <View style={styles.help}>{children}</View>
         <Button title={t('Back to play')} icon="arrow-back" onPress={onClose} />
       </Screen>
-    </Modal>
+    </Sheet>
   );
 }
 
