@@ -68,6 +68,7 @@ afterAll(() => service.close());
 test('a signed-in family is there again after a restart, and gone from the device after signing out', async () => {
   let app = await openApp();
   expect(app.current()).toMatchObject({ session: null, error: null, profileRestoreError: null });
+  expect(await calls()).toEqual([]);
   const { saveFamilyNames } = await import('../storage/familyNames');
   await saveFamilyNames('another-parent', 'another-child', []);
   await signIn(app, asha);

@@ -116,13 +116,13 @@ export const forgetFailedRefresh = ({ auth }: SupabaseClient) => void Object.ass
 
 const storedSession = v.object({ user: v.object({ id: v.string() }) });
 
-/** Whose session waits on the device, known without reaching the service. */
+/** Whose session waits on the device, known without reaching the service: null for nobody's, undefined where it can't be read. */
 export async function storedSessionOwner() {
   try {
     const text = await secureSessionStorage.getItem(SESSION_NAME);
-    return v.parse(storedSession, JSON.parse(text ?? 'null')).user.id;
+    return text === null ? null : v.parse(storedSession, JSON.parse(text)).user.id;
   } catch {
-    return null;
+    return undefined;
   }
 }
 

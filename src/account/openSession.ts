@@ -69,8 +69,10 @@ export function createStart({ core, restoreAccount, openSession, refresh }: Star
       let outcome: Partial<AccountState> = {};
       try {
         // Without a network this is the only way to know that a family is signed in.
-        core.set({ waitingOwner: await storedSessionOwner() });
-        await openSession();
+        const owner = await storedSessionOwner();
+        core.set({ waitingOwner: owner ?? null });
+        // A visitor needs nothing of the service before the welcome.
+        if (owner !== null) await openSession();
       } catch (error) {
         outcome = failure(error);
       }

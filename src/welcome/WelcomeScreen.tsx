@@ -1,8 +1,10 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
+import { initializeAuth } from '../account/authClient';
 import { normalizeInvite } from '../account/invites';
+import { errorSentence } from '../lib/errorSentence';
 import { WordmarkPicture } from '../pictures/WordmarkPicture';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
@@ -21,10 +23,20 @@ export function WelcomeScreen() {
   return <Welcome key={linkCode} linkCode={linkCode} />;
 }
 
+/** Gets the sign-in ready while a parent reads, and says what keeps it from them. */
+function useSignInProblem() {
+  const [problem, setProblem] = useState('');
+  useEffect(() => {
+    initializeAuth().catch((error: unknown) => setProblem(errorSentence(error, 'This request could not finish. Please retry.')));
+  }, []);
+  return { problem, forgetProblem: () => setProblem('') };
+}
+
 function Welcome({ linkCode }: { linkCode: string }) {
   const router = useRouter();
   const { width, height } = useWindowDimensions();
   const { startGoogle, refresh, busy, error, deviceCleanupPending } = useAccount();
+  const { problem, forgetProblem } = useSignInProblem();
   const [applied, setApplied] = useState('');
   const [pending, setPending] = useState(linkCode !== '');
   const [dismissed, setDismissed] = useState(false);
@@ -38,7 +50,10 @@ function Welcome({ linkCode }: { linkCode: string }) {
     if (!code) setDismissed(true);
   };
   // A failure of either shows as the account's error.
-  const signIn = () => void startGoogle(applied || undefined).catch(() => undefined);
+  const signIn = () => {
+    forgetProblem();
+    void startGoogle(applied || undefined).catch(() => undefined);
+  };
   const retryCleanup = () => void refresh().catch(() => undefined);
 
   return (
@@ -63,7 +78,7 @@ function Welcome({ linkCode }: { linkCode: string }) {
             <Icon name="heart" size={17} color={C.coral} />
             <AppText style={s.label}>Begin together with a grown-up</AppText>
           </View>
-          {error && <Notice tone="error">{error}</Notice>}
+          {(error || problem) && <Notice tone="error">{error || problem}</Notice>}
           <Button
             title="Continue with Google"
             icon="logo-google"
