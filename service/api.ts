@@ -2,11 +2,14 @@ import { Hono } from 'hono';
 import * as v from 'valibot';
 import { CLASS_LEVELS, isApprovedCompanionSelection } from '../src/account/profileRules';
 import type { CompanionId } from '../src/content/companions';
+import { askedAddress } from './askedAddress';
 import { companionVoice } from './companionVoice';
 import { accountRecord, childOf, companionRecord, completeOnboarding, weeklyHistory } from './families';
+import { narration } from './narration';
 import { parentCommunityPage } from './parentCommunity';
 import { Refusal } from './refusal';
 import { publishableKey, type Service } from './service';
+import { stories } from './stories';
 import { signedIn } from './tokens';
 
 const companionChoice = v.object({ buddy: v.custom<CompanionId>(isApprovedCompanionSelection) });
@@ -26,12 +29,9 @@ export function api(service: Service) {
   });
 
   routes.get('/learning/web-config', (c) => {
-    const asked = new URL(c.req.url);
-    // A tunnel that lends this service an https address says so here.
-    if (c.req.header('X-Forwarded-Proto') === 'https') asked.protocol = 'https:';
     return c.json({
       enabled: true,
-      url: asked.origin,
+      url: askedAddress(c).origin,
       publishableKey,
       voiceConsentRequired: true,
       voiceDisclosureVersion: settings.voiceDisclosureVersion,
@@ -84,6 +84,8 @@ export function api(service: Service) {
   });
 
   routes.route('/learning/v2', companionVoice(service));
+  routes.route('/narration', narration(service));
+  routes.route('/', stories(service));
 
   routes.all('*', (c) => c.json({ code: 'not_found' }, 404));
 

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import * as v from 'valibot';
 import { CLASS_LEVELS, parentPhone } from '../src/account/profileRules';
 import { addChild, childOf, childRecord, referrals, startupSnapshot, type Family } from './families';
+import { familyVisitFunctions } from './familyVisits';
 import { nurseryProgressFunctions } from './nurseryProgress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -44,6 +45,7 @@ const classSelection = v.object({ child_id: v.string(), parent_id: v.string(), c
 /** Functions that need a signed-in parent; each answers from that parent's family alone. */
 const functions: Record<string, (family: Family, body: unknown, service: Service) => unknown> = {
   ...nurseryProgressFunctions,
+  ...familyVisitFunctions,
 
   tembari_mobile_startup: (family) => startupSnapshot(family),
   tembari_family_referrals: (family, _body, { store, now }) => referrals(family, store.kept.families, now()),

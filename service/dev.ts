@@ -20,6 +20,9 @@ const settingsOrder = v.partial(
     readingVoiceDisclosureVersion: v.string(),
     nurseryVersions: v.array(v.number()),
     confirmCompletions: v.boolean(),
+    withdrawnStories: v.array(v.string()),
+    publishedStories: v.array(v.string()),
+    moonGarden: v.boolean(),
   }),
 );
 
@@ -48,6 +51,9 @@ const firstSettings = (): Service['settings'] => ({
   readingVoiceDisclosureVersion: '2026-09-v1',
   nurseryVersions: nurseryProgressVersions,
   confirmCompletions: true,
+  withdrawnStories: [],
+  publishedStories: ['literal-robot-en'],
+  moonGarden: false,
 });
 
 /** What tests do to a service: start it anew, read its calls, make it fail, move its date. */

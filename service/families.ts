@@ -2,6 +2,7 @@ import { randomBytes, randomUUID } from 'node:crypto';
 import { isApprovedCompanionSelection, type ClassLevel } from '../src/account/profileRules';
 import { ALL_CLASSES } from '../src/content/classes';
 import { companions, type CompanionId } from '../src/content/companions';
+import { familyExamples, type LibraryStory } from './exampleStories';
 import { Refusal } from './refusal';
 
 /** What a child has done of one activity of the nursery plan. */
@@ -31,6 +32,15 @@ interface VoiceConsent {
   withdrawn_at: string | null;
 }
 
+/** A story or a world that a child opened. */
+interface Visit {
+  ticket: string;
+  child: string;
+  activity: string;
+  /** When the child really read or played. */
+  counted: string | null;
+}
+
 /** Everything that is kept of a family. Each answer is drawn from this one record, so that no two can disagree. */
 export interface Family {
   id: string;
@@ -44,6 +54,9 @@ export interface Family {
   consents: VoiceConsent[];
   /** What other families sign up with to count as invited by this one. */
   inviteCode: string;
+  /** Told by this family and read by nobody else. */
+  stories: LibraryStory[];
+  visits: Visit[];
 }
 
 /** A whole record, also out of one that an older version of this service has kept. */
@@ -57,6 +70,8 @@ export const createFamily = (known: Partial<Family> = {}): Family => ({
   learningChild: null,
   consents: [],
   inviteCode: randomBytes(6).toString('hex').toUpperCase(),
+  stories: [],
+  visits: [],
   ...known,
 });
 
@@ -133,8 +148,9 @@ export function startupSnapshot(family: Family) {
 const dayMs = 86_400_000;
 
 /** An invited family counts after a week, once its children have played on two different days. */
-function countsAsInvited({ created, children }: Family, now: Date) {
-  const days = new Set(children.flatMap((child) => child.nurseryTurns ?? []).map((turn) => turn.started_at.slice(0, 10)));
+function countsAsInvited({ created, children, visits }: Family, now: Date) {
+  const turns = children.flatMap((child) => child.nurseryTurns ?? []).map((turn) => turn.started_at);
+  const days = new Set([...turns, ...visits.flatMap(({ counted }) => counted ?? [])].map((time) => time.slice(0, 10)));
   return days.size >= 2 && now.getTime() - Date.parse(created) >= 7 * dayMs;
 }
 
@@ -169,6 +185,7 @@ export function exampleFamilies(): Family[] {
       email: `${nickname.toLowerCase()}.family@tembari.example`,
       admin,
       inviteCode: `${number - 1}123456789AB`,
+      stories: [...(familyExamples[nickname] ?? [])],
     });
     const child = addChild(made, nickname, gradeOf(classLevel), 'fox', classLevel, exampleId('child', number));
     made.metadata = {

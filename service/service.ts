@@ -15,6 +15,12 @@ export interface Service {
     nurseryVersions: number[];
     /** Off: finished activities stay unconfirmed. */
     confirmCompletions: boolean;
+    /** Stories that no longer stand on the shelf of all families. */
+    withdrawnStories: string[];
+    /** Stories whose recording comes with a published identity, and so without marked words. */
+    publishedStories: string[];
+    /** On: Little Vivu Ziruvu is open to every family. */
+    moonGarden: boolean;
   };
 }
 

@@ -42,3 +42,19 @@ export async function getFamilyInvites(session: Session): Promise<FamilyInvites>
   if (parsed.success && parsed.output.owner === session.user.id) return parsed.output;
   throw new Error('Family invites could not be verified.');
 }
+
+/** Without a ticket a visit begins, with its own ticket it counts. Null when the service gives or takes none. */
+export async function familyVisit(session: Session, child: string, activity: string, ticket: string | null) {
+  const data = await callForOwner(session, 'tembari_family_visit', { p_child: child, p_activity: activity, p_ticket: ticket });
+  return typeof data === 'string' ? data : null;
+}
+
+const gardenStories = v.array(v.looseObject({ title: v.string(), pages: v.pipe(v.array(v.string()), v.nonEmpty()) }));
+export type GardenStory = v.InferOutput<typeof gardenStories>[number];
+
+/** The stories for families who brought many others; none as long as the garden is closed. */
+export async function moonGarden(session: Session, language: 'en' | 'hi'): Promise<GardenStory[]> {
+  const parsed = v.safeParse(gardenStories, await callForOwner(session, 'tembari_moon_garden', { p_language: language }));
+  if (parsed.success) return parsed.output;
+  throw new Error('Stories could not reconnect.');
+}

@@ -1,0 +1,130 @@
+import { Hono } from 'hono';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { storyPassages } from '../src/audio/storyPassages';
+import { findStoryById, STORIES } from '../src/content/stories/stories';
+import { downloadStory } from '../src/storage/storyDownloads';
+import { encodeMp3 } from '../tools/mp3';
+import { api } from './api';
+import { database } from './database';
+import { exampleParents } from './families';
+import type { Service } from './service';
+import { createStore } from './store';
+import { openSession, sessionReply } from './tokens';
+
+vi.mock('../src/platform/serviceOrigin', () => ({ serviceOrigin: 'http://localhost', allowsLocalService: true }));
+const { bindAuthorization } = await import('../src/api/client');
+const { getLibraryStory, listCommunityStories, listFamilyStories } = await import('../src/stories/library');
+const { getNarration, narrationMatchesText } = await import('../src/stories/narration');
+
+const silence = encodeMp3(new Float32Array(44_100), 44_100, 128);
+
+/** Says nothing for a second, in as many words as were asked for. */
+const speak: Service['recordings']['speak'] = async ({ text }) => {
+  const written = [...text.matchAll(/\S+/g)];
+  const words = written.map(({ 0: word, index }, place) => ({
+    at: index,
+    endAt: index + word.length,
+    start: place / written.length,
+    end: (place + 0.5) / written.length,
+  }));
+  return { base64: silence.toString('base64'), digest: '', bytes: silence.length, words, generated: true };
+};
+
+let service: Service;
+let time: string;
+let token: string;
+vi.spyOn(console, 'warn').mockReturnValue();
+
+function signIn(parent: keyof typeof exampleParents) {
+  const family = service.store.kept.families.find(({ id }) => id === exampleParents[parent])!;
+  token = sessionReply(service.store, openSession(service.store, family)).access_token;
+  bindAuthorization(async () => ({ token, owner: family.id, epoch: 1 }), () => true);
+  return family;
+}
+
+beforeEach(() => {
+  const settings = { withdrawnStories: [], publishedStories: [], moonGarden: false } as Partial<Service['settings']> as Service['settings'];
+  time = '2027-01-01T09:00:00.000Z';
+  service = { store: createStore(), recordings: { speak, saved: () => undefined }, settings, now: () => new Date(time) };
+  const app = new Hono().route('/api', api(service)).route('/rest/v1', database(service));
+  vi.stubGlobal('fetch', async (address: string, init: RequestInit) => app.request(address, init));
+  signIn('Asha (3 years, Nursery)');
+});
+
+test('the shelf of all families knows the app’s own stories by their exact words', async () => {
+  const { stories } = await listCommunityStories();
+  const own = STORIES.filter(({ narrationKind }) => narrationKind === 'community');
+  expect(stories.map(({ id }) => id).slice(0, 6)).toEqual(own.map(({ id }) => id));
+  for (const story of own) expect((await getLibraryStory('community', story.id, story)).paragraphs).toBe(story.paragraphs);
+
+  service.settings.withdrawnStories = [own[0]!.id];
+  expect((await listCommunityStories()).stories).toHaveLength(stories.length - 1);
+  await expect(getLibraryStory('community', own[0]!.id)).rejects.toMatchObject({ status: 404 });
+});
+
+test('a family reads its own stories and nobody else’s', async () => {
+  const [first] = (await listFamilyStories()).stories;
+  expect((await getLibraryStory('family', first!.id)).paragraphs).toEqual(first!.paragraphs);
+  signIn('Kabir (6 years, Class 1)');
+  await expect(getLibraryStory('family', first!.id)).rejects.toMatchObject({ status: 404 });
+  await expect(getNarration('family', first!.id, new AbortController().signal, 'en')).rejects.toMatchObject({ status: 404 });
+});
+
+const narrate = (kind: 'builtin' | 'community', id: string, language: string) => getNarration(kind, id, new AbortController().signal, language);
+
+test('every story is read aloud page by page, each word in its time', async () => {
+  const shared = (await listCommunityStories()).stories;
+  for (const listed of [...STORIES.filter(({ narrationKind }) => narrationKind === 'builtin'), ...shared]) {
+    const { narrationKind: kind, id, language } = listed;
+    const { paragraphs } = kind === 'builtin' ? listed : await getLibraryStory(kind, id, findStoryById(id));
+    const record = await narrate(kind as 'builtin', id, language);
+    expect(record).toMatchObject({ status: 'ready', timing: 'aligned' });
+    expect(narrationMatchesText(record, paragraphs)).toBe(true);
+    expect(storyPassages(record, paragraphs)).toHaveLength(paragraphs.length);
+  }
+});
+
+test('a recording opens for players at an address that stays, whole or in part', async () => {
+  const { url = '' } = await narrate('builtin', 'bridge-friends', 'en-IN');
+  expect((await narrate('builtin', 'bridge-friends', 'en-IN')).url).toBe(url);
+  const whole = new Uint8Array(await (await fetch(url)).arrayBuffer());
+  const part = await fetch(url, { headers: { Range: 'bytes=100-199' } });
+  expect([part.status, part.headers.get('Content-Range')]).toEqual([206, `bytes 100-199/${whole.length}`]);
+  expect(new Uint8Array(await part.arrayBuffer())).toEqual(whole.slice(100, 200));
+  expect((await fetch(url, { headers: { Range: `bytes=${whole.length}-` } })).status).toBe(416);
+  expect((await fetch(url.replace(/\w\.mp3/, '.mp3'))).status).toBe(404);
+});
+
+test('a published recording proves itself to the app that keeps it', async () => {
+  service.settings.publishedStories = ['bridge-friends'];
+  const { paragraphs, title } = findStoryById('bridge-friends')!;
+  const { url, recordingContract } = await narrate('builtin', 'bridge-friends', 'en-IN');
+  const { id: recordingId, sha256, byteLength } = recordingContract!.recording;
+  const audioIdentity = { recordingId, sha256, byteLength, textSha256: recordingContract!.textSha256 };
+  const kept = await downloadStory('asha', { id: 'bridge-friends', title, paragraphs, audioUrl: url, audioIdentity });
+  expect(kept).toMatchObject({ mediaAvailable: true, audioIdentity });
+});
+
+test('a visit counts once, for the family’s own child, and brings the family that invited it closer to its garden', async () => {
+  const call = async (name: string, body: object) =>
+    (await fetch(`http://localhost/rest/v1/rpc/${name}`, { method: 'POST', headers: { Authorization: `Bearer ${token}` }, body: JSON.stringify(body) })).json();
+  const asha = service.store.kept.families[0]!;
+  const kabir = signIn('Kabir (6 years, Class 1)');
+  Object.assign(kabir, { created: time, metadata: { tembari_invited_by: asha.inviteCode } });
+  const visit = (ticket: string | null, child = kabir.children[0]!.id) =>
+    call('tembari_family_visit', { p_child: child, p_activity: 'story:bridge-friends', p_ticket: ticket });
+
+  for (const day of ['2027-01-02', '2027-01-05']) {
+    time = `${day}T09:00:00.000Z`;
+    const ticket = await visit(null);
+    expect([await visit(ticket), await visit(ticket)]).toEqual([ticket, null]);
+  }
+  expect(await visit(null, asha.children[0]!.id)).toMatchObject({ code: '42501' });
+
+  signIn('Asha (3 years, Nursery)');
+  time = '2027-01-09T09:00:00.000Z';
+  expect(await call('tembari_family_referrals', {})).toMatchObject({ qualified: 1, garden: false });
+  expect(await call('tembari_moon_garden', { p_language: 'hi' })).toEqual([]);
+  service.settings.moonGarden = true;
+  expect(await call('tembari_moon_garden', { p_language: 'hi' })).toHaveLength(2);
+});

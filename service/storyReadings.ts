@@ -1,0 +1,56 @@
+/** Whole stories read aloud: sentence by sentence, with a breath between two pages. */
+import { setImmediate as breathe } from 'node:timers/promises';
+import type { WordTiming } from '../src/audio/wordTiming';
+import { sha256Utf8 } from '../src/lib/sha256';
+import { describeMp3, encodeMp3 } from '../tools/mp3';
+import { clipKey, type Recordings } from './recordings';
+
+const speaker = 'pelu';
+/** As the recordings are, so that all of it is one recording. */
+const silence = encodeMp3(new Float32Array(0.5 * 44_100), 44_100, 128);
+
+/** A mark that stands alone belongs to what was said before it. */
+function sentencesOf(page: string) {
+  const sentences: string[] = [];
+  for (const part of page.split(/(?<=[.!?।…]["”’]*)\s+/)) {
+    if (sentences.length && !/[\p{L}\p{N}]/u.test(part)) sentences.push(`${sentences.pop()} ${part}`);
+    else sentences.push(part);
+  }
+  return sentences;
+}
+
+export interface StoryReading {
+  audio: Buffer;
+  duration: number;
+  words: WordTiming[];
+}
+
+/** Changes with every word of a story, and with the voice. */
+export const readingRevision = (pages: readonly string[], language: 'en' | 'hi') =>
+  sha256Utf8(JSON.stringify(pages.map((page) => sentencesOf(page).map((text) => clipKey({ text, speaker, language })))));
+
+export async function readStory(recordings: Recordings, pages: readonly string[], language: 'en' | 'hi'): Promise<StoryReading> {
+  const clips: Buffer[] = [];
+  const words: WordTiming[] = [];
+  let duration = 0;
+  let offset = 0;
+  const add = (clip: Buffer) => {
+    clips.push(clip);
+    duration += describeMp3(clip).seconds;
+  };
+  for (const [index, page] of pages.entries()) {
+    if (index) add(silence);
+    for (const text of sentencesOf(page)) {
+      const line = { text, speaker, language } as const;
+      const spoken = await (recordings.saved(line) ?? recordings.speak(line));
+      words.push(
+        ...spoken.words.map(({ at, endAt, start, end }) => ({ at: at + offset, endAt: endAt + offset, start: start + duration, end: end + duration })),
+      );
+      add(Buffer.from(spoken.base64, 'base64'));
+      offset += text.length + 1;
+      // Speaking keeps the whole service busy; others come in between.
+      await breathe();
+    }
+  }
+  return { audio: Buffer.concat(clips), duration, words };
+}
