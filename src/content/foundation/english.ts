@@ -91,7 +91,7 @@ export const englishLessons: readonly LessonText[] = [
       readTogether('cat', 'en-cat'),
       readAlone('A cat sat.'),
       story('Nap time, cat!', 'A cat sat.', 'It sat on a mat.', 'The cat had a nap.'),
-      understand('Where did the cat sit?', { choices: ['on a mat', 'on a pan', 'on a pin'], right: 'on a mat', hint: 'Read the second line again.' }),
+      understand('Where did the cat sit?', { choices: ['on a mat', 'on a pan', 'on a pin'], right: 'on a mat', hint: 'Look at the second line again.' }),
     ],
   },
   {
@@ -181,7 +181,7 @@ export const englishLessons: readonly LessonText[] = [
       readTogether('sheep', 'en-sheep'),
       readAlone('I see a sheep.'),
       story('Sheep in the shop!', 'I see a sheep.', 'It is in the shop!', 'Its feet are muddy.'),
-      understand('Where is the sheep?', { choices: ['in the shop', 'on a ship', 'in bed'], right: 'in the shop', hint: 'Read the second line again.' }),
+      understand('Where is the sheep?', { choices: ['in the shop', 'on a ship', 'in bed'], right: 'in the shop', hint: 'Look at the second line again.' }),
     ],
   },
   {
@@ -249,7 +249,7 @@ export const englishWords: readonly FoundationWord[] = [
   word('ship', 'It is a very big boat that crosses the sea.', 'The ship has a flag.', 'Rock from side to side like a ship.'),
   word('fish', 'It lives in water and swims with its fins.', 'The fish is orange.', 'Swim with your hands like a fish.'),
   word('shop', 'It is a place where we buy things.', 'The shop has sweet mangoes.', 'Say one thing you would buy.'),
-  word('sheep', 'It says baa and gives us soft wool.', 'The sheep eats grass.', 'Say baa, very softly.'),
+  word('sheep', 'It eats grass and gives us soft wool.', 'The sheep is on the hill.', 'Munch grass like a sheep.'),
   word('seed', 'It is tiny, but a whole plant can grow out of it.', 'I put a seed in the pot.', 'Curl up small, then grow tall.'),
   word('feet', 'They help you stand, walk and jump.', 'My feet are muddy.', 'Tap your feet on the floor.'),
   word('big', 'It means large, like an elephant.', 'The tree is big.', 'Stretch up and make yourself big.'),

@@ -84,7 +84,7 @@ export const week6: readonly NurseryRow[] = [
     title: { en: 'Carry It to the Garden', hinglish: 'Bagiche tak le chalo' },
     kind: 'act', config: { targets: ['trowel', 'can'] },
     steps: [
-      { en: 'Time to dig! Take the trowel down the path.', hinglish: 'Khodna hai! Khurpi ko raaste ke end tak le jaao.' },
+      { en: 'Time to dig! Take the spade down the path.', hinglish: 'Khodna hai! Khurpi ko raaste ke end tak le jaao.' },
       { en: 'Don’t spill! Slide the watering can along.', hinglish: 'Paani na gire! Can ko dheere-dheere le jaao.' },
     ],
     hint: { en: 'Keep your finger on it until the very end.', hinglish: 'Aakhir tak ungli mat uthaana.' },
