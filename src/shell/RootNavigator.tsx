@@ -2,51 +2,11 @@ import { useEffect } from 'react';
 import { useAccount } from '../account/AccountProvider';
 import { LearningAccessProvider, signedInOwner, useNavigationLearningAccess } from '../account/learningAccess';
 import { markStartupStage } from '../lib/startupStages';
+import { nativeOrientation } from '../ui/orientation';
 import { C } from '../ui/theme';
 import { AccountStack } from './AccountStack';
+import { screenGroups } from './screenGroups';
 import { StartupShell } from './StartupShell';
-
-const guestScreens = ['index', 'welcome', 'google-return', 'auth'];
-const learningScreens = [
-  '(tabs)',
-  'dadova-ravidivi',
-  'little-activities',
-  'learn',
-  'harbor-town',
-  'our-home',
-  'rodavi-diviri',
-  'deruvozo-rera',
-  'helping-world',
-  'helping-neighborhood',
-  'look-inside',
-  'islands',
-  'playground',
-  'playroom',
-  'connected-play',
-  'plant-water',
-  'uvi',
-  'nursery-plan',
-  'nursery/[id]',
-  'fun-games',
-  'workbook',
-  'workbook-activity/[id]',
-  'explore-rupo',
-  'story-studio',
-  'read-speak',
-  'alphabet-practice',
-  'writing-practice',
-  'family-names',
-  'weekly-progress',
-  'all-weeks',
-  'this-week',
-  'week/[number]',
-  'activity/[id]',
-  'practice/[id]',
-  'discovery/[id]',
-  'language-practice/[id]',
-];
-const familyScreens = ['access', 'stories', 'reader/[id]', 'parent', 'menu', 'reminders'];
-const openScreens = ['language', '+not-found'];
 
 /** A swipe on these would lose what a child or parent is in the middle of. */
 const withoutBackSwipe = ['auth', 'family-setup', 'parent-welcome', 'connected-play', 'nursery/[id]', 'explore-rupo', 'activity/[id]'];
@@ -81,14 +41,19 @@ export function RootNavigator({ assetsReady = true }: { assetsReady?: boolean })
     <LearningAccessProvider allowed={learningOpen}>
       <AccountStack
         key={owner ?? 'signed-out'}
-        screenOptions={{ headerShown: false, animation: 'none', orientation: 'all', contentStyle: { backgroundColor: C.cream } }}
+        screenOptions={({ route: { name, params = {} } }) => ({
+          headerShown: false,
+          animation: 'none',
+          orientation: nativeOrientation(name, params),
+          contentStyle: { backgroundColor: C.cream },
+        })}
       >
-        <AccountStack.Protected guard={owner === null}>{screens(guestScreens)}</AccountStack.Protected>
-        <AccountStack.Protected guard={profileDue}>{screens(['family-setup'])}</AccountStack.Protected>
-        <AccountStack.Protected guard={welcomeDue}>{screens(['parent-welcome'])}</AccountStack.Protected>
-        <AccountStack.Protected guard={setUp && learningOpen}>{screens(learningScreens)}</AccountStack.Protected>
-        <AccountStack.Protected guard={setUp}>{screens(familyScreens)}</AccountStack.Protected>
-        {screens(openScreens)}
+        <AccountStack.Protected guard={owner === null}>{screens(screenGroups.guest)}</AccountStack.Protected>
+        <AccountStack.Protected guard={profileDue}>{screens(screenGroups.profile)}</AccountStack.Protected>
+        <AccountStack.Protected guard={welcomeDue}>{screens(screenGroups.parentWelcome)}</AccountStack.Protected>
+        <AccountStack.Protected guard={setUp && learningOpen}>{screens(screenGroups.learning)}</AccountStack.Protected>
+        <AccountStack.Protected guard={setUp}>{screens(screenGroups.family)}</AccountStack.Protected>
+        {screens(screenGroups.open)}
       </AccountStack>
     </LearningAccessProvider>
   );

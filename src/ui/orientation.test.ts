@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ACTIVITY_ORIENTATION } from './activityOrientations';
 import { wantedTurn } from './orientation';
 
 const upright = { width: 360, height: 800 };
@@ -20,3 +21,8 @@ test.each([
   ['/practice/counting', { id: 'counting', orientationFallback: 'TRUE' }, sideways, 'portrait'],
   ['/', {}, sideways, null],
 ] as const)('%s with %j in %j asks for %s', (path, params, window, turn) => expect(wantedTurn(path, params, window)).toBe(turn));
+
+test('one activity of them all is wider than high', () => {
+  expect(ACTIVITY_ORIENTATION.size).toBe(270);
+  expect([...ACTIVITY_ORIENTATION].filter(([, wanted]) => wanted === 'landscape')).toEqual([['maths-c5-ch02-g1', 'landscape']]);
+});

@@ -1,12 +1,11 @@
 /** Which way a screen would like to be held. The app never forces a turn: it only asks. */
-type Orientation = 'portrait' | 'landscape';
+import { ACTIVITY_ORIENTATION, type Orientation } from './activityOrientations';
 
 type Params = Readonly<Record<string, string | string[] | undefined>>;
 
 const immersiveFolders = ['/activity/', '/discovery/', '/practice/', '/language-practice/', '/workbook-activity/', '/reader/'];
 const immersivePages = ['/playroom', '/explore-rupo', '/plant-water', '/story-studio'];
 const routesById = ['reader', 'activity', 'discovery'];
-const wideActivities = ['maths-c5-ch02-g1'];
 
 export function orientationRoute(path: string) {
   const folder = routesById.find((name) => path.startsWith(`/${name}/`));
@@ -14,13 +13,13 @@ export function orientationRoute(path: string) {
 }
 
 export function experienceOrientation(route: string, params: Params): Orientation {
-  const wide =
-    (route === 'playroom' && params.world === 'jungle') ||
-    route === 'reader/[id]' ||
-    route === 'story-studio' ||
-    ((route === 'activity/[id]' || route === 'discovery/[id]') && wideActivities.some((id) => id === params.id));
-  return wide ? 'landscape' : 'portrait';
+  if ((route === 'playroom' && params.world === 'jungle') || route === 'reader/[id]' || route === 'story-studio') return 'landscape';
+  if (route !== 'activity/[id]' && route !== 'discovery/[id]') return 'portrait';
+  return (typeof params.id === 'string' && ACTIVITY_ORIENTATION.get(params.id)) || 'portrait';
 }
+
+/** What the device may do on a screen, whatever the screen would like. */
+export const nativeOrientation = (_route: string, _params: object) => 'all' as const;
 
 export const isImmersivePath = (path: string) =>
   immersivePages.includes(path) || immersiveFolders.some((folder) => path.startsWith(folder));
