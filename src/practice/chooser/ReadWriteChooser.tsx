@@ -24,7 +24,6 @@ import { KidsPager } from '../../ui/kids/KidsPager';
 import { Screen } from '../../ui/Screen';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
-import { useFlatWindow } from '../../ui/useFlatWindow';
 import { alphabetRoute } from '../alphabetRoute';
 import { LessonCover } from '../LessonCover';
 import { ReadingCover } from '../ReadingCover';
@@ -80,8 +79,7 @@ export function ReadWriteChooser() {
   const [{ view, first }, setPlace] = useState<{ view: ChooserView; first: number }>({ view: 'home', first: 0 });
   const [language, setLanguage] = useState<FoundationLanguage>(profileLanguage === 'hi' ? 'hi-IN' : 'en-IN');
   const [helping, setHelping] = useState(false);
-  const window = useWindowDimensions();
-  const { columns, perPage } = chooserLayout(view, window);
+  const { columns, perPage } = chooserLayout(view, useWindowDimensions());
 
   const show = (next: ChooserView) => setPlace({ view: next, first: 0 });
   useBackKey(view === 'home' ? null : () => show('home'));
@@ -125,36 +123,27 @@ export function ReadWriteChooser() {
   const choices = choicesOf(view);
   const { page, pages } = chooserPage(choices.length, perPage, first);
 
-  const languages = view === 'lessons' && (
-    <View style={styles.languages}>
-      {(['en-IN', 'hi-IN'] as const).map((one) => (
-        <Chip
-          key={one}
-          label={one === 'en-IN' ? 'English' : 'हिन्दी'}
-          selected={one === language}
-          onPress={() => {
-            setLanguage(one);
-            show('lessons');
-          }}
-        />
-      ))}
-    </View>
-  );
-  // A phone on its side has no height to spare for a row of its own.
-  const flat = useFlatWindow();
-
   return (
     <Screen scroll={false} surface="#FFFAF2" style={styles.page}>
       <KidsHeader title={t(titles[view])} onBack={view === 'home' ? leave : () => show('home')} onHelp={() => setHelping(true)}>
-        {flat && languages}
         {view === 'home' && <Image source={companionById('pelu').image} resizeMode="contain" accessible={false} aria-hidden style={styles.narrator} />}
       </KidsHeader>
-      {!flat && languages}
-      <KidsChoiceGrid
-        columns={choices.length === 1 ? 1 : columns}
-        maxArtHeight={window.height < 900 ? 140 : 220}
-        choices={choices.slice(page * perPage, (page + 1) * perPage)}
-      />
+      {view === 'lessons' && (
+        <View style={styles.languages}>
+          {(['en-IN', 'hi-IN'] as const).map((one) => (
+            <Chip
+              key={one}
+              label={one === 'en-IN' ? 'English' : 'हिन्दी'}
+              selected={one === language}
+              onPress={() => {
+                setLanguage(one);
+                show('lessons');
+              }}
+            />
+          ))}
+        </View>
+      )}
+      <KidsChoiceGrid columns={columns} choices={choices.slice(page * perPage, (page + 1) * perPage)} />
       {view === 'sounds' && error && <Button variant="secondary" icon="refresh" title="Reload weekly sounds" onPress={() => void update()} />}
       {choices.length > perPage && <KidsPager page={page} pages={pages} onPage={(next) => setPlace({ view, first: next * perPage })} />}
       <KidsHelp visible={helping} onClose={() => setHelping(false)}>

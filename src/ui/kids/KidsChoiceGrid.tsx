@@ -5,14 +5,13 @@ import { KidsArtGrid } from './KidsArtGrid';
 interface KidsChoiceGridProps {
   choices: readonly KidsChoice[];
   columns?: number;
-  maxArtHeight?: number;
 }
 
 /** The grid in a scrolling area of its own, for a screen whose header stays in place. */
-export function KidsChoiceGrid({ choices, columns = 2, maxArtHeight }: KidsChoiceGridProps) {
+export function KidsChoiceGrid({ choices, columns = 2 }: KidsChoiceGridProps) {
   return (
     <ScrollView nestedScrollEnabled style={styles.area} contentContainerStyle={styles.content}>
-      <KidsArtGrid choices={choices} columns={columns} maxArtHeight={maxArtHeight} />
+      <KidsArtGrid choices={choices} columns={columns} />
     </ScrollView>
   );
 }
