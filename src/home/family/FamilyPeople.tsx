@@ -4,6 +4,8 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';
+import { Hop } from '../../ui/Hop';
+import { Icon } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
@@ -46,24 +48,29 @@ export function FamilyPeople({ members, game, onGame, onOpen, onEdit }: FamilyPe
               accessibilityRole="button"
               accessibilityLabel={finding ? role : `${role} · ${name}`}
               onPress={() => (finding ? onGame(guess(game, member === target)) : onOpen(member))}
-              style={({ pressed }) => [styles.card, { backgroundColor: color }, right && styles.found, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.card, right && styles.found, pressed && styles.pressed]}
             >
-              <FamilyPortrait member={member} size={104} />
-              {!finding && (
-                <AppText translate={false} style={styles.role}>
-                  {role}
+              <View style={[styles.picture, { backgroundColor: color }]}>
+                <Hop joy={right}>
+                  <FamilyPortrait member={member} size={63} />
+                </Hop>
+              </View>
+              <View style={styles.fill}>
+                {!finding && (
+                  <AppText translate={false} style={styles.role}>
+                    {role}
+                  </AppText>
+                )}
+                <AppText translate={false} style={styles.name}>
+                  {finding ? role : name}
                 </AppText>
-              )}
-              <AppText translate={false} style={styles.name}>
-                {finding ? role : name}
-              </AppText>
+              </View>
+              <Icon name="chevron-forward" size={20} color={C.accent} />
             </Pressable>
           );
         })}
-        {/* Nobody’s place: they keep the last row’s cards as wide as the others. */}
-        {[1, 2, 3].map((place) => (
-          <View key={place} style={styles.nobody} />
-        ))}
+        {/* Nobody’s place: it keeps the last card as wide as the others. */}
+        <View style={styles.nobody} />
       </View>
     </>
   );
@@ -72,7 +79,7 @@ export function FamilyPeople({ members, game, onGame, onOpen, onEdit }: FamilyPe
 export const FamilyMemberPage = ({ member, onBack }: { member: FamilyMember; onBack: () => void }) => (
   <>
     <View style={[styles.page, { backgroundColor: member.color }]}>
-      <FamilyPortrait member={member} size={180} />
+      <FamilyPortrait member={member} size={120} />
       <AppText translate={false} accessibilityRole="header" style={styles.bigName}>
         {member.name}
       </AppText>
@@ -91,21 +98,23 @@ const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   card: {
     flexGrow: 1,
-    flexBasis: 144,
-    minHeight: 176,
+    flexBasis: 260,
+    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: 16,
-    paddingHorizontal: 10,
-    borderRadius: 26,
-    borderWidth: 4,
-    borderColor: 'transparent',
+    gap: 14,
+    padding: 9,
+    paddingRight: 14,
+    borderRadius: 24,
+    borderWidth: 3,
+    borderColor: C.line,
+    backgroundColor: C.paper,
   },
-  nobody: { flexGrow: 1, flexBasis: 144 },
-  found: { borderColor: '#258254' },
-  pressed: { transform: [{ scale: 0.97 }] },
-  role: { fontFamily: F.body, fontSize: 14, lineHeight: 20, color: '#4A4658', marginTop: 8, textAlign: 'center' },
-  name: { fontFamily: F.display, fontSize: 20, lineHeight: 27, color: C.ink, textAlign: 'center' },
+  nobody: { flexGrow: 1, flexBasis: 260 },
+  found: { borderColor: '#258254', backgroundColor: '#E7F6E8' },
+  pressed: { transform: [{ scale: 0.98 }] },
+  picture: { width: 79, height: 79, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  role: { fontFamily: F.body, fontSize: 14, lineHeight: 20, color: C.muted },
+  name: { fontFamily: F.display, fontSize: 20, lineHeight: 27, color: C.ink },
   page: { alignItems: 'center', gap: 4, paddingVertical: 30, paddingHorizontal: 18, borderRadius: 32 },
   bigName: { fontFamily: F.display, fontSize: 36, lineHeight: 46, letterSpacing: -0.8, textAlign: 'center', marginTop: 12 },
   bigRole: { fontFamily: F.body, fontSize: 20, lineHeight: 28, textAlign: 'center' },

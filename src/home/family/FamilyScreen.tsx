@@ -15,7 +15,6 @@ import { Notice } from '../../ui/Notice';
 import { Pressable } from '../../ui/Pressable';
 import { Screen } from '../../ui/Screen';
 import { C, F, s } from '../../ui/theme';
-import { useFlatWindow } from '../../ui/useFlatWindow';
 import { emptyCard, FamilyEditor } from './FamilyEditor';
 import { FamilyMemberPage, FamilyPeople } from './FamilyPeople';
 import { familyAlbum } from './familyPictures';
@@ -120,19 +119,20 @@ const FamilyTab = ({ label, icon, selected, onPress }: FamilyTabProps) => (
 
 function EmptyAlbum({ onAdd }: { onAdd: () => void }) {
   const { language } = useAppLanguage();
-  const flat = useFlatWindow();
   return (
-    <View style={[styles.album, flat && styles.flatAlbum]}>
-      <ScenePicture source={familyAlbum} style={[styles.albumPicture, flat && styles.flatPicture]} />
-      <View style={[styles.albumWords, flat && styles.fill]}>
-        <AppText translate={false} accessibilityRole="header" style={styles.albumTitle}>
-          {{ en: 'Your family album', hi: 'Apna family album' }[language]}
-        </AppText>
-        <AppText translate={false} style={styles.albumText}>
-          {{ en: 'Add someone your child knows by name.', hi: 'Kisi apne ka naam jodo.' }[language]}
-        </AppText>
-        <Button title="Grown-up: add names" icon="person-add-outline" onPress={onAdd} />
+    <View style={styles.album}>
+      <View style={styles.cover}>
+        <ScenePicture source={familyAlbum} style={styles.albumPicture} />
+        <View style={styles.albumWords}>
+          <AppText translate={false} accessibilityRole="header" style={styles.albumTitle}>
+            {{ en: 'Your family album', hi: 'Apna family album' }[language]}
+          </AppText>
+          <AppText translate={false} style={s.body}>
+            {{ en: 'Add someone your child knows by name.', hi: 'Kisi apne ka naam jodo.' }[language]}
+          </AppText>
+        </View>
       </View>
+      <Button title="Grown-up: add names" icon="person-add-outline" onPress={onAdd} />
     </View>
   );
 }
@@ -164,13 +164,10 @@ const styles = StyleSheet.create({
   openTab: { backgroundColor: C.paper },
   tabLabel: { fontFamily: F.strong, fontSize: 16, color: C.muted },
   openLabel: { color: C.ink },
-  album: { gap: 18 },
-  flatAlbum: { flexDirection: 'row', alignItems: 'center' },
-  flatPicture: { width: '48%' },
-  albumWords: { gap: 12 },
-  fill: { flex: 1 },
-  albumPicture: { width: '100%', maxWidth: 520, alignSelf: 'center', aspectRatio: 764 / 335, borderRadius: 26 },
-  albumTitle: { fontFamily: F.display, fontSize: 26, lineHeight: 34, textAlign: 'center' },
-  albumText: { ...s.body, textAlign: 'center', marginBottom: 6 },
+  album: { gap: 18, padding: 18, borderRadius: 28, backgroundColor: C.peach },
+  cover: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 14 },
+  albumPicture: { width: 112, height: 70, borderRadius: 14 },
+  albumWords: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
+  albumTitle: { fontFamily: F.display, fontSize: 20, lineHeight: 27 },
   help: { fontFamily: F.body, fontSize: 21, lineHeight: 31 },
 });

@@ -6,7 +6,6 @@ import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
-import { useFlatWindow } from '../../ui/useFlatWindow';
 import { familyGameScenes } from './familyPictures';
 import { FAMILY_PLAY, type FamilyGame, type FamilyGameId } from './familyPlay';
 import { ScenePicture } from './ScenePicture';
@@ -50,12 +49,11 @@ export function FamilyTogether() {
 function FamilyGameSteps({ game, onClose }: { game: Game; onClose: () => void }) {
   const [step, setStep] = useState(0);
   const { language, t } = useAppLanguage();
-  const flat = useFlatWindow();
   const steps = [...(language === 'hi' ? game.stepsHi : game.steps), t('Tell each other what you enjoyed.')];
   return (
-    <View style={[styles.game, flat && styles.flatGame]}>
-      <ScenePicture source={familyGameScenes[game.id]} style={[styles.scene, flat && styles.flatScene]} />
-      <View style={[styles.words, flat && styles.half]}>
+    <View style={styles.game}>
+      <ScenePicture source={familyGameScenes[game.id]} style={styles.scene} />
+      <View style={styles.words}>
         <AppText translate={false} accessibilityRole="header" style={styles.title}>
           {language === 'hi' ? game.hi : game.title}
         </AppText>
@@ -76,10 +74,7 @@ const styles = StyleSheet.create({
   caption: { flexGrow: 1, minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 10, paddingLeft: 13, paddingRight: 9 },
   name: { flex: 1, fontFamily: F.strong, fontSize: 16, lineHeight: 21 },
   game: { gap: 18 },
-  flatGame: { flexDirection: 'row', alignItems: 'center' },
   scene: { aspectRatio: 764 / 335, borderRadius: 24 },
-  flatScene: { width: '48%' },
-  half: { flex: 1 },
   words: { gap: 12 },
   title: { fontFamily: F.display, fontSize: 28, lineHeight: 36, letterSpacing: -0.6 },
   step: { fontFamily: F.body, fontSize: 21, lineHeight: 31, marginBottom: 6 },
