@@ -44,5 +44,11 @@ export async function embedMedia() {
   await embedFont();
 }
 
+/** Drawn from the covers, which read the tables above. */
+export async function embedLockedCards() {
+  const { lockedCards } = await import('./lockedCards');
+  await write('lockedCardPictures', await lockedCards());
+}
+
 /** The rules read some of these tables, so their tests make them first. */
 export default embedMedia;

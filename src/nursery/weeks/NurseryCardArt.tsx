@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { lockedCardPictures } from '../../../generated/media/lockedCardPictures';
 import type { NurseryActivity } from '../../content/nursery/activity';
 import { Icon } from '../../ui/Icon';
 import { C } from '../../ui/theme';
@@ -15,9 +16,11 @@ interface NurseryCardArtProps {
 
 export const NurseryCardArt = ({ activity, locked, next }: NurseryCardArtProps) => (
   <View aria-hidden style={styles.art}>
-    <View style={[styles.art, locked && styles.locked]}>
+    {locked && lockedCardPictures[activity.id] ? (
+      <Image source={{ uri: lockedCardPictures[activity.id] }} resizeMode="cover" fadeDuration={0} style={styles.art} />
+    ) : (
       <SvgXml xml={nurseryCoverSvg(activity)} width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
-    </View>
+    )}
     {next && (
       <View ref={next} style={styles.play}>
         <Icon name="play" size={22} color={C.paper} />
@@ -28,7 +31,6 @@ export const NurseryCardArt = ({ activity, locked, next }: NurseryCardArtProps) 
 
 const styles = StyleSheet.create({
   art: { width: '100%', height: '100%' },
-  locked: { opacity: 0.5 },
   play: {
     position: 'absolute',
     right: 7,
