@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
+import { EmojiPicture } from '../pictures/EmojiPicture';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
@@ -37,9 +38,7 @@ export function AppLanguageScreen() {
   return (
     <Screen surface={C.paper} style={styles.page}>
       <View aria-hidden style={styles.tile}>
-        <AppText translate={false} style={styles.emoji}>
-          💬
-        </AppText>
+        <EmojiPicture emoji="💬" size={38} />
       </View>
       <Heading
         title="App language"
@@ -88,7 +87,6 @@ const styles = StyleSheet.create({
   page: { maxWidth: 580 },
   fill: { flex: 1 },
   tile: { width: 68, height: 68, borderRadius: 22, alignItems: 'center', justifyContent: 'center', backgroundColor: C.blue },
-  emoji: { fontSize: 34, lineHeight: 44 },
   choices: { gap: 12 },
   choice: {
     minHeight: 76,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { EmojiPicture } from '../pictures/EmojiPicture';
 import { AppText } from '../ui/AppText';
 import { IconButton } from '../ui/IconButton';
 import { C, F } from '../ui/theme';
@@ -15,9 +16,7 @@ export const ParentHeading = ({ title, emoji, translate, onClose }: ParentHeadin
   <View style={styles.row}>
     {emoji && (
       <View aria-hidden style={styles.tile}>
-        <AppText translate={false} style={styles.emoji}>
-          {emoji}
-        </AppText>
+        <EmojiPicture emoji={emoji} size={28} />
       </View>
     )}
     <AppText translate={translate} accessibilityRole="header" style={styles.title}>
@@ -30,6 +29,5 @@ export const ParentHeading = ({ title, emoji, translate, onClose }: ParentHeadin
 const styles = StyleSheet.create({
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12 },
   tile: { width: 48, height: 48, borderRadius: 16, alignItems: 'center', justifyContent: 'center', backgroundColor: C.learning },
-  emoji: { fontSize: 25, lineHeight: 34 },
   title: { flex: 1, fontFamily: F.display, fontSize: 26, lineHeight: 33, letterSpacing: -0.8, color: C.ink },
 });

@@ -4,6 +4,7 @@ import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { s } from '../../ui/theme';
+import { PictureHeading } from '../PictureHeading';
 
 export function AccountSection({ onInvite }: { onInvite: () => void }) {
   const { session } = useAccount();
@@ -12,9 +13,7 @@ export function AccountSection({ onInvite }: { onInvite: () => void }) {
     <>
       <Button title="Invite a family" variant="secondary" icon="people-outline" onPress={onInvite} />
       <Card>
-        <AppText accessibilityRole="header" style={s.h2}>
-          🔑 Parent sign-in details
-        </AppText>
+        <PictureHeading text="🔑 Parent sign-in details" />
         <Detail label="Email" value={session?.user.email ?? ''} />
         {typeof phone === 'string' && phone ? <Detail label="Phone number" value={phone} /> : <Detail label="Phone number" missing="Not added to this account" />}
         <AppText style={s.small}>Use Continue with Google and choose this email to open your family account.</AppText>

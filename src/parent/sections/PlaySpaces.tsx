@@ -11,6 +11,7 @@ import { Chip } from '../../ui/Chip';
 import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { C, s } from '../../ui/theme';
+import { PictureHeading } from '../PictureHeading';
 
 const spaces = [
   {
@@ -57,9 +58,7 @@ export function PlaySpaces({ onMessage }: { onMessage: (message: string | null) 
 
   return (
     <Card>
-      <AppText accessibilityRole="header" style={s.h2}>
-        🌍 Choose a play space
-      </AppText>
+      <PictureHeading text="🌍 Choose a play space" />
       {spaces.map(({ name, label, detail, companion, color, route }) => (
         <Pressable
           key={name}
@@ -78,7 +77,7 @@ export function PlaySpaces({ onMessage }: { onMessage: (message: string | null) 
           <Icon name="chevron-forward" size={19} />
         </Pressable>
       ))}
-      <AppText style={[s.label, styles.first]}>🏡 Open first next time</AppText>
+      <PictureHeading text="🏡 Open first next time" style={s.label} />
       <View style={s.wrap}>
         {homes.map(({ stage, label }) => (
           <Chip key={stage} label={label} selected={stage === learningStage} onPress={() => void chooseHome(stage)} />
@@ -94,5 +93,4 @@ const styles = StyleSheet.create({
   space: { minHeight: 80, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 18 },
   companion: { width: 60, height: 60 },
   detail: { ...s.small, color: C.ink },
-  first: { marginTop: 6 },
 });

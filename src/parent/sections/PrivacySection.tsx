@@ -4,6 +4,7 @@ import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { s } from '../../ui/theme';
+import { PictureHeading } from '../PictureHeading';
 
 interface PrivacySectionProps {
   signingOut: boolean;
@@ -18,24 +19,18 @@ export function PrivacySection({ signingOut, onNotice, onVoice, onSignOut }: Pri
   return (
     <>
       <Card>
-        <AppText accessibilityRole="header" style={s.h2}>
-          🛡️ Your privacy choices
-        </AppText>
+        <PictureHeading text="🛡️ Your privacy choices" />
         <AppText style={s.body}>Microphone recording and cloud voice processing are not enabled by creating an account.</AppText>
         <Button title="Read privacy notice" variant="secondary" icon="shield-outline" onPress={onNotice} />
         <Button title="Manage voice choices" variant="secondary" icon="mic-outline" onPress={onVoice} />
       </Card>
       <Card>
-        <AppText accessibilityRole="header" style={s.h2}>
-          ⏰ A gentle reminder
-        </AppText>
+        <PictureHeading text="⏰ A gentle reminder" />
         <AppText style={s.body}>Pick a time for a little play together. Reminders are optional.</AppText>
         <Button title="Daily learning reminder" variant="secondary" icon="notifications-outline" onPress={() => router.push('/reminders')} />
       </Card>
       <Card>
-        <AppText accessibilityRole="header" style={s.h2}>
-          💬 Account help
-        </AppText>
+        <PictureHeading text="💬 Account help" />
         {config?.privacyContact && (
           <AppText selectable style={s.small}>
             Privacy and account requests: {config.privacyContact}

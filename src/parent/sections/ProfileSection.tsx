@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { EXPLORER_AGES, type ExplorerAge } from '../../account/profileRules';
+import { EmojiPicture } from '../../pictures/EmojiPicture';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
@@ -36,9 +37,7 @@ export function ProfileSection({ form: { draft, change, showSaved }, onMessage }
     <>
       <Card>
         <View style={styles.child}>
-          <AppText aria-hidden translate={false} style={styles.emoji}>
-            🧸
-          </AppText>
+          <EmojiPicture emoji="🧸" size={38} />
           <View style={styles.fill}>
             <AppText translate={!name} style={styles.name}>
               {name || 'Your dadova ravidivi'}
@@ -71,9 +70,7 @@ const ageEmoji: Readonly<Record<ExplorerAge, string>> = { 2: '🧸', 3: '🌱', 
 
 const AgeTile = ({ years, chosen, onChoose }: { years: ExplorerAge; chosen: boolean; onChoose: () => void }) => (
   <Radio label={`${years} years`} checked={chosen} onPress={onChoose} style={[styles.age, chosen && styles.chosen]}>
-    <AppText translate={false} style={styles.ageEmoji}>
-      {ageEmoji[years]}
-    </AppText>
+    <EmojiPicture emoji={ageEmoji[years]} size={28} />
     <AppText style={s.label}>{`${years} years`}</AppText>
     {chosen && <AppText style={styles.selected}>Selected ✓</AppText>}
   </Radio>
@@ -82,7 +79,6 @@ const AgeTile = ({ years, chosen, onChoose }: { years: ExplorerAge; chosen: bool
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   child: { flexDirection: 'row', alignItems: 'center', gap: 13 },
-  emoji: { fontSize: 34, lineHeight: 46 },
   name: { fontFamily: F.display, fontSize: 21, lineHeight: 28 },
   ages: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   age: {
@@ -100,6 +96,5 @@ const styles = StyleSheet.create({
     backgroundColor: C.paper,
   },
   chosen: { borderColor: C.accent, backgroundColor: C.learning },
-  ageEmoji: { fontSize: 24, lineHeight: 32 },
   selected: { fontFamily: F.strong, fontSize: 12, lineHeight: 17, color: C.accent },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { errorSentence } from '../../lib/errorSentence';
+import { EmojiPicture } from '../../pictures/EmojiPicture';
 import type { ProfileLanguage } from '../../storage/profileLanguage';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
@@ -21,9 +22,7 @@ export function ProfileLanguageSettings() {
   return (
     <Card>
       <View style={styles.heading}>
-        <AppText aria-hidden translate={false} style={styles.emoji}>
-          🗣️
-        </AppText>
+        <EmojiPicture emoji="🗣️" size={28} />
         <AppText accessibilityRole="header" style={[s.h2, styles.fill]}>
           {t('Companion language', 'साथी की भाषा')}
         </AppText>
@@ -112,7 +111,6 @@ function LanguageChoice() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  emoji: { fontSize: 25, lineHeight: 34 },
   options: { flexDirection: 'row', gap: 10 },
   option: {
     flex: 1,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import type { VoicePurpose } from '../../account/voiceConsent';
+import { EmojiPicture } from '../../pictures/EmojiPicture';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
@@ -61,9 +62,7 @@ function VoiceConsent({ purpose, offered, expanded, onExpand }: VoiceConsentProp
         style={styles.header}
       >
         <View aria-hidden style={styles.tile}>
-          <AppText translate={false} style={styles.icon}>
-            {icon}
-          </AppText>
+          <EmojiPicture emoji={icon} size={25} />
         </View>
         <View style={styles.fill}>
           <AppText style={styles.title}>{title}</AppText>
@@ -139,7 +138,6 @@ const styles = StyleSheet.create({
   card: { padding: 0, gap: 0, overflow: 'hidden' },
   header: { minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: 13, paddingVertical: 12, paddingHorizontal: 16 },
   tile: { width: 44, height: 44, borderRadius: 15, alignItems: 'center', justifyContent: 'center', backgroundColor: C.learning },
-  icon: { fontSize: 22, lineHeight: 30 },
   title: { ...s.label, fontSize: 16, lineHeight: 22 },
   on: { color: '#176644', fontWeight: '700' },
   body: { gap: 14, padding: 18, paddingTop: 4 },
