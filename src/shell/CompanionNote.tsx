@@ -5,7 +5,6 @@ import type { CompanionId } from '../content/companions';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
 import { s } from '../ui/theme';
-import { useFlatWindow } from '../ui/useFlatWindow';
 
 interface CompanionNoteProps {
   companion: CompanionId;
@@ -17,19 +16,18 @@ interface CompanionNoteProps {
 
 /** A companion says why there is nothing to do here, and leads to where there is. */
 export function CompanionNote({ companion, title, body, way }: CompanionNoteProps) {
-  const flat = useFlatWindow();
   return (
-    <View style={[styles.note, flat && styles.flat]}>
-      <View style={[styles.poster, flat && styles.smallPoster]}>
+    <View style={styles.note}>
+      <View style={styles.poster}>
         <Image aria-hidden source={companionById(companion).image} style={styles.picture} resizeMode="contain" />
       </View>
-      <View style={[styles.words, flat && styles.fill]}>
+      <View style={styles.words}>
         {title && (
-          <AppText translate={false} accessibilityRole="header" style={[styles.title, flat && styles.leading]}>
+          <AppText translate={false} accessibilityRole="header" style={styles.title}>
             {title}
           </AppText>
         )}
-        <AppText translate={false} style={[styles.body, flat && styles.leading]}>
+        <AppText translate={false} style={styles.body}>
           {body}
         </AppText>
         <Button {...way} />
@@ -40,13 +38,9 @@ export function CompanionNote({ companion, title, body, way }: CompanionNoteProp
 
 const styles = StyleSheet.create({
   note: { alignSelf: 'center', width: '100%', maxWidth: 412, gap: 24 },
-  flat: { flexDirection: 'row', alignItems: 'center', maxWidth: 592 },
   poster: { alignSelf: 'center', width: 220, height: 220, borderRadius: 110, overflow: 'hidden', backgroundColor: '#FFF0CF' },
-  smallPoster: { width: 180, height: 180 },
   picture: { width: '100%', height: '100%' },
   words: { gap: 8 },
-  fill: { flex: 1 },
   title: { ...s.title, fontSize: 28, lineHeight: 36, textAlign: 'center' },
   body: { ...s.body, textAlign: 'center', marginBottom: 14 },
-  leading: { textAlign: 'left' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import { useBrandOpeningActive } from '../shell/opening/BrandOpening';
 import { AppText } from '../ui/AppText';
@@ -7,7 +7,6 @@ import { Button } from '../ui/Button';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
 import { F, s } from '../ui/theme';
-import { useFlatWindow } from '../ui/useFlatWindow';
 import { useParentWelcome } from './useParentWelcome';
 
 const words = {
@@ -64,38 +63,32 @@ export function ParentWelcomeScreen() {
   };
   const problem = error ?? welcome.error;
   const replay = welcome.phase === 'error' || (welcome.phase === 'idle' && due);
-  const flat = useFlatWindow();
   return (
-    <Screen style={[styles.page, flat && styles.sideBySide]}>
+    <Screen style={styles.page}>
       <Image
         accessible
         accessibilityLabel="Varumi and a child play with shapes beside a dinosaur valley."
         source={require('../../assets/branding/parent-welcome.jpg')}
         resizeMode="cover"
         onLoadEnd={() => setPictureUp(true)}
-        style={[styles.picture, flat ? { width: '46%', height: height * 0.72 } : { height: Math.min(360, width * 0.66, height * 0.43) }]}
+        style={[styles.picture, { height: Math.min(360, width * 0.66, height * 0.43) }]}
       />
-      <View style={[styles.texts, flat && styles.fill]}>
-        <AppText translate={false} accessibilityRole="header" style={styles.title}>
-          {say.title}
-        </AppText>
-        <AppText translate={false} style={[s.body, styles.body]}>
-          {say.body}
-        </AppText>
-        {problem && <Notice>{problem}</Notice>}
-        <Button title={say.open} loading={finishing} onPress={open} />
-        {replay && <Button title={say.hear} variant="ghost" icon="volume-high-outline" onPress={welcome.start} />}
-      </View>
+      <AppText translate={false} accessibilityRole="header" style={styles.title}>
+        {say.title}
+      </AppText>
+      <AppText translate={false} style={[s.body, styles.body]}>
+        {say.body}
+      </AppText>
+      {problem && <Notice>{problem}</Notice>}
+      <Button title={say.open} loading={finishing} onPress={open} />
+      {replay && <Button title={say.hear} variant="ghost" icon="volume-high-outline" onPress={welcome.start} />}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', maxWidth: 600, gap: 16 },
-  sideBySide: { flexDirection: 'row', alignItems: 'center', maxWidth: 820, gap: 24 },
-  fill: { flex: 1 },
   picture: { width: '100%', borderRadius: 24 },
-  texts: { gap: 16, justifyContent: 'center' },
   title: { fontFamily: F.display, fontSize: 28, lineHeight: 36, letterSpacing: -0.8, textAlign: 'center' },
   body: { textAlign: 'center', maxWidth: 460, alignSelf: 'center' },
 });

@@ -12,7 +12,6 @@ import { Icon } from '../ui/Icon';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
 import { C, F, s } from '../ui/theme';
-import { useFlatWindow } from '../ui/useFlatWindow';
 import { SignupInvite } from './SignupInvite';
 import { WelcomePicture } from './WelcomePicture';
 
@@ -42,8 +41,6 @@ function Welcome({ linkCode }: { linkCode: string }) {
   const [dismissed, setDismissed] = useState(false);
   const compact = width <= 390 || height <= 700;
   const landscape = width > height;
-  // A phone on its side is too low for one column: the way in would be out of sight.
-  const flat = useFlatWindow();
 
   const changeInvite = (code: string) => {
     setApplied(code);
@@ -57,44 +54,40 @@ function Welcome({ linkCode }: { linkCode: string }) {
   const retryCleanup = () => void refresh().catch(() => undefined);
 
   return (
-    <Screen style={[styles.page, flat && styles.flatPage]}>
+    <Screen style={styles.page}>
       <WordmarkPicture width={156} height={42} />
-      <View style={[styles.middle, flat && styles.sideBySide]}>
-        <View style={flat && [styles.half, styles.top]}>
-          <WelcomePicture shape={landscape ? 'landscape' : compact ? 'compact' : 'roomy'} />
-          <AppText accessibilityRole="header" style={[styles.title, compact && styles.compactTitle]}>
-            {'Big wonder.\n'}
-            <AppText style={styles.accent}>Little steps.</AppText>
-          </AppText>
+      <View style={styles.middle}>
+        <WelcomePicture shape={landscape ? 'landscape' : compact ? 'compact' : 'roomy'} />
+        <AppText accessibilityRole="header" style={[styles.title, compact && styles.compactTitle]}>
+          {'Big wonder.\n'}
+          <AppText style={styles.accent}>Little steps.</AppText>
+        </AppText>
+        {deviceCleanupPending && (
+          <>
+            <Notice tone="error">You’re signed out. Some saved data or reminders still need to be cleared from this device.</Notice>
+            <Button title="Retry device cleanup" variant="secondary" loading={busy} onPress={retryCleanup} />
+          </>
+        )}
+        <View style={styles.together}>
+          <Icon name="heart" size={17} color={C.coral} />
+          <AppText style={s.label}>Begin together with a grown-up</AppText>
         </View>
-        <View style={[styles.steps, flat && styles.half]}>
-          {deviceCleanupPending && (
-            <>
-              <Notice tone="error">You’re signed out. Some saved data or reminders still need to be cleared from this device.</Notice>
-              <Button title="Retry device cleanup" variant="secondary" loading={busy} onPress={retryCleanup} />
-            </>
-          )}
-          <View style={styles.together}>
-            <Icon name="heart" size={17} color={C.coral} />
-            <AppText style={s.label}>Begin together with a grown-up</AppText>
-          </View>
-          {(error || problem) && <Notice tone="error">{error || problem}</Notice>}
-          <Button
-            title="Continue with Google"
-            icon="logo-google"
-            loading={busy}
-            disabled={pending || deviceCleanupPending}
-            onPress={signIn}
-          />
-          <SignupInvite
-            linkCode={dismissed ? '' : linkCode}
-            applied={applied}
-            disabled={busy}
-            onChange={changeInvite}
-            onPending={setPending}
-          />
-          <Button title="English / Hinglish" variant="ghost" onPress={() => router.push('/language')} />
-        </View>
+        {(error || problem) && <Notice tone="error">{error || problem}</Notice>}
+        <Button
+          title="Continue with Google"
+          icon="logo-google"
+          loading={busy}
+          disabled={pending || deviceCleanupPending}
+          onPress={signIn}
+        />
+        <SignupInvite
+          linkCode={dismissed ? '' : linkCode}
+          applied={applied}
+          disabled={busy}
+          onChange={changeInvite}
+          onPending={setPending}
+        />
+        <Button title="English / Hinglish" variant="ghost" onPress={() => router.push('/language')} />
       </View>
     </Screen>
   );
@@ -102,12 +95,7 @@ function Welcome({ linkCode }: { linkCode: string }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, maxWidth: 560, gap: 14, paddingTop: 18 },
-  flatPage: { maxWidth: 820, gap: 0 },
   middle: { flexGrow: 1, justifyContent: 'center', gap: 14 },
-  sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 24 },
-  half: { flex: 1 },
-  top: { alignSelf: 'flex-start' },
-  steps: { gap: 14 },
   title: { fontFamily: F.strong, fontSize: 40, lineHeight: 46, letterSpacing: -0.6, textAlign: 'center' },
   compactTitle: { fontSize: 30, lineHeight: 36 },
   accent: { fontFamily: F.display, color: C.accent, fontSize: undefined },

@@ -7,7 +7,6 @@ import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
-import { useFlatWindow } from '../../ui/useFlatWindow';
 import { nurseryWeeksForAge, requiredNurseryActivities } from '../ages';
 import type { NurseryProgress } from '../progressRecord';
 import { currentNurseryWeek, nurseryWeekOpen, unfinishedActivities } from '../weekRules';
@@ -39,8 +38,7 @@ const words = {
 
 /** One week at a time, with one thing to press: the activity whose turn it is. */
 export function ChildWeekCard({ progress, language, onOpen, onPlay }: WeekCardProps) {
-  const { width, height, fontScale } = useWindowDimensions();
-  const flat = useFlatWindow();
+  const { height, fontScale } = useWindowDimensions();
   const [picked, setPicked] = useState<NurseryWeek | null>(null);
   const say = words[language];
   const weeks = nurseryWeeksForAge(progress.activity_age);
@@ -53,47 +51,44 @@ export function ChildWeekCard({ progress, language, onOpen, onPlay }: WeekCardPr
   const companion = companionById(offered.companion);
   const open = nurseryWeekOpen(progress, week);
   const action = unfinished ? say.play : say.again;
-  // Between what the window can spare and what the drawing fills.
-  const pictureHeight = Math.min(245, width * 0.48, Math.max(140, height * (fontScale > 1.35 ? 0.28 : 0.34)));
-  const way = open ? (
-    <Pressable
-      testID="nursery-child-play"
-      accessibilityRole="button"
-      accessibilityLabel={`${action}, ${offered.title[language]} · ${companion.name}`}
-      onPress={() => onPlay(offered.id)}
-      style={({ pressed }) => [styles.play, { backgroundColor: accent, opacity: pressed ? 0.8 : 1 }]}
-    >
-      <Icon name="play" size={26} color={C.paper} />
-      <AppText translate={false} style={styles.playText}>
-        {action}
-      </AppText>
-    </Pressable>
-  ) : (
-    <View style={styles.locked}>
-      <Icon name="lock-closed" size={20} color={accent} />
-      <AppText translate={false} style={[styles.lockedText, { color: accent }]}>
-        {lockedWeek(progress, week, language)}
-      </AppText>
-    </View>
-  );
+  const pictureHeight = Math.min(245, Math.max(140, height * (fontScale > 1.35 ? 0.28 : 0.34)));
   return (
     <View style={styles.column}>
       <WeekPicker weeks={weeks} week={week} onPick={setPicked} language={language} isLocked={(one) => !nurseryWeekOpen(progress, one)} />
-      <View testID={`nursery-child-week-${week}`} style={[styles.card, flat && styles.flatCard, { backgroundColor: paper, borderColor: edge }]}>
-        <View style={flat && styles.half}>
+      <View testID={`nursery-child-week-${week}`} style={[styles.card, { backgroundColor: paper, borderColor: edge }]}>
+        <View>
           <AppText translate={false} style={[styles.eyebrow, { color: accent }]}>{`Week ${week}`}</AppText>
           <AppText translate={false} accessibilityRole="header" style={styles.theme}>
             {nurseryTheme[week][language]}
           </AppText>
-          {flat && way}
         </View>
-        <View aria-hidden style={[{ height: pictureHeight }, flat && styles.half]}>
+        <View aria-hidden style={{ height: pictureHeight }}>
           <View style={styles.scene}>
             <WeekScene week={week} />
           </View>
           <Image source={companion.image} resizeMode="contain" fadeDuration={0} style={styles.companion} />
         </View>
-        {!flat && way}
+        {open ? (
+          <Pressable
+            testID="nursery-child-play"
+            accessibilityRole="button"
+            accessibilityLabel={`${action}, ${offered.title[language]} · ${companion.name}`}
+            onPress={() => onPlay(offered.id)}
+            style={({ pressed }) => [styles.play, { backgroundColor: accent, opacity: pressed ? 0.8 : 1 }]}
+          >
+            <Icon name="play" size={26} color={C.paper} />
+            <AppText translate={false} style={styles.playText}>
+              {action}
+            </AppText>
+          </Pressable>
+        ) : (
+          <View style={styles.locked}>
+            <Icon name="lock-closed" size={20} color={accent} />
+            <AppText translate={false} style={[styles.lockedText, { color: accent }]}>
+              {lockedWeek(progress, week, language)}
+            </AppText>
+          </View>
+        )}
       </View>
       {open && (
         <Pressable testID="nursery-child-browse" accessibilityRole="link" accessibilityLabel={say.all} onPress={() => onOpen(week)} style={styles.browse}>
@@ -111,8 +106,6 @@ export function ChildWeekCard({ progress, language, onOpen, onPlay }: WeekCardPr
 const styles = StyleSheet.create({
   column: { gap: 16 },
   card: { borderRadius: 30, borderWidth: 1, padding: 20, gap: 14 },
-  flatCard: { flexDirection: 'row', alignItems: 'center' },
-  half: { flex: 1 },
   eyebrow: { fontFamily: F.strong, fontSize: 14, lineHeight: 20 },
   theme: { fontFamily: F.display, fontSize: 28, lineHeight: 36, letterSpacing: -0.6, color: C.ink },
   scene: { position: 'absolute', left: '17%', right: 0, top: 0, bottom: 0 },

@@ -1,10 +1,10 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { Redirect, useLocalSearchParams, useRouter } from 'expo-router';
 import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import type { NurseryActivity, NurseryCompanion, NurseryWeek } from '../../content/nursery/activity';
-import { nurseryLanguage } from '../../content/nursery/plan';
+import { nurseryBuddy, nurseryLanguage } from '../../content/nursery/plan';
 import { ProfileMenuButton } from '../../shell/ProfileMenuButton';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
@@ -15,7 +15,6 @@ import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { Screen } from '../../ui/Screen';
 import { bottomPadding } from '../../ui/screenPadding';
 import { s } from '../../ui/theme';
-import { useFlatWindow } from '../../ui/useFlatWindow';
 import { nurseryActivitiesForAge, nurseryWeeksForAge } from '../ages';
 import { nurseryLearner } from '../learner';
 import { isCompleted, type NurseryProgress } from '../progressRecord';
@@ -58,13 +57,22 @@ function shownWeek(weeks: readonly NurseryWeek[], asked: unknown, progress: Nurs
   return weeks.find((week) => String(week) === asked) ?? (weeks.includes(current) ? current : (weeks[0] ?? 1));
 }
 
-export function NurseryWeeklyActivities() {
+interface WeeklyActivitiesProps {
+  /** Only this companion’s activities. */
+  companion?: NurseryCompanion;
+  /** Only those with letters, words and lines. */
+  reading?: boolean;
+}
+
+export const NurseryWeeklyActivities = ({ home = false, ...shown }: WeeklyActivitiesProps & { home?: boolean }) =>
+  home ? <Redirect href="/(tabs)" /> : <WeeklyActivities {...shown} />;
+
+function WeeklyActivities({ companion, reading = false }: WeeklyActivitiesProps) {
   const { week: asked, number } = useLocalSearchParams();
   const router = useRouter();
   const account = useAccount();
   const { childAge, profileLanguage, setProfileLanguage } = account;
   const { progress, error, refresh } = useShownNurseryProgress();
-  const flat = useFlatWindow();
   const [helping, setHelping] = useState(false);
   const language = nurseryLanguage(profileLanguage);
   const say = words[language];
@@ -73,10 +81,15 @@ export function NurseryWeeklyActivities() {
   const weeks = nurseryLearner(account) ? nurseryWeeksForAge(childAge) : [];
   const week = shownWeek(weeks, asked ?? number, progress);
   const weekOpen = nurseryWeekOpen(progress, week);
-  const activities = weeks.length > 0 ? nurseryActivitiesForAge(childAge, week) : [];
+  const activities = (weeks.length > 0 ? nurseryActivitiesForAge(childAge, week) : []).filter(
+    (activity) => (!companion || activity.companion === companion) && (!reading || activity.area !== undefined),
+  );
   const isDone = (activity: NurseryActivity) => progress !== null && isCompleted(progress, activity.id);
   const done = activities.filter(isDone).length;
-  const next = weekOpen && progress ? (unfinishedActivities(progress, week)[0] ?? activities.find((activity) => !isDone(activity))) : undefined;
+  const next =
+    weekOpen && progress
+      ? (unfinishedActivities(progress, week).find((activity) => activities.includes(activity)) ?? activities.find((activity) => !isDone(activity)))
+      : undefined;
 
   const { scroller, content, card, onLayout } = useNextInView(next?.id);
 
@@ -106,8 +119,8 @@ export function NurseryWeeklyActivities() {
   return (
     <Screen scroll={false} style={styles.screen}>
       <ScrollView ref={scroller} onLayout={onLayout} style={{ marginBottom: -bottomPadding(0, bottom) }}>
-        <View ref={content} style={[styles.page, flat && styles.flatPage]}>
-          <KidsHeader titleBelow title={say.title} onHelp={() => setHelping(true)}>
+        <View ref={content} style={styles.page}>
+          <KidsHeader titleBelow title={companion && companion !== 'pelu' ? nurseryBuddy(companion) : say.title} onHelp={() => setHelping(true)}>
             <AgeChildIcon age={childAge} />
             <ProfileMenuButton />
           </KidsHeader>
@@ -122,7 +135,7 @@ export function NurseryWeeklyActivities() {
             <WeekBand
               week={week}
               language={language}
-              counts={progress && !error ? { done, left: activities.length - done } : undefined}
+              counts={progress && !error && !reading ? { done, left: activities.length - done } : undefined}
               closed={weekOpen ? undefined : progress ? lockedWeek(progress, week, language) : say.opening}
             />
           ) : (
@@ -134,7 +147,7 @@ export function NurseryWeeklyActivities() {
               <Button title={say.again} icon="refresh" onPress={() => void refresh()} />
             </>
           ) : (
-            <KidsArtGrid choices={choices} columns={flat ? 4 : 3} />
+            <KidsArtGrid choices={choices} columns={3} />
           )}
         </View>
       </ScrollView>
@@ -163,6 +176,5 @@ export function NurseryWeeklyActivities() {
 const styles = StyleSheet.create({
   screen: { maxWidth: 760, paddingTop: 0, paddingBottom: 0 },
   page: { gap: 14, paddingTop: 6, paddingBottom: 24 },
-  flatPage: { gap: 8 },
   helpPicture: { height: 130 },
 });

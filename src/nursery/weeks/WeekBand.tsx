@@ -4,7 +4,6 @@ import { nurseryTheme } from '../../content/nursery/plan';
 import { AppText } from '../../ui/AppText';
 import { Icon, type IconName } from '../../ui/Icon';
 import { C, F } from '../../ui/theme';
-import { useFlatWindow } from '../../ui/useFlatWindow';
 import { WeekScene } from './WeekScene';
 import { weekColors } from './weekScenes';
 
@@ -24,12 +23,11 @@ interface WeekBandProps {
 
 /** What the week is about, and how far the child has come. */
 export function WeekBand({ week, language, counts, closed }: WeekBandProps) {
-  const flat = useFlatWindow();
   const { paper, accent } = weekColors[week];
   const say = words[language];
   return (
-    <View style={[styles.band, flat && styles.flatBand, { backgroundColor: paper }]}>
-      <AppText translate={false} accessibilityRole="header" style={[styles.theme, flat && styles.flatTheme]}>
+    <View style={[styles.band, { backgroundColor: paper }]}>
+      <AppText translate={false} accessibilityRole="header" style={styles.theme}>
         {nurseryTheme[week][language]}
       </AppText>
       {counts && (
@@ -43,11 +41,9 @@ export function WeekBand({ week, language, counts, closed }: WeekBandProps) {
           <Mark icon="lock-closed" text={closed} colour={accent} />
         </View>
       )}
-      {!(flat && closed) && (
-        <View aria-hidden style={[styles.scene, flat && styles.flatScene]}>
-          <WeekScene week={week} />
-        </View>
-      )}
+      <View aria-hidden style={styles.scene}>
+        <WeekScene week={week} />
+      </View>
     </View>
   );
 }
@@ -65,13 +61,10 @@ function Mark({ icon, text, colour, ground = '#FFFFFFB0' }: { icon: IconName; te
 
 const styles = StyleSheet.create({
   band: { gap: 8, borderRadius: 22, paddingVertical: 12, paddingHorizontal: 14 },
-  flatBand: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
   // Leaves the corner to the picture.
   theme: { marginRight: 84, fontFamily: F.display, fontSize: 24, lineHeight: 32, letterSpacing: -0.5, color: C.ink },
-  flatTheme: { marginRight: 0 },
   marks: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 5, borderRadius: 14, paddingVertical: 4, paddingLeft: 8, paddingRight: 12 },
   markText: { fontFamily: F.strong, fontSize: 13, lineHeight: 20 },
   scene: { position: 'absolute', right: 10, top: 5, width: 88, height: 48 },
-  flatScene: { top: 2, width: 76, height: 41 },
 });
