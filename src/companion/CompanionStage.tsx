@@ -7,6 +7,7 @@ import type { PageFailure } from '../platform/PageView.props';
 import { useReduceMotion } from '../ui/useReduceMotion';
 import { useActivityHelpPresentation, withActivityHelp } from './activityHelp';
 import { createCompanionSnapshot, PLAY_ACTIONS, playCommand, type CompanionPresentation, type PlayAction } from './channel';
+import { companionPage } from './companionPages';
 import { CompanionStageFallback } from './CompanionStageFallback';
 import { parseCompanionEvent, type CompanionEvent } from './stageEvents';
 
@@ -26,14 +27,6 @@ export interface CompanionStageProps extends CompanionPresentation {
   accessibilityLabel?: string;
   ref?: Ref<CompanionStageHandle>;
 }
-
-const dotPage = require('../../generated/pages/companion-dot-stage.html');
-const pages: Readonly<Record<string, number>> = {
-  'space-fox': require('../../generated/pages/companion-fox-stage.html'),
-  rupo: dotPage,
-  uvi: dotPage,
-};
-const commonPage = require('../../generated/pages/companion-stage.html');
 
 const failures: Record<PageFailure, string> = {
   missing: 'The bundled companion is unavailable. Please retry.',
@@ -121,7 +114,7 @@ function LivingCompanion({ onRetry, ref, accessibilityLabel, ...given }: Omit<Co
         >
           <PageView
             ref={page}
-            source={{ file: pages[buddyId] ?? commonPage }}
+            source={{ file: companionPage(buddyId) }}
             background="transparent"
             silent
             mayOpen={(address) => address === 'about:blank'}
