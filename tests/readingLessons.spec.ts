@@ -84,6 +84,19 @@ test('Kabir finds a lesson in Read & Write and plays every kind of step', async 
   await expect(page.getByRole('heading', { name: 'Read words' })).toBeVisible();
 });
 
+test('all answers, and what Varumi says to them, are in view however a phone is held', async ({ page }) => {
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  for (const [width, height] of [[360, 640], [800, 360]] as const) {
+    await page.setViewportSize({ width, height });
+    await page.goto('/practice/lf-v1-hi-02');
+    await button(page, 'Next').click();
+    await button(page, 'Next').click();
+    for (const answer of ['नल', 'कल', 'मन']) await expect(button(page, answer)).toBeInViewport({ ratio: 0.99 });
+    await button(page, 'कल').tap();
+    await expect(page.getByText('पहले न है, फिर ल।')).toBeInViewport({ ratio: 0.99 });
+  }
+});
+
 test('in Hinglish the buttons change and the words of a lesson stay as they are written', async ({ page }) => {
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.goto('/language');

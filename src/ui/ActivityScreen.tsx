@@ -1,8 +1,11 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, View, useWindowDimensions, type GestureResponderEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
 import { ActivityFooter } from './ActivityFooter';
+import { Meadow, skyColor } from './lesson/Meadow';
+import { Petals } from './lesson/Petals';
+import { useLessonRoom } from './lesson/useLessonRoom';
 import { OrientationHint } from './OrientationHint';
 import { sidePadding } from './screenPadding';
 import { s } from './theme';
@@ -10,24 +13,49 @@ import { s } from './theme';
 interface ActivityScreenProps {
   /** What stays in place above the activity. */
   top: ReactNode;
+  /** What has to be said before it. */
+  notice?: ReactNode;
+  /** The companion that takes part in it. */
+  guide: ReactNode;
   /** The buttons below it. */
   footer: ReactNode;
   /** A new key opens the activity at its top. */
   contentKey: string | number;
+  /** Hears every finger that touches the activity itself. */
+  onTouch?: (event: GestureResponderEvent) => void;
+  /** On once there is something to celebrate. */
+  festive?: boolean;
   children?: ReactNode;
 }
 
-/** An activity that scrolls between its top bar and its buttons. */
-export function ActivityScreen({ top, footer, contentKey, children }: ActivityScreenProps) {
-  const paddingHorizontal = sidePadding(useWindowDimensions().width);
+/** An activity on its meadow, which scrolls between its top bar and its buttons. */
+export function ActivityScreen({ top, notice, guide, footer, contentKey, onTouch, festive, children }: ActivityScreenProps) {
+  const { width, height } = useWindowDimensions();
+  const { beside, low } = useLessonRoom();
+  const column = [styles.column, beside && styles.wide, { paddingHorizontal: sidePadding(width) }];
   const scroller = useRef<ScrollView>(null);
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [contentKey]);
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={s.safe} onLayout={() => markStartupStage('first_screen_layout')}>
-      <View style={[styles.column, styles.top, { paddingHorizontal }]}>{top}</View>
-      <ScrollView ref={scroller} contentContainerStyle={[styles.column, styles.content, { paddingHorizontal }]}>
-        <OrientationHint />
-        {children}
+    <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, styles.sky]} onLayout={() => markStartupStage('first_screen_layout')}>
+      <View style={[column, { paddingVertical: beside && low ? 3 : 8 }]}>{top}</View>
+      <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
+        <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) / 5) }]}>
+          {!beside && <OrientationHint />}
+          {notice}
+        </View>
+        <View style={styles.ground}>
+          <Meadow />
+          <View style={[column, styles.activity, beside && styles.sideBySide]}>
+            <View style={[styles.guide, beside && styles.half]}>
+              {guide}
+              {beside && <OrientationHint />}
+            </View>
+            <View onTouchStart={onTouch} style={beside && styles.half}>
+              {children}
+            </View>
+          </View>
+          {festive && <Petals />}
+        </View>
       </ScrollView>
       <ActivityFooter>{footer}</ActivityFooter>
     </SafeAreaView>
@@ -35,7 +63,14 @@ export function ActivityScreen({ top, footer, contentKey, children }: ActivitySc
 }
 
 const styles = StyleSheet.create({
+  sky: { backgroundColor: skyColor },
   column: { width: '100%', maxWidth: 700, alignSelf: 'center' },
-  top: { paddingVertical: 8 },
-  content: { flexGrow: 1, gap: 16, paddingTop: 6, paddingBottom: 20 },
+  wide: { maxWidth: 1040 },
+  picture: { flexGrow: 1 },
+  notices: { gap: 10 },
+  ground: { flexGrow: 1 },
+  activity: { gap: 12, paddingTop: 6, paddingBottom: 20 },
+  guide: { gap: 12 },
+  sideBySide: { flexDirection: 'row', gap: 16 },
+  half: { flex: 1 },
 });

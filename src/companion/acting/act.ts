@@ -9,6 +9,8 @@ interface Wave {
   /** Where in its round it begins, from 0 to 1. */
   from?: number;
   bounce?: boolean;
+  /** Over after so many rounds; without it, it goes on as long as the act. */
+  rounds?: number;
 }
 
 export interface Act {
@@ -36,7 +38,8 @@ export const rightHand = ([out, high, shape]: Hand): Partial<Pose> => ({
 export const hands = (left: Hand, right: Hand = left): Partial<Pose> => ({ ...leftHand(left), ...rightHand(right) });
 
 /** How far a wave has carried its part after so many seconds. */
-export function waveAt({ size, perSecond, from = 0, bounce }: Wave, seconds: number): number {
+export function waveAt({ size, perSecond, from = 0, bounce, rounds = Infinity }: Wave, seconds: number): number {
+  if (seconds * perSecond > rounds) return 0;
   const swing = Math.sin((seconds * perSecond + from) * Math.PI * 2);
   return size * (bounce ? Math.abs(swing) : swing);
 }

@@ -10,8 +10,8 @@ const thinking: Act = {
   mark: 'thought',
 };
 const listening: Act = {
-  pose: { ...still, ...hands(atRest, [94, 190, 'open']), tilt: 10, ears: 1, browRaise: 0.5, smile: 0.6 },
-  waves: [{ part: 'nod', size: 0.14, perSecond: 0.45 }],
+  pose: { ...still, ...hands(atRest, [94, 190, 'open']), lean: 6, tilt: 10, nod: 0.2, ears: 1, browRaise: 0.5, smile: 0.6 },
+  waves: [{ part: 'nod', size: 0.14, perSecond: 0.45 }, { part: 'lean', size: 1.6, perSecond: 0.2 }],
 };
 const celebrating: Act = {
   pose: { ...hands([112, 172, 'open']), joy: 1, mouthOpen: 0.9, smile: 1, tail: 1, ears: 1, mark: 1 },
@@ -52,8 +52,8 @@ const reactions: Record<CompanionReaction, Act> = {
     waves: [{ part: 'rightHigh', size: -20, perSecond: 0.8, bounce: true }, { part: 'nod', size: 0.2, perSecond: 0.8 }],
   },
   approve: {
-    pose: { ...still, ...hands([60, 320], [84, 218, 'point']), joy: 0.4, smile: 1, mouthOpen: 0.3, nod: 0.2, tail: 0.5, mark: 1 },
-    waves: [{ part: 'nod', size: 0.5, perSecond: 1 }],
+    pose: { ...still, ...hands([60, 320], [84, 218, 'point']), joy: 0.2, browRaise: 0.4, smile: 1, mouthOpen: 0.55, nod: 0.1, tail: 0.5, ears: 0.8, mark: 1 },
+    waves: [{ part: 'lift', size: 64, perSecond: 0.95, bounce: true, rounds: 1 }, { part: 'nod', size: 0.5, perSecond: 1 }],
     mark: 'tick',
   },
   celebrate: celebrating,

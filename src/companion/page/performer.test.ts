@@ -44,6 +44,22 @@ describe('a companion on its stage', () => {
     expect(moments.some(({ settled }) => settled)).toBe(false);
   });
 
+  it('watches what the child does, and looks up at the child in between', () => {
+    const moments = stage({ state: 'reaction-listen', gazeTarget: { x: 0.9, y: 1 } }).run(20);
+    const share = (seen: (pose: Pose) => boolean) => moments.filter(({ pose }) => seen(pose)).length / moments.length;
+    expect(share(({ lookX, lookY }) => lookX > 0.6 && lookY > 0.9)).toBeGreaterThan(0.5);
+    expect(share(({ lookX, lookY }) => Math.abs(lookX) < 0.1 && Math.abs(lookY) < 0.1)).toBeGreaterThan(0.1);
+  });
+
+  it('jumps for a right answer, and then stands', () => {
+    const { run, tell } = stage({ state: 'reaction-listen' });
+    run(1);
+    tell({ state: 'reaction-approve' });
+    expect(most(run(1), 'lift')).toBeGreaterThan(30);
+    run(1);
+    expect(most(run(3), 'lift')).toBeLessThan(1);
+  });
+
   it('speaks with the voice and falls silent with it', () => {
     const line = { state: 'speaking', text: 'Papa', timing: [{ at: 0, endAt: 4, start: 0, end: 0.4 }], duration: 2 };
     const { run, tell } = stage(line);

@@ -52,7 +52,7 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
   let finger: StagePoint | undefined;
   let storyCue: { at: number; since: number } | undefined;
   let blinkAt = now() + 1800;
-  let glance = { x: 0, y: 0, until: 0 };
+  let glance = { away: false, x: 0, y: 0, until: 0 };
   let mark: Mark | undefined = states[first.state].mark;
 
   const liveliness = () =>
@@ -78,16 +78,20 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
   }
 
   function lookAround(aim: Pose, time: number) {
-    const target = finger ?? snapshot.gazeTarget;
-    if (target) {
-      aim.lookX = (target.x - 0.5) * 2;
-      aim.lookY = (target.y - 0.4) * 2;
-      aim.turn = aim.lookX * 0.5;
-      return;
-    }
+    const watched = finger ?? snapshot.gazeTarget;
     if (time > glance.until) {
-      const away = random() < 0.4;
-      glance = { x: away ? random() * 1.2 - 0.6 : 0, y: away ? random() * 0.7 - 0.4 : 0, until: time + 900 + random() * 2600 };
+      // Whoever watches a child at work looks up at the child in between.
+      const away = watched ? !glance.away : random() < 0.4;
+      const rests = watched && away ? 700 + random() * 500 : 900 + random() * 2600;
+      glance = { away, x: away ? random() * 1.2 - 0.6 : 0, y: away ? random() * 0.7 - 0.4 : 0, until: time + rests };
+    }
+    if (watched) {
+      const up = glance.away && !finger;
+      aim.lookX = up ? 0 : (watched.x - 0.5) * 2;
+      aim.lookY = up ? 0 : (watched.y - 0.4) * 2;
+      aim.turn = aim.lookX * 0.5;
+      aim.nod += aim.lookY * 0.4;
+      return;
     }
     aim.lookX += glance.x;
     aim.lookY += glance.y;

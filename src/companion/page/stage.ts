@@ -2,11 +2,12 @@ import './style.css';
 import { post } from '../../lib/page/bridge';
 import { frames } from '../../lib/page/frames';
 import { COMPANION_CHANNEL, playCommand, type CompanionSnapshot, type StagePoint } from '../channel';
-import { wholeStage, type Rig } from '../rigs/rig';
+import type { Rig } from '../rigs/rig';
 import type { CompanionEvent } from '../stageEvents';
 import { mountFigure } from './figure';
 import { createPerformer, type Performer } from './performer';
 import { readTouch, type Touch } from './touch';
+import { viewOf } from './view';
 
 declare global {
   interface Window {
@@ -17,8 +18,6 @@ declare global {
 type Message = CompanionSnapshot | ReturnType<typeof playCommand>;
 type Cast = Partial<Record<CompanionSnapshot['buddyId'], Rig>>;
 
-/** A small stage shows the face large and, where it is high enough, the hands that speak with it. */
-const closeUp = ({ innerWidth, innerHeight }: Window) => `50 4 288 ${Math.max(250, (288 * innerHeight) / innerWidth)}`;
 const hoverPause = 12_000;
 
 const tell = (event: CompanionEvent) => post({ channel: COMPANION_CHANNEL, ...event });
@@ -60,7 +59,7 @@ export function startStage(cast: Cast) {
   }
 
   // A page may begin without a size, and its first size does not always count as a `resize`.
-  new ResizeObserver(() => svg.setAttribute('viewBox', window.innerHeight <= 144 ? closeUp(window) : wholeStage)).observe(svg);
+  new ResizeObserver(() => svg.setAttribute('viewBox', viewOf(window.innerWidth, window.innerHeight))).observe(svg);
   listenToFingers(
     (point) => {
       onStage?.performer.touch(point);

@@ -6,7 +6,7 @@ import { restPose, type Pose } from './pose';
 import { oval, tidy } from './shapes';
 
 /** Every figure stands on the same stage, with its neck, shoulders and feet in the same places. */
-export const stage = { width: 400, height: 440, ground: 408, neck: 246, hip: 372 };
+export const stage = { width: 400, height: 440, ground: 408, neck: 246, hip: 372, mark: { x: 366, y: 44 } };
 
 /** What makes one companion: its drawn parts and the measures of those that are drawn anew for every pose. */
 export interface Rig {
@@ -65,7 +65,7 @@ const about = (x: number, y: number, inner: string) => `translate(${x} ${y}) ${i
 export function layersOf(rig: Rig, pose: Pose, mark?: Mark): Record<Part, Layer> {
   const art = (drawing: string): Layer => ({ transform: '', art: drawing });
   const placed = (transform: string, drawing?: string): Layer => ({ transform, art: drawing });
-  const { ground, neck, hip } = stage;
+  const { ground, neck, hip, mark: place } = stage;
   const shadowWidth = rig.shadow * (1 - Math.min(0.45, pose.lift / 160));
   return {
     root: placed(''),
@@ -93,7 +93,7 @@ export function layersOf(rig: Rig, pose: Pose, mark?: Mark): Record<Part, Layer>
     hat: placed(shift(pose.turn * 6, pose.nod * 4), rig.hat),
     leftArm: art(drawArm(rig.arms, pose, -1)),
     rightArm: art(drawArm(rig.arms, pose, 1)),
-    mark: mark && pose.mark > 0.02 ? placed(`${shift(366, 44)} scale(${tidy(pose.mark * 10) / 10})`, drawMark(mark)) : art(''),
+    mark: mark && pose.mark > 0.02 ? placed(`${shift(place.x, place.y)} scale(${tidy(pose.mark * 10) / 10})`, drawMark(mark)) : art(''),
   };
 }
 

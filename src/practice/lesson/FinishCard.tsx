@@ -1,39 +1,60 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '../../ui/AppText';
 import { Card } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
-import { C, F, s } from '../../ui/theme';
+import { Arrives } from '../../ui/lesson/Arrives';
+import { LargeText } from '../../ui/lesson/LargeText';
+import { C } from '../../ui/theme';
 
 export const FinishCard = () => (
   <View style={styles.finish}>
     <View aria-hidden style={styles.picture}>
-      <View style={styles.medal}>
-        <Icon name="sparkles" size={58} color={C.paper} />
-      </View>
-      <View style={[styles.piece, { left: 8, top: 30, backgroundColor: C.coral, transform: [{ rotate: '24deg' }] }]} />
-      <View style={[styles.piece, { right: 2, top: 74, backgroundColor: '#F0B429', transform: [{ rotate: '-32deg' }] }]} />
-      <View style={[styles.piece, { left: 22, bottom: 10, backgroundColor: '#5FB78D', transform: [{ rotate: '70deg' }] }]} />
-      <View style={styles.star}>
-        <Icon name="star" size={34} color="#F0B429" />
-      </View>
+      <Arrives style={styles.medal}>
+        <View style={styles.seam}>
+          <Icon name="sparkles" size={44} color={C.paper} />
+        </View>
+      </Arrives>
+      <Arrives after={160} style={[styles.place, { left: 6, top: 26 }]}>
+        <View style={[styles.piece, { backgroundColor: C.coral, transform: [{ rotate: '24deg' }] }]} />
+      </Arrives>
+      <Arrives after={240} style={[styles.place, { right: 2, top: 62 }]}>
+        <View style={[styles.piece, { backgroundColor: '#F0B429', transform: [{ rotate: '-32deg' }] }]} />
+      </Arrives>
+      <Arrives after={320} style={[styles.place, { left: 14, bottom: 14 }]}>
+        <View style={[styles.piece, { backgroundColor: '#5FB78D', transform: [{ rotate: '70deg' }] }]} />
+      </Arrives>
+      <Arrives after={420} style={[styles.place, { right: 10, top: -6 }]}>
+        <Icon name="star" size={36} color="#F0B429" />
+      </Arrives>
     </View>
-    <AppText accessibilityRole="header" style={styles.title}>
+    <LargeText size={29} accessibilityRole="header">
       Practice complete
-    </AppText>
+    </LargeText>
     <Card style={styles.card}>
       <Icon name="chatbubble-ellipses-outline" size={26} color={C.accent} />
-      <AppText style={[s.body, styles.fill]}>Show someone a word you tried.</AppText>
+      <LargeText size={16} font="strong" style={styles.fill}>
+        Show someone a word you tried.
+      </LargeText>
     </Card>
   </View>
 );
 
 const styles = StyleSheet.create({
-  finish: { alignItems: 'center', gap: 16, paddingTop: 8 },
-  picture: { width: 190, height: 160, alignItems: 'center', justifyContent: 'center' },
-  medal: { width: 112, height: 112, borderRadius: 34, alignItems: 'center', justifyContent: 'center', backgroundColor: C.accent, transform: [{ rotate: '-8deg' }] },
-  piece: { position: 'absolute', width: 22, height: 12, borderRadius: 6 },
-  star: { position: 'absolute', right: 18, top: 0 },
-  title: { fontFamily: F.display, fontSize: 28, lineHeight: 36, textAlign: 'center' },
-  card: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
-  fill: { flex: 1 },
+  finish: { alignItems: 'center', gap: 12 },
+  picture: { width: 176, height: 116, alignItems: 'center', justifyContent: 'center' },
+  medal: { borderRadius: 30, padding: 7, paddingBottom: 12, backgroundColor: '#4F3DAE' },
+  seam: {
+    width: 82,
+    height: 82,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: C.accent,
+    borderWidth: 3,
+    borderStyle: 'dashed',
+    borderColor: '#A899EC',
+  },
+  place: { position: 'absolute' },
+  piece: { width: 22, height: 12, borderRadius: 6 },
+  card: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', borderRadius: 28, borderWidth: 0 },
+  fill: { flex: 1, textAlign: 'left' },
 });

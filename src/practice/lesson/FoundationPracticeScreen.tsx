@@ -4,16 +4,18 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { useLessonNarration } from '../../audio/useLessonNarration';
 import { useLearningGuide } from '../../companion/LearningGuide';
+import { useWatching } from '../../companion/useWatching';
 import { foundationManifest, foundationWordById } from '../../content/foundation/foundations';
 import type { FoundationLesson } from '../../content/foundation/lesson';
 import { ActivityScreen } from '../../ui/ActivityScreen';
 import { Button } from '../../ui/Button';
 import { Empty } from '../../ui/Empty';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
 import { useClose } from '../../ui/useClose';
-import { useFlatWindow } from '../../ui/useFlatWindow';
 import { foundationPracticeLine } from '../foundationPracticeLine';
+import { ChoiceAnswer } from './ChoiceStep';
 import { FinishCard } from './FinishCard';
 import { LessonGuide } from './LessonGuide';
 import { lessonStart, mayGoOn, playLesson } from './lessonPlay';
@@ -44,7 +46,8 @@ export function FoundationPracticeScreen() {
 
 function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) {
   const { language, steps } = lesson;
-  const { width, height, fontScale } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
+  const { beside } = useLessonRoom();
   const { buddy } = useLearningGuide();
   const [play, move] = useReducer(playLesson, lessonStart);
   const { place, selected, hint, replays } = play;
@@ -65,12 +68,14 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
   const close = useClose('/read-speak');
   const narrow = width / fontScale < 320;
   const last = place === steps.length - 1;
-  const sideBySide = useFlatWindow();
-  const arrangement = sideBySide ? styles.sideBySide : height > 900 && styles.centred;
+  const { stage, gazeTarget, watch } = useWatching(beside ? { x: 1, y: 0.6 } : { x: 0.85, y: 0.95 });
+  // Held sideways, there is no height left below the choices.
+  const answer = step?.type === 'choice' && <ChoiceAnswer step={step} selected={selected} hint={hint} />;
 
   return (
     <ActivityScreen
       contentKey={place}
+      festive={!step}
       top={
         <LessonTopBar
           title={lesson.title}
@@ -79,6 +84,23 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
           onClose={close}
         />
       }
+      guide={
+        <>
+          <LessonGuide
+            buddy={buddy}
+            step={step}
+            word={word}
+            play={play}
+            narration={narration}
+            stageRef={stage}
+            gazeTarget={gazeTarget}
+            onListen={() => !busy && move({ type: 'listen' })}
+          />
+          {beside && answer}
+        </>
+      }
+      onTouch={watch}
+      notice={narration.error && <Notice>{narration.error}</Notice>}
       footer={
         <View style={styles.buttons}>
           {step ? (
@@ -103,15 +125,8 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
         </View>
       }
     >
-      {narration.error && <Notice>{narration.error}</Notice>}
-      <View style={[styles.lesson, arrangement]}>
-        <View style={sideBySide && styles.share}>
-          <LessonGuide buddy={buddy} step={step} word={word} play={play} narration={narration} onListen={() => !busy && move({ type: 'listen' })} />
-        </View>
-        <View style={sideBySide ? styles.share : styles.step}>
-          {step ? <StepPanel lesson={lesson} step={step} word={word} play={play} companion={buddy.name} onMove={move} /> : <FinishCard />}
-        </View>
-      </View>
+      {step ? <StepPanel key={place} lesson={lesson} step={step} word={word} play={play} companion={buddy.name} onMove={move} /> : <FinishCard />}
+      {!beside && answer}
     </ActivityScreen>
   );
 }
@@ -119,9 +134,4 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 10, width: '100%', maxWidth: 668, alignSelf: 'center' },
   share: { flex: 1 },
-  lesson: { flexGrow: 1, gap: 16 },
-  step: { flexGrow: 1 },
-  sideBySide: { flexDirection: 'row' },
-  // A tablet is too tall to fill.
-  centred: { flexGrow: 0, minHeight: 640, marginVertical: 'auto' },
 });

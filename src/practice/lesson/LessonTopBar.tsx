@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
-import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
+import { LargeText } from '../../ui/lesson/LargeText';
 import { Pressable } from '../../ui/Pressable';
 import { Progress } from '../../ui/Progress';
-import { C, F, s } from '../../ui/theme';
+import { C, s } from '../../ui/theme';
 
 interface LessonTopBarProps {
   title: string;
@@ -21,9 +21,9 @@ export function LessonTopBar({ title, progress, voice, onClose }: LessonTopBarPr
     <View style={styles.bar}>
       <IconButton name="close-outline" label={t('Close practice')} onPress={onClose} />
       <View style={styles.middle}>
-        <AppText translate={false} numberOfLines={2} accessibilityRole="header" style={styles.title}>
+        <LargeText size={16} font="strong" translate={false} numberOfLines={2} accessibilityRole="header" style={styles.title}>
           {title}
-        </AppText>
+        </LargeText>
         <Progress value={progress} />
       </View>
       {voice && (
@@ -44,7 +44,7 @@ export function LessonTopBar({ title, progress, voice, onClose }: LessonTopBarPr
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   middle: { flex: 1, gap: 6 },
-  title: { fontFamily: F.strong, fontSize: 16, lineHeight: 22 },
+  title: { textAlign: 'left' },
   // The one button that a child who cannot read needs most.
   voice: { width: 54, height: 54, borderRadius: 27, borderColor: C.accent, backgroundColor: C.accent },
   pressed: { opacity: 0.8 },

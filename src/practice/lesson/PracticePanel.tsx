@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '../../ui/AppText';
 import { Icon, type IconName } from '../../ui/Icon';
-import { C, F } from '../../ui/theme';
-import { useFlatWindow } from '../../ui/useFlatWindow';
-import { useLowWindow } from './useLowWindow';
+import { Arrives } from '../../ui/lesson/Arrives';
+import { LargeText } from '../../ui/lesson/LargeText';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
+import { C } from '../../ui/theme';
 
 interface PracticePanelProps {
   color: string;
@@ -13,20 +13,21 @@ interface PracticePanelProps {
   children?: ReactNode;
 }
 
-/** The coloured card of a step, headed by what there is to do. */
+/** The coloured card of a step, headed by what there is to do and as large as what it holds. */
 export function PracticePanel({ color, icon, label, children }: PracticePanelProps) {
-  const low = useLowWindow() && styles.low;
-  const flat = useFlatWindow() && styles.flat;
+  const { low, grow } = useLessonRoom();
   return (
-    <View style={[styles.panel, low, flat, { backgroundColor: color }]}>
+    <Arrives style={[styles.panel, { backgroundColor: color, padding: 14 * grow, gap: (low ? 8 : 14) * grow }]}>
       <View style={styles.heading}>
         <View style={styles.icon}>
           <Icon name={icon} size={18} />
         </View>
-        <AppText style={styles.label}>{label}</AppText>
+        <LargeText size={15} font="strong" style={styles.label}>
+          {label}
+        </LargeText>
       </View>
-      <View style={[styles.content, low]}>{children}</View>
-    </View>
+      {children}
+    </Arrives>
   );
 }
 
@@ -39,13 +40,10 @@ export const PanelTip = ({ icon, children }: { icon?: IconName; children: ReactN
 );
 
 const styles = StyleSheet.create({
-  panel: { flexGrow: 1, borderRadius: 28, padding: 18, gap: 16 },
-  content: { flexGrow: 1, justifyContent: 'center', gap: 16 },
-  low: { gap: 10 },
-  flat: { paddingVertical: 10, gap: 6 },
+  panel: { borderRadius: 32, borderWidth: 5, borderColor: C.paper, boxShadow: '0 6px 0 rgba(46, 42, 59, 0.09)' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 9 },
   icon: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center', backgroundColor: C.paper },
-  label: { flexShrink: 1, fontFamily: F.strong, fontSize: 15, lineHeight: 22 },
-  tip: { flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 18, padding: 14, backgroundColor: C.paper },
+  label: { flexShrink: 1 },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 18, paddingVertical: 10, paddingHorizontal: 14, backgroundColor: C.paper },
   tipText: { flex: 1 },
 });

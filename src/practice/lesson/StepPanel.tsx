@@ -1,13 +1,14 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { foundationWordById } from '../../content/foundation/foundations';
 import type { FoundationLesson, FoundationStep, FoundationWord, StepOf } from '../../content/foundation/lesson';
-import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
-import { C, F, s } from '../../ui/theme';
+import { LargeText } from '../../ui/lesson/LargeText';
+import { C } from '../../ui/theme';
 import { BuildStep } from './BuildStep';
 import { ChoiceStep } from './ChoiceStep';
 import type { LessonMove, LessonPlay } from './lessonPlay';
 import { PanelTip, PracticePanel } from './PracticePanel';
+import { StoryStep } from './StoryStep';
 import { SymbolTiles } from './SymbolTiles';
 import { WordPicture } from './WordPicture';
 import { WordStep } from './WordStep';
@@ -31,13 +32,15 @@ export function StepPanel({ lesson, step, word, play, companion, onMove }: StepP
       return (
         <PracticePanel color={C.yellow} icon="hand-left-outline" label="Make the shape">
           <SymbolTiles symbols={step.symbols} />
-          <AppText style={styles.remark}>Try it in the air or on paper with a grown-up.</AppText>
+          <LargeText size={16} font="body">
+            Try it in the air or on paper with a grown-up.
+          </LargeText>
         </PracticePanel>
       );
     case 'word':
       return word && <WordStep word={word} hint={play.hint} />;
     case 'choice':
-      return <ChoiceStep step={step} selected={play.selected} hint={play.hint} onPick={(choice) => onMove({ type: 'pick', choice })} />;
+      return <ChoiceStep step={step} selected={play.selected} onPick={(choice) => onMove({ type: 'pick', choice })} />;
     case 'build':
       return (
         <BuildStep step={step} built={play.built} onAdd={(tile) => onMove({ type: 'add', tile })} onClear={() => onMove({ type: 'clear' })} />
@@ -45,18 +48,7 @@ export function StepPanel({ lesson, step, word, play, companion, onMove }: StepP
     case 'read':
       return <ReadStep step={step} companion={companion} onHelp={() => onMove({ type: 'hint' })} />;
     case 'story':
-      return (
-        <PracticePanel color={C.blue} icon="planet-outline" label="A little story">
-          <AppText translate={false} accessibilityRole="header" style={styles.title}>
-            {step.title}
-          </AppText>
-          {step.lines.map((line) => (
-            <AppText key={line} translate={false} style={styles.line}>
-              {line}
-            </AppText>
-          ))}
-        </PracticePanel>
-      );
+      return <StoryStep lesson={lesson} step={step} />;
   }
 }
 
@@ -70,15 +62,15 @@ function ModelStep({ lesson, step, hint }: { lesson: FoundationLesson; step: Ste
         word && <WordPicture word={word} />
       )}
       {step.title !== lesson.title && (
-        <AppText translate={false} style={styles.title}>
+        <LargeText size={26} translate={false}>
           {step.title}
-        </AppText>
+        </LargeText>
       )}
       {hint && step.tip !== '' && (
         <PanelTip icon="bulb-outline">
-          <AppText translate={false} style={s.body}>
+          <LargeText size={16} font="body" translate={false} style={{ textAlign: 'left' }}>
             {step.tip}
-          </AppText>
+          </LargeText>
         </PanelTip>
       )}
     </PracticePanel>
@@ -88,20 +80,19 @@ function ModelStep({ lesson, step, hint }: { lesson: FoundationLesson; step: Ste
 function ReadStep({ step, companion, onHelp }: { step: StepOf<'read'>; companion: string; onHelp: () => void }) {
   return (
     <PracticePanel color={C.mint} icon="book-outline" label="Read together, then try">
-      <AppText translate={false} style={styles.reading}>
-        {step.text}
-      </AppText>
+      <View style={styles.page}>
+        <LargeText size={46} translate={false}>
+          {step.text}
+        </LargeText>
+      </View>
       <PanelTip icon="heart-outline">
-        <AppText style={s.body}>Read aloud with a grown-up.</AppText>
+        <LargeText size={16} font="body">
+          Read aloud with a grown-up.
+        </LargeText>
       </PanelTip>
       {step.fresh && <Button variant="ghost" icon="book-outline" title={`Read it with ${companion}`} onPress={onHelp} />}
     </PracticePanel>
   );
 }
 
-const styles = StyleSheet.create({
-  remark: { ...s.body, textAlign: 'center' },
-  title: { fontFamily: F.display, fontSize: 26, lineHeight: 34 },
-  line: { fontFamily: F.strong, fontSize: 24, lineHeight: 36 },
-  reading: { fontFamily: F.display, fontSize: 44, lineHeight: 58, textAlign: 'center' },
-});
+const styles = StyleSheet.create({ page: { borderRadius: 24, paddingVertical: 22, paddingHorizontal: 10, backgroundColor: C.paper } });

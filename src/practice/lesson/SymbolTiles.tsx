@@ -1,31 +1,38 @@
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { AppText } from '../../ui/AppText';
+import { Toy } from '../../ui/lesson/Toy';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { C, F } from '../../ui/theme';
+import { letterPaint } from '../letterPaints';
 
-const inks = [C.accent, C.coral, '#2F7D5B', '#B3710F'];
-
-/** Letters as large, slightly tumbled tiles. */
+/** Letters as large, slightly tumbled blocks that hop when they are touched. */
 export function SymbolTiles({ symbols }: { symbols: readonly string[] }) {
   const { fontScale } = useWindowDimensions();
+  const { grow } = useLessonRoom();
   const oneRow = symbols.length <= 4 && fontScale <= 1.3;
-  const fontSize = symbols.length > 3 ? 47 : 61;
+  const fontSize = (symbols.length > 3 ? 47 : 61) * grow;
   return (
     <View style={[styles.tiles, !oneRow && styles.wrapped]}>
-      {symbols.map((symbol, index) => (
-        <View key={symbol} style={[styles.tile, oneRow && styles.share, { transform: [{ rotate: index % 2 ? '4deg' : '-4deg' }] }]}>
-          <AppText translate={false} style={[styles.symbol, { fontSize, lineHeight: fontSize * 1.3, color: inks[index % inks.length] }]}>
-            {symbol}
-          </AppText>
-        </View>
-      ))}
+      {symbols.map((symbol, index) => {
+        const { ink, edge } = letterPaint(index);
+        return (
+          <View key={symbol} style={[{ transform: [{ rotate: index % 2 ? '4deg' : '-4deg' }] }, oneRow && { ...styles.share, maxWidth: 130 * grow }]}>
+            <Toy style={[styles.tile, { minWidth: oneRow ? 0 : 72 * grow, borderBottomColor: edge }]}>
+              <AppText translate={false} style={[styles.symbol, { fontSize, lineHeight: fontSize * 1.3, color: ink }]}>
+                {symbol}
+              </AppText>
+            </Toy>
+          </View>
+        );
+      })}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingVertical: 4 },
+  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingVertical: 6 },
   wrapped: { flexWrap: 'wrap' },
-  tile: { minWidth: 72, minHeight: 116, alignItems: 'center', justifyContent: 'center', borderRadius: 22, paddingVertical: 12, paddingHorizontal: 4, backgroundColor: C.paper },
-  share: { flex: 1, minWidth: 0, maxWidth: 150 },
+  share: { flex: 1 },
+  tile: { alignItems: 'center', justifyContent: 'center', borderRadius: 22, borderBottomWidth: 7, paddingVertical: 12, paddingHorizontal: 4, backgroundColor: C.paper },
   symbol: { fontFamily: F.display, textAlign: 'center' },
 });

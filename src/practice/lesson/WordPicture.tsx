@@ -2,37 +2,28 @@ import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import type { FoundationWord } from '../../content/foundation/lesson';
 import { practiceWordArt } from '../../pictures/practiceWordArt';
+import { Toy } from '../../ui/lesson/Toy';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { C } from '../../ui/theme';
-import { useFlatWindow } from '../../ui/useFlatWindow';
-import { useLowWindow } from './useLowWindow';
 
 export function WordPicture({ word }: { word: FoundationWord }) {
-  const low = useLowWindow();
-  const flat = useFlatWindow();
+  const { low, grow } = useLessonRoom();
   const picture = practiceWordArt(word);
+  const side = 112 * grow;
   return (
     picture && (
-      <View style={[styles.plate, low && styles.low, flat && styles.flat]}>
-        <View role="img" aria-label={word.text} testID="foundation-word-picture" style={styles.picture}>
-          <SvgXml xml={picture} width="100%" height="100%" />
-        </View>
+      <View style={styles.tilted}>
+        <Toy style={[styles.card, { padding: (low ? 8 : 18) * grow }]}>
+          <View role="img" aria-label={word.text} testID="foundation-word-picture" style={{ width: side, height: side }}>
+            <SvgXml xml={picture} width="100%" height="100%" />
+          </View>
+        </Toy>
       </View>
     )
   );
 }
 
 const styles = StyleSheet.create({
-  plate: {
-    alignSelf: 'center',
-    width: 168,
-    height: 168,
-    borderRadius: 84,
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: C.paper,
-  },
-  low: { width: 140, height: 140 },
-  flat: { width: 116, height: 116, borderRadius: 24 },
-  picture: { width: 112, height: 112 },
+  tilted: { alignSelf: 'center', transform: [{ rotate: '-3deg' }] },
+  card: { borderRadius: 30, backgroundColor: C.paper, boxShadow: '0 5px 0 rgba(46, 42, 59, 0.08)' },
 });

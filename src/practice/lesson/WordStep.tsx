@@ -1,38 +1,40 @@
 import { StyleSheet, View } from 'react-native';
 import type { FoundationWord } from '../../content/foundation/lesson';
-import { AppText } from '../../ui/AppText';
-import { C, F, s } from '../../ui/theme';
-import { useFlatWindow } from '../../ui/useFlatWindow';
+import { LargeText } from '../../ui/lesson/LargeText';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
+import { C } from '../../ui/theme';
 import { PanelTip, PracticePanel } from './PracticePanel';
 import { WordPicture } from './WordPicture';
 
 export function WordStep({ word, hint }: { word: FoundationWord; hint: boolean }) {
-  const flat = useFlatWindow();
+  const { beside } = useLessonRoom();
   return (
     <PracticePanel color={C.peach} icon="chatbubble-ellipses-outline" label="Meet a word">
-      <View style={[styles.meeting, flat && styles.sideBySide]}>
+      <View style={[styles.meeting, beside && styles.sideBySide]}>
         <WordPicture word={word} />
-        <AppText translate={false} style={styles.word}>
-          {word.text}
-        </AppText>
+        <View style={[styles.words, beside && styles.fill]}>
+          <LargeText size={60} translate={false}>
+            {word.text}
+          </LargeText>
+          {hint && (
+            <PanelTip>
+              <LargeText size={16} font="body" translate={false}>
+                {word.example}
+              </LargeText>
+            </PanelTip>
+          )}
+          <LargeText size={18} font="strong" translate={false}>
+            {word.action}
+          </LargeText>
+        </View>
       </View>
-      {hint && (
-        <PanelTip>
-          <AppText translate={false} style={s.body}>
-            {word.example}
-          </AppText>
-        </PanelTip>
-      )}
-      <AppText translate={false} style={styles.action}>
-        {word.action}
-      </AppText>
     </PracticePanel>
   );
 }
 
 const styles = StyleSheet.create({
-  meeting: { gap: 10 },
-  sideBySide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 18 },
-  word: { fontFamily: F.display, fontSize: 56, lineHeight: 70, textAlign: 'center' },
-  action: { ...s.body, textAlign: 'center' },
+  meeting: { gap: 8 },
+  sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  words: { gap: 8 },
+  fill: { flex: 1 },
 });

@@ -1,0 +1,19 @@
+import { useRef, useState } from 'react';
+import type { GestureResponderEvent, View } from 'react-native';
+import type { StagePoint } from './channel';
+import { gazeAt } from './gaze';
+
+/** A companion that watches a child at work: its eyes go to what was touched last. */
+export function useWatching(atFirst: StagePoint) {
+  const stage = useRef<View>(null);
+  const [gazeTarget, setGazeTarget] = useState(atFirst);
+  return {
+    /** For the view that the companion is in. */
+    stage,
+    gazeTarget,
+    /** For what it watches, as `onTouchStart`. */
+    watch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+      stage.current?.measureInWindow((x, y, width, height) => setGazeTarget(gazeAt({ x: pageX, y: pageY }, { x, y, width, height })));
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path, SvgXml } from 'react-native-svg';
+import { cloud, leftCorner, rightCorner } from './meadowArt';
+import { useLessonRoom } from './useLessonRoom';
+
+export const skyColor = '#E2F1F6';
+const grass = '#CFE7BF';
+
+/** The calm ground that a lesson lies on, from the companion's hill down to the flowers in front. */
+export function Meadow() {
+  const { stage, low, beside, grow } = useLessonRoom();
+  const corner = { width: 170 * grow, height: 130 * grow };
+  return (
+    <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <View style={[styles.cloud, { top: 4 * grow }]}>
+        <SvgXml xml={cloud} width={96 * grow} height={40 * grow} />
+      </View>
+      <View style={{ height: stage.height * 0.74 }} />
+      <Svg width="100%" height={26 * grow} viewBox="0 0 400 26" preserveAspectRatio="none">
+        <Path d="M0 12C50 4 90 4 150 12C230 23 320 22 400 2V27H0Z" fill={grass} />
+      </Svg>
+      <View style={styles.grass}>
+        {!(low && beside) && (
+          <>
+            <SvgXml xml={leftCorner} {...corner} />
+            <SvgXml xml={rightCorner} {...corner} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** The rise that a companion looks over. It lies in front of the lower end of its parent. */
+export function Mound() {
+  const { stage } = useLessonRoom();
+  return (
+    <View pointerEvents="none" style={[styles.mound, { height: stage.height * 0.3, bottom: -stage.height * 0.14 }]}>
+      <Svg width="100%" height="100%" viewBox="0 0 100 20" preserveAspectRatio="none">
+        <Path d="M0 20C14 18 22 1 50 1C78 1 86 18 100 20Z" fill={grass} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cloud: { position: 'absolute', right: '12%' },
+  grass: { flex: 1, marginTop: -1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', overflow: 'hidden', backgroundColor: grass },
+  mound: { position: 'absolute', left: '-30%', right: '-30%' },
+});
