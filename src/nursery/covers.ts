@@ -68,8 +68,8 @@ ${line('M-12 43H140', '#8D93A1', 18)}${line(tracks.road, '#FFF6DC', 2.4, 'stroke
 <g transform="translate(13 28)"><path fill="#E4574E" d="M2 13C2 9 5 8 8 8L11 3C12 1.5 13 1 15 1H23C25 1 26 1.5 27 3L30 8C34 8 36 9 36 13V17C36 19 35 20 33 20H5C3 20 2 19 2 17Z"/>
 <path fill="#DDF0FA" d="M12.5 8L14.8 4.4H18.2V8ZM20.6 8V4.4H24L26.2 8Z"/>${dot(10, 20, 4.4, '#3B3A4C')}${dot(28, 20, 4.4, '#3B3A4C')}${dot(10, 20, 1.7, '#D9DCE4')}${dot(28, 20, 1.7, '#D9DCE4')}</g>`;
 
-const sea = `<path fill="#E4F3F8" d="M0 0H128V80H0Z"/>${dot(24, 18, 8, '#FBD98A')}
-<g transform="translate(82 12)"><path fill="#FFFDF4" d="M15 1V25H1C3 15 8 7 15 1Z"/><path fill="#EE8C66" d="M18 5C25 10 29 17 30 25H18Z"/><path fill="#9A633A" d="M-2 28H34C32 36 28 40 22 40H9C3 40 0 36 -2 28Z"/></g>
+const sea = `<path fill="#E4F3F8" d="M0 0H128V80H0Z"/>${dot(104, 18, 8, '#FBD98A')}
+<g transform="translate(12 12)"><path fill="#FFFDF4" d="M15 1V25H1C3 15 8 7 15 1Z"/><path fill="#EE8C66" d="M18 5C25 10 29 17 30 25H18Z"/><path fill="#9A633A" d="M-2 28H34C32 36 28 40 22 40H9C3 40 0 36 -2 28Z"/></g>
 <path fill="#8CC5DB" d="M0 48Q16 41 32 48T64 48T96 48T128 48V80H0Z"/><path fill="#6BAFD0" d="M0 66Q16 60 32 66T64 66T96 66T128 66V80H0Z"/>
 ${line('M15 57Q27 47 39 57T63 57T87 57T111 57', '#FFFFFF', 2.6, 'stroke-dasharray="5 5"')}`;
 
@@ -83,8 +83,52 @@ function crayon(track: string) {
 const bush = (x: number, across: number) => {
   const leaves = (y: number, colour: string) =>
     each([0.16, 0.39, 0.62, 0.85], (part, index) => oval(x + across * part, y - (index % 2) * 2, across * 0.16, 7, colour));
-  return `${leaves(53, '#8FC56B')}<rect x="${x}" y="53" width="${across}" height="15" rx="7" fill="#7DB868"/>${leaves(57, '#7DB868')}`;
+  return `${leaves(53, '#8FC56B')}<rect x="${x}" y="53" width="${across}" height="24" rx="7" fill="#7DB868"/>${leaves(57, '#7DB868')}`;
 };
+
+/**
+ * A finished card wears its badge in the upper right corner. So that it hides nothing that a child would look for, these
+ * stand lower on the page, some of them a little smaller.
+ */
+const seats: Partial<Record<NurseryKind, readonly [down: number, size?: number]>> = {
+  act: [7],
+  compare: [8, 0.9],
+  count: [8, 0.9],
+  different: [8],
+  family: [12],
+  find: [5],
+  float: [3],
+  grow: [18, 0.78],
+  halves: [16, 0.78],
+  hidden: [17],
+  initial: [5],
+  memory: [11],
+  mix: [18, 0.78],
+  music: [20, 0.78],
+  needs: [4],
+  order: [10],
+  pack: [20, 0.74],
+  pairs: [13, 0.82],
+  pattern: [5],
+  position: [18, 0.76],
+  puzzle: [17, 0.77],
+  sequence: [10],
+  shadow: [7],
+  shapes: [4],
+  share: [18, 0.83],
+  sort: [16],
+  sound: [12, 0.88],
+  sow: [17, 0.8],
+  trace: [10],
+  turns: [11],
+  water: [18, 0.78],
+  wind: [6],
+};
+
+function seated(kind: NurseryKind, picture: string) {
+  const [down = 0, size = 1] = seats[kind] ?? [];
+  return `<g transform="translate(${(width / 2) * (1 - size)} ${down}) scale(${size})">${picture}</g>`;
+}
 
 /** These fill the whole cover. */
 const journeys: Partial<Record<TraceShape, string>> = { road, wave: sea };
@@ -194,6 +238,6 @@ export function nurseryCoverSvg({ id, companion, kind, config }: Pick<NurseryAct
     journey ??
     `<path fill="${sky}" d="M0 0H128V80H0Z"/><path fill="${hill}" d="M0 44C22 30 44 32 66 42S108 46 128 34V80H0Z"/>
 <path fill="${ground}" d="M0 52C24 45 44 46 66 51S106 56 128 48V80H0Z"/><ellipse cx="64" cy="69" rx="47" ry="3" fill="#4A3520" opacity=".08"/>
-${draw(config as never, id)}`;
+${seated(kind, draw(config as never, id))}`;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 80"><g ${round}>${scene}</g></svg>`;
 }
