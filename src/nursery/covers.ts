@@ -14,6 +14,9 @@ const pages: Record<NurseryCompanion, readonly [sky: string, hill: string, groun
   uvi: ['#EEE4FA', '#E4D7F5', '#D8C5EF'],
 };
 
+/** Behind a cover on its card. */
+export const coverTints: Readonly<Record<NurseryCompanion, string>> = { pelu: '#FAECDE', rupo: '#E4F0DF', uvi: '#EFE8FA' };
+
 const paints = { red: '#DD8176', yellow: '#E7BD5E', blue: '#76AABB' } satisfies Record<Dye, string>;
 /** Each colour by the paint that it does without. */
 const mixtures = { red: '#86AF78', yellow: '#9C86B4', blue: '#E59C58' } satisfies Record<Dye, string>;

@@ -16,6 +16,7 @@ import { Screen } from '../../ui/Screen';
 import { bottomPadding } from '../../ui/screenPadding';
 import { s } from '../../ui/theme';
 import { nurseryActivitiesForAge, nurseryWeeksForAge } from '../ages';
+import { coverTints } from '../covers';
 import { nurseryLearner } from '../learner';
 import { isCompleted, type NurseryProgress } from '../progressRecord';
 import { useShownNurseryProgress } from '../useNurseryProgress';
@@ -49,8 +50,6 @@ const words = {
 } as const;
 
 const firstScreenful = 6;
-
-const tints: Record<NurseryCompanion, string> = { pelu: '#FAECDE', rupo: '#E4F0DF', uvi: '#EFE8FA' };
 
 function shownWeek(weeks: readonly NurseryWeek[], asked: unknown, progress: NurseryProgress | null): NurseryWeek {
   const current = currentNurseryWeek(progress);
@@ -107,7 +106,7 @@ function WeeklyActivities({ companion, reading = false }: WeeklyActivitiesProps)
       disabled: !open,
       done: finished,
       accessibilityLabel: `${label}${open ? '' : say.locked}${finished ? say.finished : ''}`,
-      tint: tints[activity.companion],
+      tint: coverTints[activity.companion],
       art: (allDrawn || place < firstScreenful) && <NurseryCardArt activity={activity} locked={!open} next={activity === next ? card : undefined} />,
       onPress: () => router.push({ pathname: '/nursery/[id]', params: { id: activity.id } }),
     };

@@ -9,7 +9,7 @@ import type { FoundationLanguage, FoundationLesson } from '../../content/foundat
 import type { NurseryActivity } from '../../content/nursery/activity';
 import { nurseryLanguage } from '../../content/nursery/plan';
 import { nurseryActivitiesForAge } from '../../nursery/ages';
-import { nurseryCoverSvg } from '../../nursery/covers';
+import { coverTints, nurseryCoverSvg } from '../../nursery/covers';
 import { useNurseryProgress } from '../../nursery/useNurseryProgress';
 import { nurseryWeekOpen } from '../../nursery/weekRules';
 import { useAppLanguage } from '../../ui/AppLanguage';
@@ -105,9 +105,10 @@ export function ReadWriteChooser() {
   const choiceOfActivity = (activity: NurseryActivity): KidsChoice => ({
     id: activity.id,
     label: activity.title[nurseryLanguage(profileLanguage)],
+    tint: coverTints[activity.companion],
     art: (
       <View aria-hidden style={styles.art}>
-        <SvgXml xml={nurseryCoverSvg(activity)} width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
+        <SvgXml xml={nurseryCoverSvg(activity)} width="100%" height="100%" />
       </View>
     ),
     onPress: () => router.push({ pathname: '/nursery/[id]', params: { id: activity.id } }),

@@ -8,6 +8,9 @@ import { at, each, leaf, picture, shadow } from '../shapes';
 
 const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream, night } = inks;
 
+/** Small enough to be seen whole in the widest card too; `middle` is the height that comes to rest in the centre. */
+const whole = (size: number, middle: number, body: string) => at(240 * (1 - size), 240 - middle * size, body, size);
+
 const apple = at(
   336,
   318,
@@ -18,7 +21,7 @@ const apple = at(
 const english = picture(
   480,
   480,
-  box(0, 0, 480, 480, 0, honey[1]) + dot(240, 236, 206, honey[0]) + shadow(214, 376, 126, 13) + at(238, 132, drawFigure(uvi, { tail: 1, turn: -0.4, leftOut: 110, leftHigh: 250, rightOut: 104, rightHigh: 232, mouthOpen: 0.4 }), 0.56) + cutout(178, 366, 'A', 310, violet[2], violet[3]) + at(80, 126, apple, 0.74),
+  box(0, 0, 480, 480, 0, honey[1]) + dot(240, 236, 206, honey[0]) + whole(0.8, 254, shadow(214, 376, 126, 13) + at(238, 132, drawFigure(uvi, { tail: 1, turn: -0.4, leftOut: 110, leftHigh: 250, rightOut: 104, rightHigh: 232, mouthOpen: 0.4 }), 0.56) + cutout(178, 366, 'A', 310, violet[2], violet[3]) + at(80, 126, apple, 0.74)),
 );
 
 /** A pencil whose tip is at (0, 0) and whose body rises to the upper right. */
@@ -33,14 +36,13 @@ const pencil = (light: string, deep: string) =>
     38,
   );
 
-const whole = 'M326 164C290 112 160 112 150 232C146 366 284 380 330 312';
+const letter = 'M326 164C290 112 160 112 150 232C146 366 284 380 330 312';
 const traced = 'M326 164C290 112 160 112 150 232C147 318 200 356 252 351';
 const englishWrite = picture(
   480,
   480,
-  box(0, 0, 480, 480, 0, sky[2]) + at(240, 240, box(-166, -186, 344, 392, 22, '#1F2350', 'opacity=".14"') + box(-172, -196, 344, 392, 22, cream[0]) + line('M-150 -122H150M-150 122H150', sky[1], 5) + line('M-150 0H150', rose[1], 4, 'stroke-dasharray="2 14"'), 1, -4) +
-    line(whole, sky[0], 58) + line(whole, sky[2], 5, 'stroke-dasharray="1 15"') + line(traced, peach[2], 48) +
-    at(256, 354, pencil(honey[1], honey[2]), 1.08),
+  box(0, 0, 480, 480, 0, sky[2]) + at(240, 240, box(-166, -186, 344, 392, 22, '#1F2350', 'opacity=".14"') + box(-172, -196, 344, 392, 22, cream[0]) + line('M-150 -94H150M-150 94H150', sky[1], 5) + line('M-150 0H150', rose[1], 4, 'stroke-dasharray="2 14"'), 1, -4) +
+    whole(0.74, 246, line(letter, sky[0], 58) + line(letter, sky[2], 5, 'stroke-dasharray="1 15"') + line(traced, peach[2], 48) + at(256, 354, pencil(honey[1], honey[2]), 1.08)),
 );
 
 const seeds = [[-22, -20], [2, -28], [24, -16], [-30, 2], [-8, -4], [14, 4], [32, 8], [-20, 22], [4, 24], [24, 28]] as const;
@@ -53,7 +55,7 @@ const pomegranate = at(
 const hindi = picture(
   480,
   480,
-  box(0, 0, 480, 480, 0, teal[1]) + dot(240, 236, 206, teal[0]) + shadow(212, 360, 140, 12) + cutout(204, 336, 'अ', 330, peach[2], peach[3]) + pomegranate,
+  box(0, 0, 480, 480, 0, teal[1]) + dot(240, 236, 206, teal[0]) + whole(0.82, 240, shadow(212, 360, 140, 12) + cutout(204, 336, 'अ', 330, peach[2], peach[3]) + pomegranate),
 );
 
 const slate = at(
@@ -69,7 +71,7 @@ const chalkLetter = 'M128 138H318M232 140C232 140 300 158 284 206C274 234 232 23
 const chalkHand = at(
   276,
   330,
-  line('M26 70L120 170', skins[2], 66) + line('M60 112L150 206', rose[2], 82) + line('M54 132L98 86', rose[1], 20) +
+  line('M26 70L120 170', skins[2], 66) + line('M60 112L230 290', rose[2], 82) + line('M54 132L98 86', rose[1], 20) +
     box(-14, 4, 84, 80, 34, skins[2], 'transform="rotate(-10 28 44)"') +
     line('M52 2L66 30M70 22L76 46', '#B57C4F', 26) +
     line('M-26 -26L22 34', cream[0], 19) + line('M-20 -14L24 40', cream[3], 6) +
@@ -78,7 +80,7 @@ const chalkHand = at(
 const hindiWrite = picture(
   480,
   480,
-  box(0, 0, 480, 480, 0, rose[1]) + dot(240, 240, 214, rose[0]) + slate + line(chalkLetter, '#fff', 25, 'opacity=".94"') + at(-118, -34, chalkHand),
+  box(0, 0, 480, 480, 0, rose[1]) + dot(240, 240, 214, rose[0]) + slate + whole(0.84, 238, line(chalkLetter, '#fff', 25, 'opacity=".94"') + at(-118, -34, chalkHand)),
 );
 
 const cover = (name: string, svg: string) => ({ file: `content/learning/${name}.webp`, width: 480, height: 480, svg });

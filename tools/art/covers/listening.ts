@@ -70,7 +70,7 @@ const words = picture(
   480,
   480,
   box(0, 0, 480, 480, 0, rose[1]) + dot(240, 240, 212, rose[0]) +
-    at(22, 12, family + tile(176, 'M', peach[2], peach[3], -5) + tile(306, 'a', violet[2], violet[3], 5), 0.91),
+    at(-26, 98, family, 0.75) + at(162, -42, tile(176, 'M', peach[2], peach[3], -5), 0.82) + at(146, -58, tile(306, 'a', violet[2], violet[3], 5), 0.82),
 );
 
 const laddoo = (x: number, y: number) => at(x, y, dot(0, 0, 31, honey[2]) + path('M10 -29A31 31 0 0 1 0 31Q24 10 10 -29Z', honey[3], 'opacity=".4"') + each([[-14, -8], [0, -16], [-4, 6], [12, -2], [-16, 12], [6, 18]], ([dx, dy]) => dot(dx, dy, 4, honey[1])) + dot(-2, -6, 4, green[2]));
