@@ -1,4 +1,4 @@
-/** Renders the drawings beside this file into assets/. `npm run art [name]` draws one module's pictures only. */
+/** Renders the drawings beside this file into assets/. `npm run art NAME` draws one module's pictures only, `npm run art NAME PART` those with PART in their file name. */
 import { mkdir, readdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
@@ -6,7 +6,7 @@ import { root } from '../project';
 import type { Drawing } from './drawing';
 
 const here = import.meta.dirname;
-const wanted = process.argv[2];
+const [, , wanted, part = ''] = process.argv;
 
 async function render({ file, width, height, svg }: Drawing) {
   const picture = sharp(Buffer.from(svg), { density: 144 }).resize(width, height, { fit: 'fill' });
@@ -26,5 +26,5 @@ const modules = (await readdir(here)).filter((name) => name.endsWith('.ts') && !
 for (const name of modules) {
   if (wanted && name !== `${wanted}.ts`) continue;
   const { drawings } = (await import(join(here, name))) as { drawings?: Drawing[] };
-  for (const drawing of drawings ?? []) await render(drawing);
+  for (const drawing of drawings ?? []) if (drawing.file.includes(part)) await render(drawing);
 }

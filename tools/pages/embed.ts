@@ -1,9 +1,10 @@
 /**
  * Tables of packaged media as data addresses, for pages that have no base address to load a file from.
- * Each row gives `generated/media/NAME.ts`, a record from file name to address. The emoji drawings are copied beside them.
+ * Each row gives `generated/media/NAME.ts`, a record from file name to address. The emoji drawings and the story scenes are written beside them.
  */
 import { mkdir, readFile, readdir } from 'node:fs/promises';
 import { extname, join } from 'node:path';
+import { sceneTexts } from '../art/stories/sceneTexts';
 import { root, writeChanged } from '../project';
 import { emojiArt } from './emojiArt';
 import { embedFont } from './font';
@@ -41,6 +42,7 @@ export async function embedMedia() {
     await write(name, await Promise.all(addresses));
   }
   await write('emojiArt', await emojiArt());
+  await write('storySceneSvgs', sceneTexts());
   await embedFont();
 }
 

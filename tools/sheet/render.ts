@@ -1,6 +1,7 @@
 /**
  * `npm run sheet NAME`: draws a whole family of pictures on one sheet, to be looked at together.
- * Each module beside this file gives a list of `{ name, svg }`; the sheet goes to `dist/sheets/NAME.png`.
+ * Each module beside this file gives a list of `{ name, svg }`, and a `layout` where small squares won't do; the sheet goes to
+ * `dist/sheets/NAME.png`.
  */
 import { mkdir, readdir } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -12,8 +13,17 @@ export interface SheetPicture {
   svg: string;
 }
 
-const cell = { picture: 200, small: 48, gap: 12, caption: 18 };
-const columns = 6;
+/** Each picture is shown twice: well to be seen, and as small as the app may show it. */
+export interface SheetLayout {
+  columns: number;
+  width: number;
+  height: number;
+  small: number;
+}
+
+const squares: SheetLayout = { columns: 6, width: 200, height: 200, small: 48 };
+const gap = 12;
+const captionHeight = 18;
 const names = (await readdir(import.meta.dirname)).map((file) => file.replace('.ts', '')).filter((name) => name !== 'render');
 const wanted = process.argv[2];
 if (wanted && !names.includes(wanted)) giveUp(`There is no sheet “${wanted}”. There are: ${names.join(', ')}.`);
@@ -21,23 +31,25 @@ const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;
 
 for (const name of names) {
   if (wanted && wanted !== name) continue;
-  const pictures = ((await import(join(import.meta.dirname, `${name}.ts`))) as { default: SheetPicture[] }).default;
-  const width = cell.picture + cell.small + cell.gap * 3;
-  const height = cell.picture + cell.caption + cell.gap * 2;
+  const sheet = (await import(join(import.meta.dirname, `${name}.ts`))) as { default: SheetPicture[]; layout?: SheetLayout };
+  const { default: pictures, layout: cell = squares } = sheet;
+  const { columns } = cell;
+  const width = cell.width + cell.small + gap * 3;
+  const height = cell.height + captionHeight + gap * 2;
   const perSheet = columns * 12;
   for (let first = 0; first < pictures.length; first += perSheet) {
     const part = pictures.slice(first, first + perSheet);
     const layers = await Promise.all(
       part.map(async ({ name: caption, svg }, index) => {
-        const left = (index % columns) * width + cell.gap;
-        const top = Math.floor(index / columns) * height + cell.gap;
-        const draw = (size: number) =>
-          sharp(Buffer.from(svg), { density: 144 }).resize(size, size, { fit: 'contain', background: '#0000' }).png().toBuffer();
-        const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${cell.caption}"><text x="0" y="13" font-family="sans-serif" font-size="12" fill="#555">${escape(caption)}</text></svg>`;
+        const left = (index % columns) * width + gap;
+        const top = Math.floor(index / columns) * height + gap;
+        const draw = (across: number, down: number) =>
+          sharp(Buffer.from(svg), { density: 144 }).resize(across, down, { fit: 'contain', background: '#0000' }).png().toBuffer();
+        const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${captionHeight}"><text x="0" y="13" font-family="sans-serif" font-size="12" fill="#555">${escape(caption)}</text></svg>`;
         return [
-          { input: await draw(cell.picture), left, top },
-          { input: await draw(cell.small), left: left + cell.picture + cell.gap, top },
-          { input: Buffer.from(text), left, top: top + cell.picture },
+          { input: await draw(cell.width, cell.height), left, top },
+          { input: await draw(cell.small, cell.small), left: left + cell.width + gap, top },
+          { input: Buffer.from(text), left, top: top + cell.height },
         ];
       }),
     );

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { cellWindow, type AtlasGrid } from './cellWindow';
+
+interface AtlasCellProps {
+  atlas: ImageSourcePropType;
+  grid: AtlasGrid;
+  index: number;
+  onError: () => void;
+}
+
+/** One scene, cut out of the picture that holds them all and shown as large as its box allows. */
+export function AtlasCell({ atlas, grid, index, onError }: AtlasCellProps) {
+  const [frame, setFrame] = useState({ width: 0, height: 0 });
+  const { window, picture } = cellWindow(frame, index, grid);
+  return (
+    <View onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)} style={styles.frame}>
+      <View style={[styles.window, window]}>
+        <Image source={atlas} resizeMode="stretch" fadeDuration={0} onError={onError} style={[styles.picture, picture]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  window: { position: 'absolute', overflow: 'hidden', borderRadius: 18 },
+  picture: { position: 'absolute' },
+});

@@ -1,0 +1,3 @@
+import { unpainted } from './unpainted';
+
+export const bridge = unpainted(4);

@@ -1,0 +1,3 @@
+import { unpainted } from './unpainted';
+
+export const butterfly = unpainted(4);

@@ -1,0 +1,3 @@
+import { unpainted } from './unpainted';
+
+export const chukchuk = unpainted(3);

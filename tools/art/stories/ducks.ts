@@ -1,0 +1,3 @@
+import { unpainted } from './unpainted';
+
+export const ducks = unpainted(4);

@@ -1,0 +1,3 @@
+import { unpainted } from './unpainted';
+
+export const golu = unpainted(6);

@@ -1,0 +1,3 @@
+import { unpainted } from './unpainted';
+
+export const moon = unpainted(6);
