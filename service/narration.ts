@@ -10,7 +10,7 @@ import { askedAddress } from './askedAddress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { sharedStories, storyIn } from './stories';
-import { readingRevision, readStory, type StoryReading } from './storyReadings';
+import type { StoryReading } from './storyReadings';
 import { signedIn } from './tokens';
 
 /** The app waits 25 seconds for an answer. */
@@ -40,18 +40,10 @@ const contractOf = (key: string, text: string, { audio, duration }: StoryReading
 
 /** The voice of each story: made when it is first asked for, then always the same. */
 export function narration(service: Service) {
-  const { store, recordings, settings, now } = service;
+  const { store, readings, settings, now } = service;
   const routes = new Hono();
-  const readings = new Map<string, Promise<StoryReading>>();
-
-  function readingOf(key: string, read: () => Promise<StoryReading>) {
-    const known = readings.get(key);
-    if (known) return known;
-    const reading = read();
-    readings.set(key, reading);
-    reading.catch(() => readings.delete(key));
-    return reading;
-  }
+  /** Whatever was given an address. */
+  const open = new Map<string, Promise<StoryReading>>();
 
   function storyOf(c: Context, kind: string, id: string) {
     const { family } = signedIn(store, c.req.header('Authorization'));
@@ -63,7 +55,7 @@ export function narration(service: Service) {
 
   // Players send no session: whoever may hear a recording was told its address, which nobody can guess.
   routes.get('/audio/:file', async (c) => {
-    const reading = readings.get(c.req.param('file').replace(/\.mp3$/, ''));
+    const reading = open.get(c.req.param('file').replace(/\.mp3$/, ''));
     if (!reading) throw new Refusal(404, 'recording_not_found');
     const { audio } = await reading;
     const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '') ?? [];
@@ -82,23 +74,24 @@ export function narration(service: Service) {
   routes.get('/:kind/:id', async (c) => {
     const { kind, id } = c.req.param();
     const { pages, language } = storyOf(c, kind, id);
-    const revision = readingRevision(pages, language);
+    const { revision, reading } = readings(pages, language);
     const key = createHmac('sha256', store.kept.secret).update(`${kind}/${id}/${revision}`).digest('hex');
     const text = pages.join(' ');
     const record = { storyKind: kind, storyId: id, language, revision, text, units: pages, narrator: 'pelu', voiceId: narratorVoice };
 
     const waiting = new AbortController();
-    const reading = await Promise.race([
-      readingOf(key, () => readStory(recordings, pages, language)).catch(() => 'failed' as const),
+    const heard = await Promise.race([
+      reading.catch(() => 'failed' as const),
       wait(longestWait, 'processing' as const, { signal: waiting.signal }),
     ]);
     waiting.abort();
-    if (typeof reading === 'string') return c.json({ ...record, status: reading });
+    if (typeof heard === 'string') return c.json({ ...record, status: heard });
+    open.set(key, reading);
 
     const url = `${askedAddress(c).origin}/api/narration/audio/${key}.mp3`;
-    const { duration, words } = reading;
+    const { duration, words } = heard;
     const published = settings.publishedStories.includes(id);
-    return c.json({ ...record, status: 'ready', url, duration, words, timing: 'aligned', ...(published && contractOf(key, text, reading, url, now())) });
+    return c.json({ ...record, status: 'ready', url, duration, words, timing: 'aligned', ...(published && contractOf(key, text, heard, url, now())) });
   });
 
   return routes;

@@ -1,10 +1,12 @@
 import type { Recordings } from './recordings';
 import type { Store } from './store';
+import type { Readings } from './storyReadings';
 
 /** What the subjects of one running service share. Several run side by side in tests, so nothing lives in a module. */
 export interface Service {
   store: Store;
   recordings: Recordings;
+  readings: Readings;
   /** The date that the families live in; tests may move it. */
   now: () => Date;
   /** What the service currently publishes to every app. */

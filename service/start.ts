@@ -1,6 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import { dirname, join } from 'node:path';
 import { serve, type ServerType } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { api } from './api';
 import { database } from './database';
@@ -11,21 +12,24 @@ import { createRecordings } from './recordings';
 import type { Service } from './service';
 import { signIn } from './signIn';
 import { createStore } from './store';
+import { createReadings } from './storyReadings';
 
 interface Options {
   /** 0 takes any free port. */
   port: number;
   /** Where families outlive a restart, beside the lines spoken for them; without it they live as long as the service. */
   dataFile?: string;
+  /** Where stories that were read aloud are kept; without it, beside the families. */
+  storyFolder?: string;
   editions?: { phone?: string; web?: string };
 }
 
 /** Starts everything that the app's servers would answer, and the app itself, at one address of this machine. */
-export async function startService({ port, dataFile, editions = {} }: Options) {
+export async function startService({ port, dataFile, storyFolder = dataFile && join(dirname(dataFile), 'stories'), editions = {} }: Options) {
   const store = createStore(dataFile);
   const { routes: devRoutes, watch, settings, now } = dev(store);
   const recordings = createRecordings(dataFile && join(dirname(dataFile), 'recordings'));
-  const service: Service = { store, recordings, settings, now };
+  const service: Service = { store, recordings, readings: createReadings(recordings, storyFolder), settings, now };
 
   const app = new Hono();
   app.onError((error, c) => {
@@ -45,6 +49,10 @@ export async function startService({ port, dataFile, editions = {} }: Options) {
   app.route('/auth/v1', signIn(service));
   app.route('/rest/v1', database(service));
   app.get('/privacy', (c) => c.html(privacyPage));
+  app.get(
+    '/assets/story-covers/*',
+    serveStatic({ root: join(import.meta.dirname, '../assets/content/covers'), rewriteRequestPath: (path) => path.slice('/assets/story-covers'.length) }),
+  );
   // The app has an address "/auth" of its own.
   for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/dev/*']) app.all(path, (c) => c.notFound());
 

@@ -9,6 +9,7 @@ import { database } from './database';
 import { exampleParents } from './families';
 import type { Service } from './service';
 import { createStore } from './store';
+import { createReadings } from './storyReadings';
 import { openSession, sessionReply } from './tokens';
 
 vi.mock('../src/platform/serviceOrigin', () => ({ serviceOrigin: 'http://localhost', allowsLocalService: true }));
@@ -45,7 +46,8 @@ function signIn(parent: keyof typeof exampleParents) {
 beforeEach(() => {
   const settings = { withdrawnStories: [], publishedStories: [], moonGarden: false } as Partial<Service['settings']> as Service['settings'];
   time = '2027-01-01T09:00:00.000Z';
-  service = { store: createStore(), recordings: { speak, saved: () => undefined }, settings, now: () => new Date(time) };
+  const recordings = { speak, saved: () => undefined };
+  service = { store: createStore(), recordings, readings: createReadings(recordings), settings, now: () => new Date(time) };
   const app = new Hono().route('/api', api(service)).route('/rest/v1', database(service));
   vi.stubGlobal('fetch', async (address: string, init: RequestInit) => app.request(address, init));
   signIn('Asha (3 years, Nursery)');

@@ -1,4 +1,7 @@
 /** Whole stories read aloud: sentence by sentence, with a breath between two pages. */
+import { randomUUID } from 'node:crypto';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { setImmediate as breathe } from 'node:timers/promises';
 import type { WordTiming } from '../src/audio/wordTiming';
 import { sha256Utf8 } from '../src/lib/sha256';
@@ -26,10 +29,10 @@ export interface StoryReading {
 }
 
 /** Changes with every word of a story, and with the voice. */
-export const readingRevision = (pages: readonly string[], language: 'en' | 'hi') =>
+const revisionOf = (pages: readonly string[], language: 'en' | 'hi') =>
   sha256Utf8(JSON.stringify(pages.map((page) => sentencesOf(page).map((text) => clipKey({ text, speaker, language })))));
 
-export async function readStory(recordings: Recordings, pages: readonly string[], language: 'en' | 'hi'): Promise<StoryReading> {
+async function readStory(recordings: Recordings, pages: readonly string[], language: 'en' | 'hi'): Promise<StoryReading> {
   const clips: Buffer[] = [];
   const words: WordTiming[] = [];
   let duration = 0;
@@ -54,3 +57,49 @@ export async function readStory(recordings: Recordings, pages: readonly string[]
   }
   return { audio: Buffer.concat(clips), duration, words };
 }
+
+/** Each story is read once and kept, in the folder if there is one. Several services may share it. */
+export function createReadings(recordings: Recordings, folder?: string) {
+  const known = new Map<string, Promise<StoryReading>>();
+
+  async function kept(revision: string): Promise<StoryReading | null> {
+    if (!folder) return null;
+    try {
+      const [audio, times] = await Promise.all(['mp3', 'json'].map((ending) => readFile(join(folder, `${revision}.${ending}`))));
+      return { ...JSON.parse(times!.toString()), audio: audio! };
+    } catch {
+      return null;
+    }
+  }
+
+  async function keep(revision: string, { audio, ...times }: StoryReading) {
+    if (!folder) return;
+    await mkdir(folder, { recursive: true });
+    for (const [ending, content] of [['mp3', audio], ['json', JSON.stringify(times)]] as const) {
+      const half = join(folder, randomUUID());
+      await writeFile(half, content);
+      await rename(half, join(folder, `${revision}.${ending}`));
+    }
+  }
+
+  async function make(revision: string, pages: readonly string[], language: 'en' | 'hi') {
+    const earlier = await kept(revision);
+    if (earlier) return earlier;
+    const reading = await readStory(recordings, pages, language);
+    await keep(revision, reading);
+    return reading;
+  }
+
+  return function read(pages: readonly string[], language: 'en' | 'hi') {
+    const revision = revisionOf(pages, language);
+    let reading = known.get(revision);
+    if (!reading) {
+      reading = make(revision, pages, language);
+      known.set(revision, reading);
+      reading.catch(() => known.delete(revision));
+    }
+    return { revision, reading };
+  };
+}
+
+export type Readings = ReturnType<typeof createReadings>;

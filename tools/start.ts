@@ -1,4 +1,6 @@
 /** `npm start`: builds what is needed, then serves the app and the service that it talks to at one address. */
+import { fork } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
 import { join } from 'node:path';
 import { createRecordings } from '../service/recordings';
 import { startService } from '../service/start';
@@ -19,3 +21,7 @@ const service = await startService({
   return giveUp(`Port ${port} is in use. Name another one: PORT=${port + 1} npm start`);
 });
 console.log(`Tembari is ready: ${service.address}`);
+
+// A whole story takes a while to read aloud: the app's own are ready before a child asks for them.
+const reader = fork(join(root, 'service/readAhead.ts'), [join(root, '.data/stories')], { cwd: root, execArgv: ['--import', 'tsx'] });
+if (reader.pid) setPriority(reader.pid, constants.priority.PRIORITY_LOW);
