@@ -8,11 +8,11 @@ import { withPageData } from '../src/lib/page/data';
 const html = readFileSync(join(import.meta.dirname, '../generated/pages/nursery.html'), 'utf8');
 
 /** Opens the page of one activity by itself, ready to play. */
-export async function openActivity(page: Page, activity: NurseryActivity) {
+export async function openActivity(page: Page, activity: NurseryActivity, webCompletion?: boolean) {
   // A fresh document each time, as on a phone: a reused one no longer captures the pointer.
   await page.goto('about:blank');
   await page.setContent(
-    withPageData(html, { activity, age: activity.age, language: 'en', commonAudio: NURSERY_COMMON_AUDIO[activity.companion].en, family: [] }),
+    withPageData(html, { activity, age: activity.age, language: 'en', commonAudio: NURSERY_COMMON_AUDIO[activity.companion].en, family: [], webCompletion }),
   );
   await page.evaluate(() => window.tembariNurseryActive(true));
 }

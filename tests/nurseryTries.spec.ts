@@ -80,3 +80,11 @@ test('tells its end again to an app that comes back', async ({ page }) => {
   await expect.poll(ends).toHaveLength(2);
   expect(ends()[1]!.value).toEqual(ends()[0]!.value);
 });
+
+test('ends without a button for an app that goes on by itself, also after a pause', async ({ page }) => {
+  await openActivity(page, nurseryActivity('n3-1-pelu-colours')!, true);
+  while (!(await page.getByText('Well done!').count())) await makeMove(page);
+  for (const active of [false, true]) await page.evaluate((now) => window.tembariNurseryActive(now), active);
+  await expect(page.getByText('A lovely discovery!')).toBeVisible();
+  expect(heard.get(page)!.slice(-1)).toMatchObject([{ type: 'nursery-complete' }]);
+});

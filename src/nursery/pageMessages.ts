@@ -17,6 +17,8 @@ export interface NurseryBootData {
   commonAudio: CommonClips;
   /** Only the family activity knows the child's people. */
   family: readonly FamilyMember[];
+  /** For a host that goes on by itself: the last round ends the activity without a button. */
+  webCompletion?: boolean;
 }
 
 export type NurseryResult = readonly (string | number | readonly (string | number)[])[];

@@ -226,6 +226,8 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     if (move) showMove(move, timers.later);
   }
 
+  const endsByItself = () => boot.webCompletion === true && won && round + 1 === rounds;
+
   function win(value: NurseryResult[number]) {
     if (won || finished) return;
     scene.attempted();
@@ -234,10 +236,14 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     hand.letGo();
     clue.stop();
     removeShownMove();
-    say(commonAudio.success);
-    tell({ en: 'You did it!', hinglish: 'Tumne kar liya!' });
     sceneElement.classList.add('won');
     sceneElement.append(petals());
+    if (endsByItself()) {
+      tell({ en: 'Well done!', hinglish: 'Shaabaash!' });
+      return timers.later(800, finish);
+    }
+    say(commonAudio.success);
+    tell({ en: 'You did it!', hinglish: 'Tumne kar liya!' });
     const more = round + 1 < rounds;
     const next = element(
       'button',
@@ -264,7 +270,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     if (finished) return;
     finished = true;
     tellEnd();
-    say(commonAudio.complete);
+    if (!boot.webCompletion) say(commonAudio.complete);
     drawEnd(page, words);
   }
 
@@ -280,6 +286,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
         motions.resume();
         // The app listens only while it is active, so it may have missed the end.
         if (changed && finished) tellEnd();
+        if (changed && endsByItself()) timers.later(800, finish);
         if (changed && kind.clue) clue.restart(3150);
         return;
       }

@@ -1,4 +1,4 @@
-/** Plays the app around the page: `?id=` chooses an activity, `?hinglish` the language, `?age=` the child. */
+/** Plays the app around the page: `?id=` chooses an activity, `?hinglish` the language, `?age=` the child, `?web` the short end. */
 import { NURSERY_COMMON_AUDIO } from '../../content/nursery/clips';
 import { NURSERY_ACTIVITIES, nurseryActivity } from '../../content/nursery/plan';
 import type { NurseryBootData } from '../pageMessages';
@@ -12,6 +12,7 @@ const boot: NurseryBootData = {
   age: Number(wish.get('age') ?? activity.age),
   commonAudio: NURSERY_COMMON_AUDIO[activity.companion][language],
   family: [],
+  webCompletion: wish.has('web'),
 };
 window.pageData = boot;
 window.ReactNativeWebView = {
