@@ -1,6 +1,8 @@
+import { join } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 import { startService } from '../service/start';
 import { editionFolder } from '../tools/editions';
+import { root } from '../tools/project';
 
 export { expect };
 
@@ -53,7 +55,11 @@ export const test = base.extend<{ service: ReturnType<typeof serviceAt>; letters
   // The runner wants to see which fixtures are asked for, even when there are none.
   // eslint-disable-next-line no-empty-pattern
   service: async ({}, provide) => {
-    const service = await startService({ port: 0, editions: { phone: editionFolder('phone'), web: editionFolder('web') } });
+    const service = await startService({
+      port: 0,
+      storyFolder: join(root, '.data/stories'),
+      editions: { phone: editionFolder('phone'), web: editionFolder('web') },
+    });
     await provide(serviceAt(service.address));
     await service.close();
   },

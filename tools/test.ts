@@ -47,7 +47,12 @@ await countTests(
   (report: { numPassedTests: number; numFailedTests: number }) => [report.numPassedTests, report.numFailedTests],
 );
 await check('phone bundle and Android project', () => show('npx', ['tsx', 'tools/android.ts']));
-if (await check('browser builds', () => buildEditions())) {
+async function prepareBrowserTests() {
+  await buildEditions();
+  // Whoever listens to a story there would wait for its first reading.
+  return show('npx', ['tsx', 'service/readAhead.ts', '.data/stories', 'bridge-friends']);
+}
+if (await check('browser builds', prepareBrowserTests)) {
   await countTests(
     'journeys',
     'test-results/results.json',
