@@ -28,12 +28,12 @@ export const darkHair = '#33262E';
 export const greyHair = '#D5D0DA';
 
 /** A deeper tone of the same colour. */
-function deeper(colour: string, by = 0.8) {
+export function deeper(colour: string, by = 0.8) {
   const parts = [1, 3, 5].map((i) => Math.round(parseInt(colour.slice(i, i + 2), 16) * by));
   return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
 }
 
-const skull = 'M-48 -6C-48 -42 -26 -54 0 -54C26 -54 48 -42 48 -6C48 27 27 45 0 45C-27 45 -48 27 -48 -6Z';
+export const skull = 'M-48 -6C-48 -42 -26 -54 0 -54C26 -54 48 -42 48 -6C48 27 27 45 0 45C-27 45 -48 27 -48 -6Z';
 const parted = 'M2 -52C-12 -34 -34 -26 -47 2C-60 -34 -40 -64 0 -64C40 -64 60 -34 47 2C36 -24 14 -34 2 -52Z';
 
 function plait(side: number, colour: string, ribbon: string) {
@@ -46,7 +46,7 @@ function plait(side: number, colour: string, ribbon: string) {
 }
 
 /** What lies behind the head, and what lies over it. */
-function hairdo({ hair, colour = darkHair, accent = '#E2657A' }: Face): readonly [string, string] {
+export function hairdo({ hair, colour = darkHair, accent = '#E2657A' }: Face): readonly [string, string] {
   const light = deeper(colour, 1.35);
   switch (hair) {
     case 'short':
