@@ -1,6 +1,7 @@
 /** The recording of one exact sentence, in one companion's voice: how the app asks for it and what it accepts as that recording. */
 import * as v from 'valibot';
 import type { SelectableCompanion } from '../lib/companionIds';
+import { boundedText, digest } from '../lib/recordingIdentity';
 import { sha256Utf8 } from '../lib/sha256';
 
 export const AUTHORED_AUDIO_CAPABILITY = 'authored_audio_policy.v2';
@@ -35,9 +36,7 @@ export class AuthoredAudioPolicyError extends Error {
   }
 }
 
-const boundedText = v.pipe(v.string(), v.regex(/^[^\u0000-\u001f\u007f]{1,240}$/));
 const boundedList = <Item extends v.GenericSchema>(item: Item) => v.pipe(v.array(item), v.minLength(1), v.maxLength(64));
-export const digest = v.pipe(v.string(), v.regex(/^[0-9a-f]{64}$/));
 
 const requestContext = v.object({
   /** The kind of activity that asks. */

@@ -3,12 +3,12 @@ import * as v from 'valibot';
 import { ApiError } from '../api/ApiError';
 import { authorizedRequest, type RequestOptions } from '../api/client';
 import { SELECTABLE_COMPANIONS } from '../lib/companionIds';
+import { digest } from '../lib/recordingIdentity';
 import {
   AUTHORED_AUDIO_CAPABILITY,
   AuthoredAudioPolicyError,
   bindAuthoredAudioTransport,
   contentScopes,
-  digest,
   isAudioPolicy,
   type AuthoredAudioTransport,
   type AuthoredRecordingRequest,

@@ -2,17 +2,17 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 import * as v from 'valibot';
+import { digest, recordingId } from '../lib/recordingIdentity';
 
-export const longestRecording = 20_000_000;
+/** Twenty million, not 20 MiB. */
+export const RECORDING_MAX_BYTES = 20_000_000;
 export const shortestMedia = 12;
 export const mediaSlice = 65_536;
 
-const digest = v.pipe(v.string(), v.regex(/^[0-9a-f]{64}$/));
-
 export const audioIdentity = v.object({
-  recordingId: v.pipe(v.string(), v.regex(/^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/)),
+  recordingId,
   sha256: digest,
-  byteLength: v.pipe(v.number(), v.integer(), v.minValue(shortestMedia), v.maxValue(longestRecording)),
+  byteLength: v.pipe(v.number(), v.integer(), v.minValue(shortestMedia), v.maxValue(RECORDING_MAX_BYTES)),
   /** Of the story's paragraphs, one space apart. */
   textSha256: digest,
 });

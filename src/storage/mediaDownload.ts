@@ -3,10 +3,10 @@ import { isSecureAddress } from '../api/secureAddress';
 import { startDeadline } from '../lib/deadline';
 import { isAudioHeader, isImageHeader } from '../lib/mediaHeaders';
 import { createKeptFile, openKeptFile, type KeptFileWriter, type KeptPath } from '../platform/keptFiles';
-import { longestRecording, mediaSlice, shortestMedia } from './audioIdentity';
+import { RECORDING_MAX_BYTES, mediaSlice, shortestMedia } from './audioIdentity';
 
 const media = {
-  audio: { limit: longestRecording, isHeader: isAudioHeader },
+  audio: { limit: RECORDING_MAX_BYTES, isHeader: isAudioHeader },
   picture: { limit: 5_000_000, isHeader: isImageHeader },
 };
 
@@ -37,7 +37,7 @@ const isLength = (length: number, limit: number) => Number.isSafeInteger(length)
 /** `check` throws when nobody wants the file any more. */
 export async function copyBoundedBody(body: Body, write: (bytes: Uint8Array) => void, bounds: Bounds, check: () => void) {
   const { limit, requiredLength, declaredLength } = bounds;
-  if (!isLength(limit, longestRecording)) throw new Error('Invalid media limit.');
+  if (!isLength(limit, RECORDING_MAX_BYTES)) throw new Error('Invalid media limit.');
   if (requiredLength !== undefined && !isLength(requiredLength, limit)) throw new Error('Invalid recording length.');
   if (declaredLength !== null && !/^\d{1,10}$/.test(declaredLength)) throw new Error('Invalid media length.');
   const declared = declaredLength === null ? undefined : Number(declaredLength);

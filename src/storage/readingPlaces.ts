@@ -1,4 +1,6 @@
 /** Where a family stopped in each story, and in which recording of it. */
+import * as v from 'valibot';
+import { digest, recordingId } from '../lib/recordingIdentity';
 import { assertScope } from './scope';
 import { storyDatabase, writeStories } from './storyStore';
 
@@ -18,13 +20,11 @@ export interface ReadingCheckpoint extends Partial<RecordingBinding> {
   updatedAt: string;
 }
 
-const uuid = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i;
+const binding = v.object({ recordingId: v.pipe(v.string(), v.toLowerCase(), recordingId), audioSha256: digest });
 
 export function recordingResumeBinding(value: unknown): RecordingBinding | undefined {
-  const { recordingId, audioSha256 } = (value ?? {}) as Record<string, unknown>;
-  if (typeof recordingId !== 'string' || !uuid.test(recordingId)) return undefined;
-  if (typeof audioSha256 !== 'string' || !/^[0-9a-f]{64}$/.test(audioSha256)) return undefined;
-  return { recordingId: recordingId.toLowerCase(), audioSha256 };
+  const { success, output } = v.safeParse(binding, value);
+  return success ? output : undefined;
 }
 
 export function normalizeCheckpoint(input: Omit<ReadingCheckpoint, 'updatedAt'>): ReadingCheckpoint {

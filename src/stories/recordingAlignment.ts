@@ -1,5 +1,7 @@
 /** The speech provider's word times, bound to one recording and one text by a digest. */
+import * as v from 'valibot';
 import { validNarrationWords, type WordTiming } from '../audio/wordTiming';
+import { digest, recordingId } from '../lib/recordingIdentity';
 import { sha256Utf8 } from '../lib/sha256';
 import { sortedJson } from '../lib/sortedJson';
 import type { StoryRecording } from './recordingContract';
@@ -20,8 +22,6 @@ const fixed = {
 
 type Binding = Record<'recordingId' | 'audioSha256' | 'textSha256', string>;
 export type StoryAlignment = typeof fixed & Binding & { id: string; hashVersion?: typeof HASH_VERSION; words: WordTiming[] };
-
-const isDigest = (value: unknown) => typeof value === 'string' && /^[0-9a-f]{64}$/.test(value);
 
 type Fields = Record<string, unknown>;
 const hasKeys = (value: unknown, keys: readonly string[]): value is Fields =>
@@ -54,9 +54,9 @@ function offset(value: unknown) {
 /** The text that the digest is taken over: seconds as their bytes, which every machine writes alike. */
 export function canonical(alignment: unknown): string {
   checkFields(alignment, { ...fixed, hashVersion: HASH_VERSION });
-  const { recordingId, audioSha256, textSha256, words } = alignment;
-  if (typeof recordingId !== 'string' || !/^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/.test(recordingId)) throw new Error('uuid');
-  if (!isDigest(audioSha256) || !isDigest(textSha256)) throw new Error('digest');
+  const { words } = alignment;
+  if (!v.is(recordingId, alignment.recordingId)) throw new Error('uuid');
+  if (!v.is(digest, alignment.audioSha256) || !v.is(digest, alignment.textSha256)) throw new Error('digest');
   if (!Array.isArray(words) || !words.length) throw new Error('words');
   return sortedJson({
     ...alignment,

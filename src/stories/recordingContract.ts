@@ -1,17 +1,15 @@
 /** The service's word that a narration is one published recording of exactly this story. It is taken whole or not at all. */
 import * as v from 'valibot';
 import { isMediaAddress } from '../api/secureAddress';
+import { boundedText, digest, recordingId } from '../lib/recordingIdentity';
 import { sha256Utf8 } from '../lib/sha256';
+import { RECORDING_MAX_BYTES } from '../storage/audioIdentity';
 import { bindAlignment, type StoryAlignment } from './recordingAlignment';
 
 export const STORY_RECORDING_VERSION = 'story_narration.v2';
-/** Twenty million, not 20 MiB. */
-export const RECORDING_MAX_BYTES = 20_000_000;
 const longestText = 100_000;
 const mostUnits = 10_000;
 
-const digest = v.pipe(v.string(), v.regex(/^[0-9a-f]{64}$/));
-const shortText = v.pipe(v.string(), v.regex(/^[^\u0000-\u001f\u007f]{1,240}$/));
 const publication = v.literal('narration-publication.v1');
 
 const provenance = v.variant('source', [
@@ -20,18 +18,18 @@ const provenance = v.variant('source', [
     source: v.literal('elevenlabs'),
     assembly: v.picklist(['single-mp3', 'ffmpeg-concat-copy.v1']),
     version: publication,
-    voiceId: shortText,
-    modelId: shortText,
-    voiceRevision: shortText,
+    voiceId: boundedText,
+    modelId: boundedText,
+    voiceRevision: boundedText,
     alignmentEvidence: v.literal('provider-response.v1'),
   }),
   v.strictObject({
     source: v.literal('unverified-existing-chunks'),
     assembly: v.picklist(['single-mp3', 'ffmpeg-concat-copy.v1', 'unknown']),
     version: publication,
-    voiceId: v.optional(shortText),
-    modelId: v.optional(shortText),
-    voiceRevision: v.optional(shortText),
+    voiceId: v.optional(boundedText),
+    modelId: v.optional(boundedText),
+    voiceRevision: v.optional(boundedText),
     alignmentEvidence: v.optional(v.literal('unavailable')),
   }),
 ]);
@@ -41,12 +39,12 @@ const isRecordingAddress = (text: string) => text.length <= 8192 && isMediaAddre
 const expiry = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{1,6})?(Z|\+00:00)$/;
 
 const recording = v.strictObject({
-  id: v.pipe(v.string(), v.regex(/^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/)),
+  id: recordingId,
   sha256: digest,
   byteLength: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(RECORDING_MAX_BYTES)),
   mimeType: v.literal('audio/mpeg'),
   durationSeconds: v.pipe(v.number(), v.minValue(1), v.maxValue(1200)),
-  voiceVersion: shortText,
+  voiceVersion: boundedText,
   provenance,
   durationBasis: v.literal('mp3-container'),
   encoderDelayCorrectionSeconds: v.null(),
@@ -62,8 +60,8 @@ const text = v.pipe(v.string(), v.nonEmpty(), v.maxLength(longestText));
 const contractAnswer = v.object({
   status: v.literal('ready'),
   storyKind: v.string(),
-  storyId: shortText,
-  language: shortText,
+  storyId: boundedText,
+  language: boundedText,
   revision: digest,
   text: v.pipe(text, v.check((given) => !brokenText.test(given))),
   units: v.pipe(v.array(v.string()), v.minLength(1), v.maxLength(mostUnits)),
