@@ -1,12 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { FamilyMember } from '../../storage/familyNames';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';
-import { Hop } from '../../ui/Hop';
 import { Icon } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
+import { useMoves } from '../../ui/lesson/useMoves';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { FamilyPortrait } from './FamilyPortrait';
@@ -51,9 +52,7 @@ export function FamilyPeople({ members, game, onGame, onOpen, onEdit }: FamilyPe
               style={({ pressed }) => [styles.card, right && styles.found, pressed && styles.pressed]}
             >
               <View style={[styles.picture, { backgroundColor: color }]}>
-                <Hop joy={right}>
-                  <FamilyPortrait member={member} size={63} />
-                </Hop>
+                <LivelyPortrait member={member} joy={right} />
               </View>
               <View style={styles.fill}>
                 {!finding && (
@@ -73,6 +72,20 @@ export function FamilyPeople({ members, game, onGame, onOpen, onEdit }: FamilyPe
         <View style={styles.nobody} />
       </View>
     </>
+  );
+}
+
+/** Whoever is found jumps for joy. */
+function LivelyPortrait({ member, joy }: { member: FamilyMember; joy: boolean }) {
+  const { style, play } = useMoves();
+  const jump = useEffectEvent(() => play('hop'));
+  useEffect(() => {
+    if (joy) jump();
+  }, [joy]);
+  return (
+    <Animated.View style={style}>
+      <FamilyPortrait member={member} size={63} />
+    </Animated.View>
   );
 }
 

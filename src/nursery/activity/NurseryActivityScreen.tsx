@@ -1,6 +1,6 @@
 import { useIsFocused, useRouter } from 'expo-router';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { BackHandler, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
 import type { NurseryActivity } from '../../content/nursery/activity';
@@ -9,7 +9,6 @@ import { nurseryLanguage } from '../../content/nursery/plan';
 import { appIsActive, onAppActive } from '../../platform/appState';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
-import { useFlatWindow } from '../../ui/useFlatWindow';
 import type { NurseryBootData } from '../pageMessages';
 import { ActivityHeader } from './ActivityHeader';
 import { CompletionView } from './CompletionView';
@@ -41,7 +40,9 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
   const router = useRouter();
   const { childAge, profileLanguage } = useAccount();
   const language = nurseryLanguage(profileLanguage);
-  const flat = useFlatWindow();
+  const { width, height } = useWindowDimensions();
+  // Below a header, a phone on its side would be too low for some scenes.
+  const flat = width > height && height < 500;
   const focused = useIsFocused();
   const foreground = useSyncExternalStore(onAppActive, appIsActive, appIsActive);
   const [paused, setPaused] = usePause(focused);
