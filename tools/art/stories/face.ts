@@ -24,7 +24,7 @@ export interface Mood {
   /** Where the face turns: -1 to 1 each way. */
   look?: readonly [number, number];
   tilt?: number;
-  eyes?: 'open' | 'wide' | 'happy' | 'shut' | 'tight' | 'half';
+  eyes?: 'open' | 'wide' | 'nose' | 'happy' | 'shut' | 'tight' | 'half';
   brows?: 'calm' | 'up' | 'worried' | 'cross';
   mouth?: 'smile' | 'grin' | 'laugh' | 'gasp' | 'oh' | 'sad' | 'flat' | 'wobble' | 'bite';
 }
@@ -37,6 +37,9 @@ function eye(x: number, kind: Mood['eyes'], [lookX, lookY]: readonly [number, nu
   switch (kind) {
     case 'wide':
       return oval(x, -1, 10.5, 12, '#fff') + oval(x + lookX * 3.5, -1 + lookY * 4, 5.4, 6.6, ink) + dot(x + lookX * 3.5 - 1.8, -3.5 + lookY * 4, 1.9, '#fff');
+    // Both look at something on the nose.
+    case 'nose':
+      return oval(x, -1, 10.5, 12, '#fff') + oval(x - side * 4.5, 3, 5.2, 6.2, ink) + dot(x - side * 4.5 - 1.6, 0.6, 1.8, '#fff');
     case 'happy':
       return line(`M${x - 7} 3q7 -11 14 0`, ink, 4);
     case 'shut':

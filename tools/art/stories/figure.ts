@@ -74,6 +74,13 @@ const shoes: Record<NonNullable<Person['shoes']>, (colour: string) => string> = 
   boots: (colour) => path(around([-13, -44, 0.2], [13, -44, 0.2], [12, -10], [28, -4], [33, 5], [30, 9, 0.2], [-13, 9, 0.2]), colour) + line('M-12 -42H12', deeper(colour, 0.8), 6) + line('M-11 8H30', deeper(colour, 0.7), 5),
 };
 
+/** The same colour in the shade: deeper, and livelier than grey would make it. */
+function shaded(colour: string) {
+  const parts = [1, 3, 5].map((i) => parseInt(colour.slice(i, i + 2), 16));
+  const grey = (parts[0]! + parts[1]! + parts[2]!) / 3;
+  return `#${parts.map((part) => Math.min(255, Math.max(0, Math.round((grey + (part - grey) * 1.22) * 0.91))).toString(16).padStart(2, '0')).join('')}`;
+}
+
 const between = (a: Spot, b: Spot, t: number): Spot => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
 const angle = (a: Spot, b: Spot) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
 
@@ -85,8 +92,8 @@ function covering(from: Spot, bend: Spot, to: Spot, half: number, length: number
 
 function arm(who: Person, shoulder: Spot, { elbow, hand, holds = 'rest', flip, turn = angle(elbow, hand) }: ArmPose, far: boolean) {
   const half = who.arms ?? 13;
-  const skin = far ? deeper(who.skin, 0.9) : who.skin;
-  const sleeve = far ? deeper(who.sleeve, 0.92) : who.sleeve;
+  const skin = far ? shaded(who.skin) : who.skin;
+  const sleeve = far ? shaded(who.sleeve) : who.sleeve;
   const reach = who.sleeveLength ?? 0.42;
   return (
     path(ribbon([...shoulder, half * 0.86], [...elbow, half * 0.78], [...hand, half * 0.62]), skin) +
@@ -97,15 +104,15 @@ function arm(who: Person, shoulder: Spot, { elbow, hand, holds = 'rest', flip, t
 
 function leg(who: Person, hip: Spot, { knee, foot, toes = 1, turn = 0 }: LegPose, far: boolean) {
   const half = who.legs ?? 15;
-  const skin = far ? deeper(who.skin, 0.9) : who.skin;
+  const skin = far ? shaded(who.skin) : who.skin;
   const kind = who.shoes ?? 'bare';
-  const shoe = kind === 'bare' ? skin : far ? deeper(who.shoeColour ?? '#fff', 0.9) : (who.shoeColour ?? '#fff');
+  const shoe = kind === 'bare' ? skin : far ? shaded(who.shoeColour ?? '#ffffff') : (who.shoeColour ?? '#ffffff');
   const length = who.trouserLength ?? 0.9;
   const scale = half / 15;
   return (
     path(ribbon([...hip, half * 0.9], [...knee, half * 0.78], [...foot, half * 0.6]), skin) +
     at(foot[0], foot[1], shoes[kind](shoe), [toes * scale, scale], turn) +
-    (who.trousers ? path(covering(hip, knee, foot, half * 1.12, length), far ? deeper(who.trousers, 0.88) : who.trousers) : '')
+    (who.trousers ? path(covering(hip, knee, foot, half * 1.12, length), far ? shaded(who.trousers) : who.trousers) : '')
   );
 }
 

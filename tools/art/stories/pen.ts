@@ -62,3 +62,28 @@ export function lit(way: string, [light, deep]: readonly [string, string], right
   const id = `l${++clips}`;
   return `<clipPath id="${id}"><path d="${way}"/></clipPath>${path(way, deep)}<g clip-path="url(#${id})">${path(way, light, `transform="translate(${-right} ${-down})"`)}${more}</g>`;
 }
+
+/** Evenly spaced places on the soft line through some points, each with the way the line runs there in degrees. */
+export function places(points: readonly Point[], count: number) {
+  const at = (i: number) => points[Math.min(Math.max(i, 0), points.length - 1)]!;
+  const fine: [number, number][] = [];
+  for (let i = 0; i < points.length - 1; i += 1)
+    for (let t = 0; t < 1; t += 0.05) {
+      const weigh = (axis: 0 | 1) => {
+        const [a, b, c, d] = [at(i - 1)[axis], at(i)[axis], at(i + 1)[axis], at(i + 2)[axis]];
+        return b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+      };
+      fine.push([weigh(0), weigh(1)]);
+    }
+  fine.push([at(points.length)[0], at(points.length)[1]]);
+  const lengths = fine.map(([x, y], i) => (i ? Math.hypot(x - fine[i - 1]![0], y - fine[i - 1]![1]) : 0));
+  const whole = lengths.reduce((sum, length) => sum + length, 0);
+  return Array.from({ length: count }, (_, index) => {
+    let left = (whole * index) / Math.max(count - 1, 1);
+    let i = 1;
+    while (i < fine.length - 1 && left > lengths[i]!) left -= lengths[i++]!;
+    const [[ax, ay], [bx, by]] = [fine[i - 1]!, fine[i]!];
+    const t = lengths[i] ? left / lengths[i]! : 0;
+    return { x: ax + (bx - ax) * t, y: ay + (by - ay) * t, turn: (Math.atan2(by - ay, bx - ax) * 180) / Math.PI };
+  });
+}
