@@ -5,6 +5,7 @@ import { line, oval, path } from '../../src/pictures/shapes';
 type Point = readonly [number, number];
 
 const n = (value: number) => String(Math.round(value * 10) / 10);
+const size = (value: number) => String(Math.round(value * 1000) / 1000);
 
 export function picture(width: number, height: number, body: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
@@ -12,7 +13,9 @@ export function picture(width: number, height: number, body: string) {
 
 export function at(x: number, y: number, body: string, scale: number | Point = 1, turn = 0) {
   const [sx, sy] = typeof scale === 'number' ? [scale, scale] : scale;
-  return `<g transform="translate(${n(x)} ${n(y)}) rotate(${n(turn)}) scale(${sx} ${sy})">${body}</g>`;
+  const turned = turn ? ` rotate(${n(turn)})` : '';
+  const scaled = sx !== sy ? ` scale(${size(sx)} ${size(sy)})` : sx !== 1 ? ` scale(${size(sx)})` : '';
+  return `<g transform="translate(${n(x)} ${n(y)})${turned}${scaled}">${body}</g>`;
 }
 
 export const shadow = (x: number, y: number, rx: number, ry = rx * 0.14) => oval(x, y, rx, ry, groundShadow);

@@ -18,6 +18,8 @@ export interface Features {
   brow?: string;
   /** Drawn with the features: freckles, a big nose. */
   own?: string;
+  /** Leaves the ears to the hair, where an animal wears them. */
+  animal?: boolean;
 }
 
 export interface Mood {
@@ -32,7 +34,8 @@ export interface Mood {
 const mouthInk = '#8C3345';
 const tongue = '#F2A7B5';
 
-function eye(x: number, kind: Mood['eyes'], [lookX, lookY]: readonly [number, number]) {
+/** One eye, for animals, too. */
+export function eye(x: number, kind: Mood['eyes'], [lookX, lookY]: readonly [number, number]) {
   const side = Math.sign(x);
   switch (kind) {
     case 'wide':
@@ -60,7 +63,7 @@ const brows = {
   cross: ['M-29 -20q9 2 17 8', 'M12 -12q8 -6 17 -8'],
 };
 
-const mouths = {
+export const mouths = {
   smile: (dark: string) => line('M-12 19q12 12 24 0', dark, 4),
   grin: (dark: string) => line('M-17 17q17 17 34 0', dark, 4) + line('M-19 14q-1 4 3 5M19 14q1 4 -3 5', dark, 3),
   laugh: () => path('M-17 15q17 5 34 0q-2 21 -17 21t-17 -21Z', mouthInk) + path('M-10 30q10 -8 20 0q-4 6 -10 6t-10 -6Z', tongue) + path('M-13 16.5q13 3 26 0l-1.5 4q-11.5 3 -23 0Z', '#fff'),
@@ -78,8 +81,8 @@ export function face(x: number, y: number, scale: number, who: Features, { look 
   const shade = deeper(skin, 0.87);
   const dark = deeper(skin, 0.48);
   const [behind, over] = typeof who.hair === 'string' ? hairdo({ skin, hair: who.hair, colour: who.colour, accent: who.accent }) : who.hair;
-  const covered = who.hair === 'scarf';
-  const turn = look[0] * (covered ? 6 : 13);
+  const covered = who.hair === 'scarf' || who.animal;
+  const turn = look[0] * (who.hair === 'scarf' ? 6 : 13);
   const ear = (side: number) => (covered ? '' : oval(side * 47 - turn * 0.7, 4, 9, 11.5, side < 0 ? skin : shade) + oval(side * 47 - turn * 0.7, 5, 4, 6, deeper(skin, 0.78), 'opacity=".6"'));
   const beardy = Boolean(who.moustache ?? who.beard);
   const features =

@@ -5,6 +5,9 @@ import { path } from '../../../src/pictures/shapes';
 export type Point = readonly [x: number, y: number, soft?: number];
 
 const n = (value: number) => String(Math.round(value));
+/** One place after another, each counted from `from`: half as long to write as places on the page. */
+const steps = (from: Point, ...points: readonly (readonly [number, number])[]) =>
+  points.map(([x, y]) => `${Math.round(x) - Math.round(from[0])} ${Math.round(y) - Math.round(from[1])}`).join(' ').replace(/ -/g, '-');
 
 function bends(points: readonly Point[], closed: boolean) {
   const count = points.length;
@@ -15,10 +18,10 @@ function bends(points: readonly Point[], closed: boolean) {
     // The reach towards a close neighbour stays short, or the line would overshoot it.
     const [toBefore, toAfter] = [before, after].map((other) => Math.hypot(other[0] - x, other[1] - y)) as [number, number];
     const reach = ((way > 0 ? toAfter : toBefore) / (toBefore + toAfter || 1)) * 0.34 * soft * way;
-    return `${n(x + (after[0] - before[0]) * reach)} ${n(y + (after[1] - before[1]) * reach)}`;
+    return [x + (after[0] - before[0]) * reach, y + (after[1] - before[1]) * reach] as const;
   };
   let text = `M${n(points[0]![0])} ${n(points[0]![1])}`;
-  for (let i = 1; i < count + Number(closed); i += 1) text += `C${handle(i - 1, 1)} ${handle(i, -1)} ${n(near(i)[0])} ${n(near(i)[1])}`;
+  for (let i = 1; i < count + Number(closed); i += 1) text += `c${steps(near(i - 1), handle(i - 1, 1), handle(i, -1), [near(i)[0], near(i)[1]])}`;
   return closed ? `${text}Z` : text;
 }
 
@@ -53,7 +56,7 @@ export function ribbon(...points: readonly Width[]) {
   const start = points[0]![2];
   const [bx, by] = back[0]!;
   const [sx, sy] = there[0]!;
-  return `${bends(there, false)}A${n(end)} ${n(end)} 0 0 0 ${n(bx)} ${n(by)}${bends(back, false).replace(/^M[^C]*/, '')}A${n(start)} ${n(start)} 0 0 0 ${n(sx)} ${n(sy)}Z`;
+  return `${bends(there, false)}A${n(end)} ${n(end)} 0 0 0 ${n(bx)} ${n(by)}${bends(back, false).replace(/^M[^c]*/, '')}A${n(start)} ${n(start)} 0 0 0 ${n(sx)} ${n(sy)}Z`;
 }
 
 let clips = 0;
