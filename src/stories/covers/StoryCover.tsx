@@ -11,11 +11,11 @@ import { PlainBook } from './PlainBook';
 import { selectStoryPreview } from './selectStoryPreview';
 
 /**
- * A browser looks names up in the whole document, where every cover has a “sky”. Phones draw nothing through the “paper”
- * filter, whose grain can hardly be seen.
+ * A browser looks names up in the whole document, where every cover has a “sky”. Phones know only half of the “paper” filter:
+ * instead of a grain that can hardly be seen, the picture would be multiplied by its own grey, slowly.
  */
 const standingAlone = (svg: string, id: string) =>
-  svg.replace(/ filter="url\(#paper\)"/g, '').replace(/(\bid="|url\(#)/g, `$1${id.replace(/\W/g, '')}-`);
+  svg.replace(/<filter.*<\/filter>| filter="url\(#paper\)"/g, '').replace(/(\bid="|url\(#)/g, `$1${id.replace(/\W/g, '')}-`);
 
 interface StoryCoverProps {
   story: StoryRecord;
