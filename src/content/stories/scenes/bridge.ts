@@ -11,22 +11,22 @@ export const bridge: AuthoredScenePlan = {
     {
       range: [0, 1],
       title: 'The rain took the bridge',
-      alt: 'After the rain only two broken ends of the bridge are left. Meher stands on one side of the brown river, and her best friend waves from the other.',
+      alt: 'Only two broken ends of the bridge are left. Meher stands sadly on one side of the river, her best friend waves from the other, and a frog sails past on a plank.',
     },
     {
       range: [1, 2],
       title: 'Little things',
-      alt: 'Joseph brings half a ladder, Zoya a short rope and Grandfather a green door. Meher shows them where to put everything.',
+      alt: 'Joseph brings half a ladder, Zoya a short rope, and Grandfather looks out from behind a green door. Meher points to the river: put it here!',
     },
     {
       range: [2, 3],
       title: 'One flat pebble',
-      alt: 'The ladder, the door and the rope hang together over the water and wobble. The smallest boy pushes one flat pebble under the corner.',
+      alt: 'The ladder and the door, tied with the rope, wobble over the water. Everybody holds their breath while the smallest boy pushes one flat pebble under the corner.',
     },
     {
       range: [3, 4],
       title: 'Who is there?',
-      alt: 'Seen from above like a bird: Meher kneels in the middle of the bridge and knocks on the door that lies there. Everybody is behind her, and her friend runs to meet them.',
+      alt: 'As a bird sees it: in the middle of the bridge Meher kneels on the door and knocks. Everybody is behind her, and on the other side her friend laughs.',
     },
   ]),
   atlasGrid: { columns: 2, rows: 2, cellAspectRatio: 2 },
