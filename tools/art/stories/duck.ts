@@ -27,7 +27,8 @@ export function duck({ feathers = ['#FFFDF8', '#E3E0EA'], eyes, brows = 'calm', 
   const [light, deep] = feathers;
   const wing = ([x, y]: Spot, near: boolean) => {
     const [sx, sy] = near ? [-16, -148] : [18, -150];
-    return path(ribbon([sx, sy, 15], [(sx + x) / 2 + (near ? -12 : 10), (sy + y) / 2, 20], [x, y, 8]), near ? light : deep) + (near ? path(ribbon([(sx + x) / 2 - 8, (sy + y) / 2 + 8, 9], [x, y, 6]), deep) : '');
+    const shape = ribbon([sx, sy, 15], [(sx + x) / 2 + (near ? -12 : 10), (sy + y) / 2, 20], [x, y, 9]);
+    return near ? lit(shape, feathers, 2, 8) : path(shape, deep);
   };
   const foot = ([x, y]: Spot, index: number) =>
     line(`M${x * 0.8 - 4} -42L${x} ${y - 6}`, bill[index ? 0 : 1], 8) + path(around([x - 8, y - 8], [x + 6, y - 9], [x + 30, y - 1], [x + 24, y + 5], [x - 8, y + 4]), bill[index ? 0 : 1]);
@@ -42,7 +43,7 @@ export function duck({ feathers = ['#FFFDF8', '#E3E0EA'], eyes, brows = 'calm', 
     feet.map(foot).join('') +
     wing(wings[0], false) +
     path('M-40 -84Q-84 -108 -92 -132Q-62 -126 -30 -120Z', deep) + path('M-36 -92Q-72 -112 -78 -132Q-52 -128 -26 -124Z', light) +
-    lit(ribbon([14, -226, 22], [12, -190, 23], [4, -150, 38], [-6, -96, 54], [-4, -62, 46]), feathers, 14, 6) +
+    lit(ribbon([14, -226, 22], [13, -194, 23], [5, -154, 37], [-4, -106, 53], [-5, -68, 50]), feathers, 14, 6) +
     at(14, -238, lit(around([-34, 2], [-24, -28], [6, -38], [32, -24], [38, 4], [20, 30], [-14, 32]), feathers, 9, 5) + head, 1, nod) +
     held +
     wing(wings[1], true)

@@ -94,7 +94,7 @@ export function face(x: number, y: number, scale: number, who: Features, { look 
     (who.own ? '' : line(`M${turn * 0.22 - 3.5} 9q4 5 8 0`, deeper(skin, 0.7), 3.4)) +
     (who.moustache ? path('M0 13C9 7 20 12 25 22C16 25 7 23 0 19C-7 23 -16 25 -25 22C-20 12 -9 7 0 13Z', who.moustache) : '') +
     at(0, beardy ? 5 : 0, mouths[mouth](dark)) +
-    (who.glasses ? `<g fill="#fff" fill-opacity=".28" stroke="${who.glasses}" stroke-width="4"><circle cx="-19" cy="0" r="15"/><circle cx="19" cy="0" r="15"/><path d="M-4 -1q4 -4 8 0" fill="none"/></g>` : '') +
+    (who.glasses ? `<g fill="none" stroke="${who.glasses}" stroke-width="4"><circle cx="-19" cy="0" r="15"/><circle cx="19" cy="0" r="15"/><path d="M-4 -1q4 -4 8 0"/></g>` + line('M-28 -4q2 -5 6 -6M10 -4q2 -5 6 -6', '#fff', 2.4, 'opacity=".7"') : '') +
     brows[raised].map((way) => line(way, who.brow ?? (who.colour === greyHair ? '#A9A2B2' : dark), who.brow ? 6 : 3.8)).join('') +
     (who.bindi ? dot(0, -21, 3.8, '#C93A52') : '');
   const head =

@@ -90,8 +90,9 @@ function covering(from: Spot, bend: Spot, to: Spot, half: number, length: number
   return length < 0.5 ? ribbon([...from, half], [...end, half * 1.08]) : ribbon([...from, half], [...bend, half * 0.98], [...end, half * 1.02]);
 }
 
-function arm(who: Person, shoulder: Spot, { elbow, hand, holds = 'rest', flip, turn = angle(elbow, hand) }: ArmPose, far: boolean) {
-  const half = who.arms ?? 13;
+/** One arm alone, for a close view. */
+export function arm(who: Person, shoulder: Spot, { elbow, hand, holds = 'rest', flip, turn = angle(elbow, hand) }: ArmPose, scale = 1, far = false) {
+  const half = (who.arms ?? 13) * scale;
   const skin = far ? shaded(who.skin) : who.skin;
   const sleeve = far ? shaded(who.sleeve) : who.sleeve;
   const reach = who.sleeveLength ?? 0.42;
@@ -126,7 +127,7 @@ export function figure(who: Person, pose: Pose) {
   const width = who.shoulders ?? 34;
   const sides = [1, -1];
   const lap = legs.map((pose, index) => leg(who, beside(hip, sides[index]! * width * 0.42, -4), pose, index === 0)).join('');
-  const reaching = arms.map((one, index) => ({ behind: one.behind, body: arm(who, beside(neck, sides[index]! * width, 15), one, index === 0) }));
+  const reaching = arms.map((one, index) => ({ behind: one.behind, body: arm(who, beside(neck, sides[index]! * width, 15), one, 1, index === 0) }));
   const pick = (behind: boolean) => reaching.filter((one) => Boolean(one.behind) === behind).map(({ body }) => body).join('');
   const body = path(ribbon([...between(pose.head, neck, 0.4), 12 * (who.headSize ?? 1)], [...between(neck, hip, 0.1), 13 * (who.headSize ?? 1)]), deeper(who.skin, 0.84)) + at(neck[0], neck[1], who.clothes, spine / 100, lean);
   return pick(true) + (pose.sits ? body + lap : lap + body) + face(...pose.head, who.headSize ?? 1, who, pose) + held + pick(false);
