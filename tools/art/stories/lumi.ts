@@ -16,9 +16,12 @@ const dungarees =
   lit(around([-13, -3, 0.3], [13, -3, 0.3], [34, 8], [35, 50], [37, 108, 0.2], [-37, 108, 0.2], [-35, 50], [-34, 8]), [cream[0], cream[2]], 10, 0, each([[14], [32], [50]], ([y]) => line(`M-44 ${y}Q0 ${y + 8} 44 ${y}`, '#E8845F', 8))) +
   line('M-22 0L-22 50M22 0L22 50', '#3F74A3', 10) + lit(around([-26, 42, 0.2], [26, 42, 0.2], [30, 74], [40, 82, 0.4], [40, 114, 0.2], [-40, 114, 0.2], [-40, 82, 0.4], [-30, 74]), ['#4F8CC0', '#3A6F9E'], 10, 0) + box(-15, 56, 30, 22, 5, '#3A6F9E') + dot(-22, 48, 5, honey[1]) + dot(22, 48, 5, honey[1]);
 
+const curls = each(cloud, ([x, y, r]) => dot(x, y, r, hair));
+const forehead = path('M-46 -18C-40 -72 40 -72 46 -18Q0 -52 -46 -18Z', hair) + each(fringe, ([x, y, r]) => dot(x, y, r, hair)) + line('M-46 -50q8 -10 18 -8M-12 -66q9 -6 20 -1M26 -58q10 0 14 8', curl, 5);
+
 export const lumi: Person = {
   skin: skins[3],
-  hair: [each(cloud, ([x, y, r]) => dot(x, y, r, hair)) + pencil, path('M-46 -18C-40 -72 40 -72 46 -18Q0 -52 -46 -18Z', hair) + each(fringe, ([x, y, r]) => dot(x, y, r, hair)) + line('M-46 -50q8 -10 18 -8M-12 -66q9 -6 20 -1M26 -58q10 0 14 8', curl, 5)],
+  hair: [curls + pencil, forehead],
   glasses: '#D9503F',
   clothes: dungarees,
   sleeve: cream[0],
@@ -28,3 +31,8 @@ export const lumi: Person = {
   shoes: 'sneakers',
   shoeColour: honey[1],
 };
+
+const pyjamas = lit(around([-13, -3, 0.3], [13, -3, 0.3], [34, 8], [36, 60], [42, 122, 0.2], [-42, 122, 0.2], [-36, 60], [-34, 8]), ['#C9B2EE', '#9F82D3'], 11, 2, each([[-20, 24], [12, 18], [-2, 50], [24, 56], [-26, 76], [6, 88], [28, 100], [-16, 106]], ([x, y]) => dot(x, y, 4.5, '#FFF1C4'))) + line('M-13 -1Q0 10 13 -1', '#fff', 5) + line('M0 6V118', '#8D70CB', 3);
+
+/** Out of bed, the pencil in her hand. */
+export const sleepyLumi: Person = { ...lumi, hair: [curls, forehead], clothes: pyjamas, sleeve: '#C9B2EE', sleeveLength: 0.82, trousers: '#C9B2EE', shoes: 'bare' };
