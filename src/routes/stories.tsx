@@ -1,10 +1,1 @@
-import { ChildPage } from '../shell/ChildPage';
-import { PreparingScreen } from '../shell/PreparingScreen';
-
-export default function StoriesPage() {
-  return (
-    <ChildPage current="stories">
-      <PreparingScreen />
-    </ChildPage>
-  );
-}
+export { StoriesPage as default } from '../stories/shelf/StoriesPage';

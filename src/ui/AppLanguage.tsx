@@ -1,6 +1,6 @@
 import { createContext, use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { openKeyValueStore } from '../platform/keyValueStore';
-import { createAppLanguageSetting, isAppLanguage, type AppLanguage } from './appLanguageSetting';
+import { createLanguageSetting, isAppLanguage, type AppLanguage } from './appLanguageSetting';
 import { hinglishUI } from './hinglish/hinglishUI';
 
 const key = 'tembari.mobile.app-language.v1';
@@ -35,7 +35,7 @@ const Context = createContext<AppLanguageContext>({
 export const useAppLanguage = () => use(Context);
 
 export function AppLanguageProvider({ children }: { children: ReactNode }) {
-  const [setting] = useState(() => createAppLanguageSetting(loadAppLanguage, saveAppLanguage));
+  const [setting] = useState(() => createLanguageSetting(loadAppLanguage, saveAppLanguage));
   const { language, ready } = useSyncExternalStore(setting.subscribe, setting.current, setting.current);
   useEffect(() => void setting.restore(), [setting]);
   const translate = language === 'hi' ? hinglishUI : unchanged;

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { createAppLanguageSetting, type AppLanguage } from './appLanguageSetting';
+import { createLanguageSetting, type AppLanguage } from './appLanguageSetting';
 
 test('a choice made while the stored one is still being read wins', async () => {
   let answer = (_: AppLanguage) => {};
   const read = new Promise<AppLanguage>((resolve) => (answer = resolve));
-  const setting = createAppLanguageSetting(() => read, async () => undefined);
+  const setting = createLanguageSetting(() => read, async () => undefined);
   const restored = setting.restore();
   await setting.choose('en');
   answer('hi');
@@ -14,7 +14,7 @@ test('a choice made while the stored one is still being read wins', async () => 
 
 test('choices are saved in order, and one that fails changes nothing and stops none', async () => {
   const saved: AppLanguage[] = [];
-  const setting = createAppLanguageSetting(
+  const setting = createLanguageSetting(
     async () => 'en',
     async (language) => {
       saved.push(language);
@@ -28,7 +28,7 @@ test('choices are saved in order, and one that fails changes nothing and stops n
 });
 
 test('a device that cannot read its setting still starts, in English', async () => {
-  const setting = createAppLanguageSetting(() => Promise.reject(new Error('Locked')), async () => undefined);
+  const setting = createLanguageSetting(() => Promise.reject(new Error('Locked')), async () => undefined);
   await setting.restore();
   expect(setting.current()).toEqual({ language: 'en', ready: true });
 });

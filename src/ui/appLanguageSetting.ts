@@ -12,7 +12,7 @@ interface AppLanguageState {
 
 export const isAppLanguage = (value: unknown): value is AppLanguage => value === 'en' || value === 'hi';
 
-export function createAppLanguageSetting(load: () => Promise<AppLanguage>, save: (language: AppLanguage) => Promise<void>) {
+export function createLanguageSetting(load: () => Promise<AppLanguage>, save: (language: AppLanguage) => Promise<void>) {
   const { current, change, subscribe } = createState<AppLanguageState>({ language: 'en', ready: false });
   const enqueue = createQueue();
   let choices = 0;

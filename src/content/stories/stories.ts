@@ -20,6 +20,12 @@ export const storyDescription = ({ title, description }: Pick<StoryText, 'title'
 
 const folded = (text: string) => text.normalize('NFC').toLocaleLowerCase();
 
+/** Whether a child who types this may mean the story: its title, its description or any of its pages has the words. */
+export function storyMatches({ title, description, paragraphs }: Pick<StoryText, 'title' | 'description' | 'paragraphs'>, query: string) {
+  const sought = folded(query.trim());
+  return !sought || folded([title, description, ...paragraphs].join(' ')).includes(sought);
+}
+
 interface StoryFilter {
   language?: 'all' | ReturnType<typeof storyLanguage>;
   kind?: 'all' | 'story' | 'poem';
@@ -27,11 +33,10 @@ interface StoryFilter {
 }
 
 export function filterStories({ language = 'all', kind = 'all', query = '' }: StoryFilter = {}) {
-  const sought = folded(query.trim());
   return STORIES.filter(
     (story) =>
       (language === 'all' || storyLanguage(story) === language) &&
       (kind === 'all' || (kind === 'poem' ? story.kind : story.mode) === kind) &&
-      folded([story.title, story.description, ...story.paragraphs].join(' ')).includes(sought),
+      storyMatches(story, query),
   );
 }

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../../shell/PreparingScreen';
+export { StoriesScreen as default } from '../../stories/shelf/StoriesScreen';

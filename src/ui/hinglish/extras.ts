@@ -125,7 +125,7 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'Make a family story': 'Family ki kahaani banao',
   'Continue reading': 'Aage padho',
   'The end': 'Kahaani khatam',
-  'Find your next adventure': 'Apna agla adventure dhoondho',
+  'Find your next adventure': 'Apni agli adventure dhoondho',
   'Search the story library': 'Kahaani dhoondho',
   'Menus and activity guidance. Stories have their own English / Hindi choice.':
     'Menus aur activity guidance. Stories mein English / Hindi alag se chuno.',
