@@ -4,13 +4,13 @@ import type { AuthoredScenePlan } from './scenePlan';
 export const golu: AuthoredScenePlan = {
   key: 'golu',
   ...fingerprints.golu,
-  finish: 'अब तुम भी गोलू जैसी धीमी छींक छींककर दिखाओ।',
+  finish: 'अब तुम भी गोलू जैसी धीमी-सी छींक मारकर दिखाओ।',
   atlas: 'golu-scenes-v1.webp',
   scenes: [
     {
       range: [0, 2],
       title: 'सूँड़ में गुदगुदी',
-      alt: 'जंगल में गोलू हाथी की सूँड़ ऊपर उठी है और आँखें मिंची हैं। बड़ी-सी छींक आने वाली है।',
+      alt: 'गोलू हाथी की सूँड़ ऊपर उठी है और आँखें मिंची हैं। रुई का एक फाहा उसे गुदगुदा रहा है।',
       mood: 'curious',
       acting: [{ phrase: 'गुदगुदी', gesture: 'tickle' }],
     },
@@ -29,9 +29,9 @@ export const golu: AuthoredScenePlan = {
     {
       range: [4, 5],
       title: 'यहाँ भी कोई सो रहा है',
-      alt: 'झाड़ी के नीचे खरगोश गहरी नींद में है। गोलू सूँड़ दबाए उसके ऊपर से पाँव बढ़ा रहा है।',
+      alt: 'झाड़ी के पास खरगोश गहरी नींद में है। गोलू सूँड़ लपेटे, साँस रोके, उसके आगे पाँव रख रहा है।',
       mood: 'curious',
-      question: 'तुम गोलू होते, तो कहाँ छींकते?',
+      question: 'बताओ तो, गोलू कहाँ जाकर छींके?',
       acting: [
         { phrase: 'अरे देखो', gesture: 'notice' },
         { phrase: 'दबे पाँव', gesture: 'tiptoe' },
