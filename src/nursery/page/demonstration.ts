@@ -1,7 +1,8 @@
 /** "Show me": a pointing hand that makes the child's next move once. */
 import { element } from '../../lib/page/element';
 import { reducedMotion } from '../../lib/page/motion';
-import { centre, type Point } from './hand';
+import type { Point } from '../../lib/page/touch';
+import { centre } from './hand';
 import type { Move } from './kind';
 
 export const pathOf = (move: Move): readonly Point[] =>

@@ -1,6 +1,7 @@
 /** What stands around every scene: the instruction, the rounds, the companion's words and the toolbar. */
 import type { NurseryText } from '../../content/nursery/activity';
 import { drawing, element } from '../../lib/page/element';
+import type { Touch } from '../../lib/page/touch';
 
 export const icons = {
   speaker:
@@ -16,17 +17,18 @@ interface Frame {
   rounds: number;
   scene: HTMLElement;
   words: (text: NurseryText) => string;
+  touch: Touch;
   tools: readonly { name: keyof typeof icons; text: NurseryText; onTap: () => void }[];
 }
 
-export function drawFrame(page: HTMLElement, { instruction, round, rounds, scene, words, tools }: Frame) {
+export function drawFrame(page: HTMLElement, { instruction, round, rounds, scene, words, touch, tools }: Frame) {
   const dots = element('div', { class: 'rounds', role: 'img', 'aria-label': `${round + 1} of ${rounds}` });
   for (let dot = 0; dot < rounds; dot += 1) dots.append(element('i', { class: dot < round ? 'done' : dot === round ? 'now' : '' }));
 
   const toolbar = element('nav', { class: 'toolbar' });
   for (const { name, text, onTap } of tools) {
     const tool = element('button', { type: 'button', class: 'tool', 'data-tool': name }, drawing(icons[name]), element('span', {}, words(text)));
-    tool.addEventListener('click', onTap);
+    touch.answer(tool, { tap: onTap });
     toolbar.append(tool);
   }
   const feedback = element('p', { class: 'feedback', 'aria-live': 'polite' });

@@ -38,8 +38,6 @@ export function gathering<Kind extends NurseryKind>(scene: Scene<Kind, Gathered>
       inside.splice(inside.indexOf(piece), 1);
       scene.redraw();
     });
-    // The basket around it would take the same tap for its own.
-    made.addEventListener('click', (event) => event.stopPropagation());
     return made;
   });
 

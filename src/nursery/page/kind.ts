@@ -1,7 +1,8 @@
 import type { NurseryConfigs, NurseryKind, NurseryText } from '../../content/nursery/activity';
 import type { Content } from '../../lib/page/element';
+import type { Point, Touch } from '../../lib/page/touch';
 import type { NurseryBootData, NurseryResult } from '../pageMessages';
-import type { Hand, Held, Point } from './hand';
+import type { Hand, Held } from './hand';
 
 /** What the child would do next: press one thing, carry it somewhere, or follow a line with the finger. */
 export type Move = { press: Element } | { carry: Element; to: Element } | { follow: readonly Point[] };
@@ -22,6 +23,7 @@ export interface Scene<Kind extends NurseryKind = NurseryKind, Data = unknown> {
   readonly won: boolean;
   /** False while nothing may be touched. */
   readonly free: boolean;
+  readonly touch: Touch;
   readonly hand: Hand;
   readonly element: HTMLElement;
 
@@ -32,12 +34,12 @@ export interface Scene<Kind extends NurseryKind = NurseryKind, Data = unknown> {
   /** A picture to tap. */
   picture(key: string, onTap: () => void, options?: Picture): HTMLButtonElement;
   /** A picture to carry or to tap and then place. */
-  item(key: string, options?: Picture & { inside?: Content; onDrop?: (held: Held, point: Point) => void }): HTMLButtonElement;
+  item(key: string, options?: Picture & { inside?: Content; onTap?: () => void; onDrop?: (held: Held, point: Point) => void }): HTMLButtonElement;
   /** An area that takes what the child carries. */
   target(label: string, className: string, put: (held: Held) => void, options?: { margin?: number; onTap?: () => void }, ...inside: Content[]): HTMLElement;
   button(text: NurseryText, onTap: () => void, options?: { quiet?: boolean; disabled?: boolean; icon?: string }): HTMLButtonElement;
-  /** Makes any other element answer a tap, unless the page is paused or the round is over. */
-  onTap(element: HTMLElement, tap: () => void): void;
+  /** Makes any other element answer a tap, unless the page is paused or the round is over; `everyTap` also the second of two quick ones. */
+  onTap(element: HTMLElement, tap: () => void, everyTap?: boolean): void;
 
   redraw(): void;
   /** The child's first real move; later calls change nothing. */

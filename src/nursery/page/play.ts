@@ -3,6 +3,7 @@ import type { NurseryKind, NurseryText } from '../../content/nursery/activity';
 import { drawing, element, type Content } from '../../lib/page/element';
 import { replay } from '../../lib/page/motion';
 import { createPausableTimers } from '../../lib/page/pausableTimers';
+import { createTouch, type Point } from '../../lib/page/touch';
 import { placeOtherThan, shuffled } from '../../lib/shuffle';
 import { nurseryArtSvg } from '../../pictures/nurseryArt';
 import type { NurseryBootData, NurseryPageEvents, NurseryResult } from '../pageMessages';
@@ -10,7 +11,7 @@ import { createClue } from './clue';
 import { pathOf, removeShownMove, showMove } from './demonstration';
 import { tellHost } from './events';
 import { drawEnd, drawFrame } from './frame';
-import { createHand, type Point } from './hand';
+import { createHand } from './hand';
 import type { Kind, Move, Picture, Scene } from './kind';
 import { kinds } from './kinds/kinds';
 import { createMotions } from './motions';
@@ -64,7 +65,9 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
   }
 
   const sounds = createSounds(() => tell({ en: 'Turn your sound on to hear the notes.', hinglish: 'Notes sunne ke liye sound on karo.' }));
-  const hand = createHand({ free, onCancel: () => kind.letGo?.(scene) });
+  // Nothing here is pushed about with a finger, so one that wandered has tapped all the same.
+  const touch = createTouch({ tapSlides: Infinity, onCancel: forget });
+  const hand = createHand(touch, free);
   const clue = createClue({
     free: () => free() && kind.clue !== undefined,
     sound: () => say(kind.clue!(scene)),
@@ -78,6 +81,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
   const scene: Scene<NurseryKind, unknown> = {
     boot,
     config: activity.config,
+    touch,
     hand,
     clue,
     words,
@@ -107,27 +111,15 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     move: motions.run,
     redraw: draw,
 
-    onTap(target, tap) {
-      target.addEventListener('click', () => {
-        if (free() && !hand.endsDrag) tap();
-      });
-      if (target instanceof HTMLButtonElement) return;
-      target.setAttribute('role', 'button');
-      target.tabIndex = 0;
-      target.addEventListener('keydown', (event) => {
-        if (event.target !== target || (event.key !== 'Enter' && event.key !== ' ')) return;
-        event.preventDefault();
-        target.click();
-      });
-    },
+    onTap: (target, tap, everyTap) => touch.answer(target, { tap: () => free() && tap(), everyTap }),
     picture(key, onTap, look = {}) {
       const made = pictureButton(key, look);
       scene.onTap(made, onTap);
       return made;
     },
-    item(key, { inside, onDrop, ...look } = {}) {
+    item(key, { inside, onTap, onDrop, ...look } = {}) {
       const made = pictureButton(key, look, inside);
-      hand.movable(made, key, onDrop);
+      hand.movable(made, key, { onTap, onDrop });
       return made;
     },
     target(label, className, put, { margin = 12, onTap } = {}, ...inside) {
@@ -171,7 +163,14 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     },
   };
 
+  /** What is half done when the play stops is not done at all. */
+  function forget() {
+    hand.letGo();
+    kind.letGo?.(scene);
+  }
+
   function draw() {
+    touch.letGo();
     hand.letGo();
     hand.clearTargets();
     sceneElement = element('section', { class: `scene kind-${activity.kind} week-${activity.week}` });
@@ -181,6 +180,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
       rounds,
       scene: sceneElement,
       words,
+      touch,
       tools: [
         { name: 'speaker', text: { en: 'Hear again', hinglish: 'Phir suno' }, onTap: hearAgain },
         { name: 'hand', text: { en: 'Show me', hinglish: 'Karke dikhao' }, onTap: show },
@@ -207,7 +207,6 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
 
   function hearAgain() {
     if (!free() || asksQuestion()) return;
-    tell('');
     say(lineOf(clips.steps));
     clue.restart(3150);
   }
@@ -233,6 +232,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     scene.attempted();
     won = true;
     results.push(value);
+    touch.letGo();
     hand.letGo();
     clue.stop();
     removeShownMove();
@@ -250,14 +250,15 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
       { type: 'button', class: 'next' },
       words(more ? { en: 'Try the next one →', hinglish: 'Ab agla try karo →' } : { en: 'All done ✓', hinglish: 'Ho gaya ✓' }),
     );
-    next.addEventListener('click', () => {
+    const goOn = () => {
       if (paused) return;
       if (!more) return finish();
       round += 1;
       begin();
       if (kind.clue) clue.restart(500);
       else say(lineOf(clips.steps));
-    });
+    };
+    touch.answer(next, { tap: goOn });
     frame.toolbar.replaceWith(next);
   }
 
@@ -293,8 +294,8 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
       timers.cancelAll();
       clue.stop();
       removeShownMove();
-      hand.letGo();
-      kind.letGo?.(scene);
+      touch.letGo();
+      forget();
       sounds.pause();
       motions.pause();
     },

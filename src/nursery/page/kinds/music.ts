@@ -54,6 +54,8 @@ function playBack(scene: Scene<'music', Tune>) {
   });
 }
 
+const dotOf = (note: number) => element('i', { style: `background:${flowers[note]!.petal}` });
+
 /** Flowers that sing: the child makes a tune and hears it again. */
 export const music: Kind<'music', Tune> = {
   begin: () => ({ notes: [], playing: false }),
@@ -61,15 +63,20 @@ export const music: Kind<'music', Tune> = {
     const { data } = scene;
     const row = flowers.map((flower, note) => {
       const made = element('button', { type: 'button', class: 'singer', 'data-note': note, 'aria-label': `Flower note ${note + 1}` }, flowerArt(flower));
-      scene.onTap(made, () => {
+      const strike = () => {
+        // Not a redraw: the other hand may be on the next flower already.
+        scene.tell('');
         scene.attempted();
-        if (data.notes.length < longest) data.notes.push(note);
-        scene.redraw();
         sing(scene, note);
-      });
+        if (data.notes.length === longest) return;
+        data.notes.push(note);
+        tune.append(dotOf(note));
+        play.disabled = false;
+      };
+      scene.onTap(made, strike, true);
       return made;
     });
-    const tune = element('div', { class: 'tune', 'aria-hidden': 'true' }, ...data.notes.map((note) => element('i', { style: `background:${flowers[note]!.petal}` })));
+    const tune = element('div', { class: 'tune', 'aria-hidden': 'true' }, ...data.notes.map(dotOf));
     const play = scene.button({ en: '▶ My tune', hinglish: '▶ Meri tune' }, () => playBack(scene), { disabled: !data.notes.length });
     play.dataset.play = '';
     const anew = scene.button(

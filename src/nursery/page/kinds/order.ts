@@ -1,6 +1,6 @@
 import './order.css';
 import { element } from '../../../lib/page/element';
-import { hits, type Held } from '../hand';
+import type { Held } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
 
@@ -47,10 +47,6 @@ export const order: Kind<'order', Podium> = {
       const key = items[index];
       const made = scene.item(key, {
         className: `bare${index < placed ? ' placed' : ''}`,
-        onDrop(held, point) {
-          const slot = slots.findIndex((candidate) => hits(point, candidate, 0));
-          if (slot >= 0) put(scene, held, slot);
-        },
       });
       made.dataset.size = key.split('-')[0];
       return made;

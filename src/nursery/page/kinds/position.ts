@@ -1,7 +1,6 @@
 import './position.css';
 import type { Place } from '../../../content/nursery/activity';
 import { element } from '../../../lib/page/element';
-import { hits, type Held } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { placedIn, stage } from '../stage';
 
@@ -52,11 +51,7 @@ export const position: Kind<'position', Table> = {
       made.setAttribute('style', placedIn(300, 300, x, y));
       return made;
     });
-    const onDrop = (_: Held, point: { x: number; y: number }) => {
-      const over = board.findIndex((spot) => hits(point, spot, 0));
-      if (over >= 0) put(scene, places[over]![0]);
-    };
-    return [stage(300, 300, picnic, ...board), element('div', { class: 'to-place' }, scene.item(item, { className: `bare${at ? ' placed' : ''}`, onDrop }))];
+    return [stage(300, 300, picnic, ...board), element('div', { class: 'to-place' }, scene.item(item, { className: `bare${at ? ' placed' : ''}` }))];
   },
   nextMove: ({ element: drawn, config, round }) => ({ carry: drawn.querySelector('.to-place .picture')!, to: drawn.querySelector(`.place-${config.targets[round]}`)! }),
 };

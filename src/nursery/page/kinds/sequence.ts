@@ -1,5 +1,6 @@
 import './sequence.css';
 import { drawing, element, type Content } from '../../../lib/page/element';
+import type { Point } from '../../../lib/page/touch';
 import { hits, type Held } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
@@ -50,7 +51,7 @@ export const sequence: Kind<'sequence', Day> = {
       return scene.target(word.en, `step${filled ? ' taken' : ''}${slot === done - 1 ? ' latest' : ''}`, (held) => put(scene, held, slot), {}, filled ? art(key) : element('b', {}, scene.words(word)));
     });
     const path: Content[] = slots.flatMap((slot, index) => (index ? [element('i', { 'aria-hidden': 'true' }, '→'), slot] : [slot]));
-    const onDrop = (held: Held, point: { x: number; y: number }) => {
+    const onDrop = (held: Held, point: Point) => {
       slots.some((slot, index) => hits(point, slot, 12) && put(scene, held, index));
     };
     const left = items.toReversed().map((key) => scene.item(key, { inside: art(key), className: targets.slice(0, done).includes(key) ? 'placed' : '', onDrop }));

@@ -1,8 +1,9 @@
 import './sort.css';
 import { drawing, element } from '../../../lib/page/element';
 import { reducedMotion, replay } from '../../../lib/page/motion';
+import type { Point } from '../../../lib/page/touch';
 import { sortBasketArt, sortBinFor, sortBinLabel } from '../../sortBins';
-import { centre, hits, type Point } from '../hand';
+import { centre, hits } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
 

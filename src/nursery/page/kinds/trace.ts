@@ -1,6 +1,6 @@
 import './trace.css';
 import { element } from '../../../lib/page/element';
-import type { Point } from '../hand';
+import { away, type Finger, type Landing, type Point } from '../../../lib/page/touch';
 import type { Kind, Scene } from '../kind';
 import { stage } from '../stage';
 import { traceBoards } from '../traceBoards';
@@ -19,7 +19,6 @@ const samples = 40;
 const near = { start: 30, path: 26 };
 const enough = { progress: 39, covered: 35 };
 
-const away = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 const boardOf = (scene: Tracing) => scene.element.querySelector<SVGSVGElement>('.tracing')!;
 const strokeOf = (scene: Tracing) => scene.element.querySelector<SVGPathElement>('.to-trace')!;
 
@@ -28,30 +27,40 @@ const along = (stroke: SVGPathElement, count: number): readonly DOMPoint[] => {
   return Array.from({ length: count + 1 }, (_, step) => stroke.getPointAtLength((length * step) / count));
 };
 
-/** Pointers come in page pixels, the line lives in the board's own units. */
-function onBoard(board: SVGSVGElement, event: MouseEvent): Point {
-  return new DOMPoint(event.clientX, event.clientY).matrixTransform(board.getScreenCTM()!.inverse());
-}
+/** Fingers come in page pixels, the line lives in the board's own units. */
+const onBoard = (board: SVGSVGElement, { x, y }: Point): Point => new DOMPoint(x, y).matrixTransform(board.getScreenCTM()!.inverse());
 
-/** A quick finger passes several points between two frames; only pages of a secure origin are told of them. */
-function pointsOf(event: PointerEvent): readonly PointerEvent[] {
-  const points = 'getCoalescedEvents' in event ? event.getCoalescedEvents() : [];
-  return points.length ? points : [event];
-}
+const rideTo = (board: SVGSVGElement, { x, y }: Point) => board.querySelector<SVGGElement>('.rider')?.style.setProperty('transform', `translate(${x}px, ${y}px)`);
 
-function begin(scene: Tracing, board: SVGSVGElement, event: PointerEvent) {
-  if (!scene.free || !event.isPrimary) return;
+function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undefined {
+  if (!scene.free) return undefined;
   const { data } = scene;
-  const finger = onBoard(board, event);
-  if (away(finger, strokeOf(scene).getPointAtLength(0)) > near.start) {
-    scene.wrong();
-    return;
+  const start = strokeOf(scene).getPointAtLength(0);
+  if (away(onBoard(board, at), start) > near.start) {
+    // A palm that comes down beside the drawing finger has tried nothing.
+    if (!data.drawing && !at.second) scene.wrong();
+    return undefined;
   }
+  if (!at.take()) return undefined;
   scene.attempted();
   Object.assign(data, { drawing: true, progress: 0, covered: new Set<number>() });
-  board.querySelector('.ink')!.setAttribute('points', '');
-  board.setPointerCapture(event.pointerId);
-  follow(scene, board, finger);
+  board.classList.add('in-use');
+  follow(scene, board, onBoard(board, at));
+  /** Half a line is no line: its rider waits where the next one begins. */
+  const leave = () => {
+    if (!data.drawing) return;
+    data.drawing = false;
+    board.classList.remove('in-use');
+    board.querySelector('.ink')!.setAttribute('points', '');
+    rideTo(board, { x: start.x, y: start.y - 14 });
+  };
+  return {
+    move(to) {
+      if (data.drawing && scene.free) follow(scene, board, onBoard(board, to));
+    },
+    lift: leave,
+    lose: leave,
+  };
 }
 
 function follow(scene: Tracing, board: SVGSVGElement, finger: Point) {
@@ -66,7 +75,7 @@ function follow(scene: Tracing, board: SVGSVGElement, finger: Point) {
   for (let sample = Math.max(0, nearest - 2); sample <= nearest; sample += 1) data.covered.add(sample);
   const ink = board.querySelector('.ink')!;
   ink.setAttribute('points', `${ink.getAttribute('points')} ${finger.x.toFixed(1)},${finger.y.toFixed(1)}`);
-  board.querySelector('.rider')?.setAttribute('transform', `translate(${points[nearest]!.x} ${points[nearest]!.y - 8})`);
+  rideTo(board, { x: points[nearest]!.x, y: points[nearest]!.y - 8 });
   if (data.progress < enough.progress || data.covered.size < enough.covered) return;
 
   const { shape } = scene.config;
@@ -91,7 +100,7 @@ function boardArt(scene: Tracing) {
 ${strokes.slice(0, finished).map((path) => `<path class="traced" stroke="#F4B93F" stroke-width="16" d="${path}"/>`).join('')}
 ${next ? `<path class="to-trace" d="${next}"/>` : ''}<polyline class="ink" stroke="#F4B93F" stroke-width="16" points=""/></g>
 ${next ? `<g transform="translate(${x} ${y})"><circle class="start-ring" r="16" fill="#F4B93F"/><circle r="12" fill="#F4B93F" stroke="#FFF6DC" stroke-width="4"/></g>` : ''}
-${rider ? `<g class="rider" transform="translate(${next ? `${x} ${Number(y) - 14}` : `${end.x} ${end.y - 8}`})"><g class="rider-art">${rider}</g></g>` : ''}`;
+${rider ? `<g class="rider" style="transform:translate(${next ? `${x}px,${Number(y) - 14}px` : `${end.x}px,${end.y - 8}px`})"><g class="rider-art">${rider}</g></g>` : ''}`;
 }
 
 /** A wide path for one finger, from the golden dot to the end. */
@@ -105,11 +114,7 @@ export const trace: Kind<'trace', Line> = {
     board.setAttribute('role', 'img');
     board.setAttribute('aria-label', `Wide ${config.shape} tracing path`);
     board.removeAttribute('aria-hidden');
-    board.addEventListener('pointerdown', (event) => begin(scene, board, event));
-    board.addEventListener('pointermove', (event) => {
-      for (const step of pointsOf(event)) if (data.drawing && scene.free) follow(scene, board, onBoard(board, step));
-    });
-    for (const end of ['pointerup', 'pointercancel'] as const) board.addEventListener(end, () => (data.drawing = false));
+    scene.touch.follow(board, (at) => land(scene, board, at));
     const anew = scene.button(
       { en: 'Start again ↺', hinglish: 'Phir se karo ↺' },
       () => {
@@ -119,9 +124,6 @@ export const trace: Kind<'trace', Line> = {
       { quiet: true },
     );
     return [place, element('div', { class: 'deeds' }, anew)];
-  },
-  letGo({ data }) {
-    data.drawing = false;
   },
   nextMove(scene) {
     const toPage = boardOf(scene).getScreenCTM()!;

@@ -27,8 +27,7 @@ export const water: Kind<'water', Pot> = {
     const say = scene.words({ en: 'Water the soil', hinglish: 'Mitti mein paani do' });
     const soil = remembering ? null : scene.target(say, 'plant-soil', () => pour(scene), { margin: 24, onTap: () => pour(scene) });
 
-    const can = scene.item('can', { label: scene.words({ en: 'Pour water', hinglish: 'Paani do' }), className: 'bare garden-can' });
-    scene.onTap(can, () => pour(scene));
+    const can = scene.item('can', { label: scene.words({ en: 'Pour water', hinglish: 'Paani do' }), className: 'bare garden-can', onTap: () => pour(scene) });
     const pouring = watered && !remembering && element('span', { class: 'pouring-can', 'aria-hidden': 'true' }, scene.art('can'));
 
     const caption = watered

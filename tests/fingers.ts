@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** Real fingers on a page, told apart by their numbers. */
+export async function fingersOn(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', touchPoints: (Point & { id: number })[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+
+  /** Lands, wanders along the path and lifts at its end. */
+  async function draw(id: number, path: readonly Point[]) {
+    await touch('touchStart', [{ ...path[0]!, id }]);
+    for (const point of path.slice(1)) await touch('touchMove', [{ ...point, id }]);
+    await touch('touchEnd', [{ ...path.at(-1)!, id }]);
+  }
+  return {
+    draw,
+    /** Lands, wanders along the path and stays. */
+    async rest(id: number, path: readonly Point[]) {
+      await touch('touchStart', [{ ...path[0]!, id }]);
+      for (const point of path.slice(1)) await touch('touchMove', [{ ...point, id }]);
+    },
+    lift: (id: number, at: Point) => touch('touchEnd', [{ ...at, id }]),
+    /** The phone takes every touch away. */
+    cancel: () => touch('touchCancel', []),
+  };
+}

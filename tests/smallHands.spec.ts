@@ -1,0 +1,56 @@
+/** Activities in the hands of a three-year-old. */
+import { expect, test, type Page } from '@playwright/test';
+import { NURSERY_ACTIVITIES, nurseryActivity } from '../src/content/nursery/plan';
+import { fingersOn } from './fingers';
+import { openActivity } from './nurseryMoves';
+
+const centreOf = async (page: Page, thing: string) => {
+  const { x, y, width, height } = (await page.locator(thing).boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+for (const activity of NURSERY_ACTIVITIES.filter(({ kind }, index, all) => all.findIndex((other) => other.kind === kind) === index)) {
+  test(`${activity.kind}: a resting thumb, double taps, sliding fingers and half a line spoil nothing`, async ({ page }) => {
+    await openActivity(page, activity);
+    const { draw, rest } = await fingersOn(page);
+    await rest(0, [{ x: 4, y: 420 }, { x: 6, y: 436 }, { x: 8, y: 450 }]);
+
+    for (let move = 0; move < 40 && !(await page.locator('.end').count()); move += 1) {
+      const path = await page.evaluate(() => window.tembariNextMove());
+      if (path?.length === 1) {
+        const [{ x, y }] = path as [{ x: number; y: number }];
+        for (const slide of [8, -8]) {
+          await draw(1, [{ x, y }, { x: x + slide, y: y + 6 }, { x: x + 2 * slide, y }]);
+          await page.waitForTimeout(slide > 0 ? 150 : 360);
+        }
+      } else if (path?.length) {
+        const line = path.length > 2;
+        if (line) await draw(1, path.slice(0, path.length / 2));
+        await draw(1, line ? path : [path[0]!, { x: (path[0]!.x + path[1]!.x) / 2, y: (path[0]!.y + path[1]!.y) / 2 }, path[1]!]);
+      } else {
+        await page.waitForTimeout(50);
+      }
+    }
+    await expect(page.locator('.end')).toBeVisible();
+  });
+}
+
+test('one thing is carried at a time, and a touch that the phone takes away does nothing', async ({ page }) => {
+  await openActivity(page, nurseryActivity('n3-1-pelu-apples')!);
+  const { rest, lift, cancel } = await fingersOn(page);
+  const basket = await centreOf(page, '.gathering');
+  for (const finger of [0, 1]) await rest(finger, [await centreOf(page, `.tray [data-key="${finger}"]`), basket]);
+  await expect(page.locator('.ghost')).toHaveCount(1);
+  for (const finger of [0, 1]) await lift(finger, basket);
+  await expect(page.locator('[data-inside]')).toHaveCount(1);
+
+  await rest(0, [await centreOf(page, '[data-ready]')]);
+  await cancel();
+  await expect(page.locator('.feedback')).toBeEmpty();
+});
+
+test('a keyboard plays, too', async ({ page }) => {
+  await openActivity(page, nurseryActivity('n3-1-pelu-apples')!);
+  for (const thing of ['.tray [data-key="0"]', '.gathering', '[data-ready]']) await page.locator(thing).press('Enter');
+  await expect(page.locator('.feedback')).toHaveText('You did it!');
+});
