@@ -40,17 +40,17 @@ const flowers = (spots: readonly (readonly [x: number, y: number, colour: string
 const thirstyFace = '<g fill="none" stroke="#4A2B2B" stroke-width="2.6"><path d="M282 212q4 3.5 8 0M304 212q4 3.5 8 0M293 222q4-4 8 0"/></g>';
 
 export const leaf = (transform: string, light = '#9BD072', deep = '#67AA50') =>
-  `<g transform="${transform}"><path fill="${light}" d="M0 0C4-22 24-34 52-32C50-10 30 6 0 0Z"/><path fill="${deep}" d="M0 0C16-12 32-22 52-32C50-10 30 6 0 0Z"/></g>`;
+  `<g transform="${transform}"><g class="blade"><path fill="${light}" d="M0 0C4-22 24-34 52-32C50-10 30 6 0 0Z"/><path fill="${deep}" d="M0 0C16-12 32-22 52-32C50-10 30 6 0 0Z"/></g></g>`;
 
 function pottedPlant({ wet, fresh }: Garden) {
   return `<path fill="#DDA673" d="M0 238H600V320H0Z"/><path fill="#F0C493" d="M0 238H600V246H0Z"/><path fill="none" stroke="#C38A5A" stroke-width="2.5" d="M196 262h46M262 276h92M372 259h34M40 264h90M440 275h100"/>
 <ellipse cx="308" cy="251" rx="62" ry="7" fill="#2E2A3B" opacity=".16"/>
-<g class="garden-plant${wet ? ' drank' : ''}${wet && fresh ? ' fresh' : ''}"><path fill="none" stroke="#5F9E4A" stroke-width="7" d="M300 176C302 146 297 116 300 84"/>
-${leaf('translate(300 138) scale(1.08)')}${leaf('translate(300 146) scale(-1.08 1.08)', '#8FC56B', '#5B9A4B')}${leaf('translate(300 90) rotate(-42) scale(1)', '#B6E08B', '#7DBB5C')}</g>
 <ellipse cx="300" cy="172" rx="43" ry="9" fill="#A4573A"/><ellipse class="garden-soil" cx="300" cy="173" rx="37" ry="6.5" fill="${wet ? '#4C3024' : '#A87E5C'}"/>
 <path fill="#E0835A" d="M257 184H343L334 240C333 247 328 250 322 250H278C272 250 267 247 266 240Z"/><path fill="#C4683F" d="M343 184L334 240C333 247 328 250 322 250H300C316 246 324 222 326 184Z"/>
 <path fill="#F09E70" d="M252 172C262 184 338 184 348 172V187C348 191 345 193 341 193H259C255 193 252 191 252 187Z"/><path fill="#D37C52" d="M348 172V187C348 191 345 193 341 193H318C326 190 330 186 330 179C338 177.5 345 175 348 172Z"/>
-${wet ? friendlyFace(297, 212) : thirstyFace}`;
+${wet ? friendlyFace(297, 212) : thirstyFace}
+<g class="garden-plant${wet ? ' drank' : ''}${wet && fresh ? ' fresh' : ''}"><path fill="none" stroke="#5F9E4A" stroke-width="7" d="M300 176C302 146 297 116 300 84"/>
+${leaf('translate(300 138) scale(1.08)')}${leaf('translate(300 146) scale(-1.08 1.08)', '#8FC56B', '#5B9A4B')}${leaf('translate(300 90) rotate(-42) scale(1)', '#B6E08B', '#7DBB5C')}</g>`;
 }
 
 const petals = Array.from({ length: 8 }, (_, petal) => `<path fill="${petal % 2 ? '#F59B32' : '#FFCB4A'}" transform="rotate(${petal * 45})" d="M0-10C-15-18-14-40 0-44C14-40 15-18 0-10Z"/>`).join('');

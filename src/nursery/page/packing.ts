@@ -1,16 +1,12 @@
 /** What the child packs into, 200 × 150 each: the far side, and the near side that hides the feet of what lies inside. */
-import type { NurseryConfigs } from '../../content/nursery/activity';
 import { round } from '../../pictures/svgText';
-import { friendlyFace } from './stage';
 
 const drawn = (art: string) => `<svg viewBox="0 0 200 150"><g ${round}>${art}</g></svg>`;
 const shadow = '<ellipse cx="100" cy="144" rx="92" ry="6" fill="#3B4A2C" fill-opacity=".25"/>';
 
 const checks = Array.from({ length: 5 }, (_, column) => `<path fill="#F4A9BC" d="M${30 + column * 30} 14h15v15h-15ZM${15 + column * 30} 29h15v15h-15ZM${30 + column * 30} 44h15v15h-15Z"/>`).join('');
-const star = (x: number, y: number, size: number, colour: string) =>
-  `<path fill="${colour}" transform="translate(${x} ${y}) scale(${size})" d="M0-10L2.900-4L9.500-3.100L4.700 1.500L5.900 8.100L0 5L-5.900 8.100L-4.700 1.500L-9.500-3.100L-2.900-4Z"/>`;
 
-export const packing: Readonly<Record<NurseryConfigs['pack']['scene'], { behind: string; front: string }>> = {
+export const packing = {
   picnic: {
     behind: drawn(`${shadow}<rect x="8" y="4" width="184" height="76" rx="14" fill="#C98C52"/><rect x="15" y="11" width="170" height="66" rx="9" fill="#FFF1E6"/>${checks}<path fill="#7A4F2E" d="M8 66H192V92H8Z"/>`),
     front: drawn(
@@ -22,15 +18,6 @@ export const packing: Readonly<Record<NurseryConfigs['pack']['scene'], { behind:
     behind: drawn(`${shadow}<path fill="none" stroke="#A9744A" stroke-width="9" d="M150 96L196 62"/><path fill="#2E7F78" d="M12 62Q90 48 172 62L160 96H24Z"/>`),
     front: drawn(
       '<path fill="none" stroke="#6C6784" stroke-width="7" d="M138 112L146 142M60 112L38 122"/><path fill="#55B0A5" d="M8 66Q90 90 176 66L158 114Q156 121 148 121H40Q32 121 30 114Z"/><path fill="#3D978D" d="M176 66L158 114Q156 121 148 121H122Q138 116 144 100L152 72Z"/><path fill="none" stroke="#8AD3C8" stroke-width="8" d="M10 66Q90 90 174 66"/><path fill="none" stroke="#C98C52" stroke-width="9" d="M38 122H128L192 74"/><path stroke="#E2657A" stroke-width="11" d="M183 81L194 72"/><circle cx="38" cy="122" r="22" fill="#4A4560"/><circle cx="38" cy="122" r="13" fill="#F6C761"/><circle cx="38" cy="122" r="4.5" fill="#C9862A"/>',
-    ),
-  },
-  /** A toy chest. */
-  play: {
-    behind: drawn(
-      `${shadow}<path fill="#6F56B8" d="M12 78V30Q12 6 36 6H164Q188 6 188 30V78Z"/><path fill="#A791E0" d="M22 78V34Q22 16 40 16H160Q178 16 178 34V78Z"/>${star(62, 40, 1, '#FFE08A')}${star(100, 32, 1.4, '#FFE08A')}${star(138, 40, 1, '#FFE08A')}<path fill="#4B3A86" d="M12 66H188V92H12Z"/>`,
-    ),
-    front: drawn(
-      `<path fill="#8D70CB" d="M6 80H194V134Q194 144 184 144H16Q6 144 6 134Z"/><path fill="#7459B5" d="M194 80V134Q194 144 184 144H160Q174 142 174 128V80Z"/><rect x="2" y="74" width="196" height="13" rx="6.500" fill="#C3B0EE"/><g fill="#F6C761"><path d="M6 118H24V144H16Q6 144 6 134ZM194 118H176V144H184Q194 144 194 134Z"/></g>${friendlyFace(100, 104, 1.05)}`,
     ),
   },
 };

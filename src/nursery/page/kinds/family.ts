@@ -1,6 +1,8 @@
 import './family.css';
 import type { NurseryText } from '../../../content/nursery/activity';
 import { element } from '../../../lib/page/element';
+import { reducedMotion } from '../../../lib/page/motion';
+import type { Load } from '../../../lib/page/touch';
 import { relativePortrait } from '../../../pictures/nursery/relatives';
 import { round } from '../../../pictures/svgText';
 import { tellHost } from '../events';
@@ -48,6 +50,31 @@ function greet(scene: Scene<'family', Visit>, { name }: Person, button: HTMLElem
   scene.element.querySelector<HTMLButtonElement>('[data-done]')!.disabled = false;
 }
 
+/** A long row goes along with the finger and comes to rest with somebody in its middle. The browser's own scrolling would take sliding taps away. */
+function push(row: HTMLElement): Load {
+  const from = row.scrollLeft;
+  const last = row.scrollWidth - row.clientWidth;
+  let start: number | undefined;
+  let [x, step] = [0, 0];
+  const settle = (left: number) => row.scrollTo({ left, behavior: reducedMotion() ? 'auto' : 'smooth' });
+  row.style.scrollSnapType = 'none';
+  return {
+    move(to) {
+      start ??= x = to.x;
+      [x, step] = [to.x, to.x - x];
+      row.scrollLeft = from + start - x;
+    },
+    drop() {
+      const thrown = row.scrollLeft - step * 6;
+      const places = [...row.querySelectorAll<HTMLElement>('.relative')].map(({ offsetLeft, offsetWidth }) =>
+        Math.min(last, Math.max(0, offsetLeft + (offsetWidth - row.clientWidth) / 2)),
+      );
+      settle(places.reduce((best, place) => (Math.abs(place - thrown) < Math.abs(best - thrown) ? place : best)));
+    },
+    back: () => settle(from),
+  };
+}
+
 /** Everyone sits at home and waits for a hello. */
 export const family: Kind<'family', Visit> = {
   begin: () => ({}),
@@ -59,15 +86,16 @@ export const family: Kind<'family', Visit> = {
         element('span', { class: 'portrait' }, scene.art(person.picture), element('b', { 'aria-hidden': 'true' }, '👋')),
         element('span', { class: 'name' }, person.name),
       );
-      scene.onTap(made, () => greet(scene, person, made));
+      scene.touch.answer(made, { tap: () => scene.free && greet(scene, person, made), carry: () => push(row) });
       return made;
     });
+    const row = element('div', { class: `relatives${people.length > 3 ? ' many' : ''}` }, ...people);
     const done = scene.button({ en: 'We said hello ✓', hinglish: 'Humne hello bola ✓' }, () => scene.data.greeted && scene.win(['together']), { disabled: true });
     done.dataset.done = '';
     const names = scene.button({ en: 'Grown-ups: Add family names', hinglish: 'Bade: Family ke naam jodo' }, () => tellHost(scene.boot.activity.id, 'nursery-family', {}), { quiet: true });
     return [
       scenery('living-room', room),
-      element('div', { class: 'sofa-corner' }, scenery('sofa', sofa), element('div', { class: `relatives${people.length > 3 ? ' many' : ''}` }, ...people)),
+      element('div', { class: 'sofa-corner' }, scenery('sofa', sofa), row),
       element('p', { class: 'talk', 'aria-live': 'polite' }, scene.words({ en: 'Tap someone to say hello.', hinglish: 'Kisi ko tap karke hello bolo.' })),
       element('div', { class: 'deeds' }, done, names),
     ];

@@ -5,11 +5,14 @@ import { gathering, moves, type Gathered } from '../gathering';
 import type { Kind } from '../kind';
 import { packing } from '../packing';
 
+const gardenWeeks = [2, 6];
+
 /** Pack what the companion asks for, and nothing else. */
 export const pack: Kind<'pack', Gathered> = {
   begin: () => [],
   draw(scene) {
-    const { items, targets, scene: place } = scene.config;
+    const { items, targets } = scene.config;
+    const place = gardenWeeks.includes(scene.boot.activity.week) ? 'garden' : 'picnic';
     scene.element.classList.add(`packs-${place}`);
     return gathering(scene, {
       label: 'Packing basket',

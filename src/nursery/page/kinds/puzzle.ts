@@ -1,6 +1,8 @@
 import './puzzle.css';
 import { element } from '../../../lib/page/element';
 import { shuffled } from '../../../lib/shuffle';
+import { nurseryArtBody } from '../../../pictures/nurseryArt';
+import { round } from '../../../pictures/svgText';
 import { hits, type Held } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { pieceArt } from '../pieceArt';
@@ -26,6 +28,11 @@ function put(scene: Scene<'puzzle', Board>, { key, element: carried }: Held, spa
   if (filled.length === tray.length) scene.win(tray.map((_, place) => `${place}`));
 }
 
+/** Around the picture, so that no piece is empty and each shows where it belongs. */
+const meadow = `<g ${round}><path fill="#CDEBF7" d="M0 0H100V100H0Z"/><circle cx="15" cy="15" r="9" fill="#FFD76E"/><path fill="#fff" d="M76 22c-9 0-10-11-2-13c2-8 13-9 17-2c8-2 12 6 8 11c-2 3-4 4-6 4Z"/>
+<path fill="#C4E3A8" d="M0 62Q30 50 60 58T100 54V100H0Z"/><path fill="#9A7250" d="M9 62V52H13V62Z"/><circle cx="11" cy="46" r="9" fill="#7DB56B"/><path fill="#FFF6E6" d="M82 48H96V60H82Z"/><path fill="#E98F68" d="M79 49L89 39L99 49Z"/>
+<path fill="#A2CF80" d="M0 80Q40 70 100 76V100H0Z"/><g fill="#EE7D8E"><circle cx="10" cy="87" r="3.6"/><circle cx="16" cy="87" r="3.6"/><circle cx="13" cy="83" r="3.6"/><circle cx="13" cy="91" r="3.6"/></g><circle cx="13" cy="87" r="2.4" fill="#FFF1B8"/><path fill="#9C97AE" d="M78 94C78 86 86 83 92 86C97 88 98 94 96 94Z"/></g>`;
+
 /** A picture in pieces on the play rug. */
 export const puzzle: Kind<'puzzle', Board> = {
   begin({ config: { cols, rows } }) {
@@ -36,7 +43,8 @@ export const puzzle: Kind<'puzzle', Board> = {
   draw(scene) {
     const { picture, cols, rows } = scene.config;
     const { tray, filled } = scene.data;
-    const art = (piece: number) => pieceArt(picture, piece % cols, Math.floor(piece / cols), cols, rows);
+    const whole = meadow + nurseryArtBody(picture);
+    const art = (piece: number) => pieceArt(whole, piece % cols, Math.floor(piece / cols), cols, rows);
 
     const spaces = tray.map((_, space) => {
       const label = `Picture space ${space + 1}`;

@@ -102,12 +102,9 @@ const little = (height: Height) => {
 };
 
 function guess(scene: Scene<'ramp', Roll>) {
-  const { activity, language } = scene.boot;
   const done = () => {
     scene.data.guessed = true;
     scene.redraw();
-    // Until now the child has only heard the question.
-    scene.say(activity.audio[language].steps[0]!);
   };
   const cards = heights.map((height) => {
     const card = element('button', { type: 'button', class: 'picture guess' }, drawing(little(height)), element('b', {}, scene.words(guessNames[height])));
