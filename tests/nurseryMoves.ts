@@ -4,15 +4,16 @@ import type { Frame, Page } from '@playwright/test';
 import type { NurseryActivity } from '../src/content/nursery/activity';
 import { NURSERY_COMMON_AUDIO } from '../src/content/nursery/clips';
 import { withPageData } from '../src/lib/page/data';
+import type { NurseryBootData } from '../src/nursery/pageMessages';
 
 const html = readFileSync(join(import.meta.dirname, '../generated/pages/nursery.html'), 'utf8');
 
 /** Opens the page of one activity by itself, ready to play. */
-export async function openActivity(page: Page, activity: NurseryActivity, webCompletion?: boolean) {
+export async function openActivity(page: Page, activity: NurseryActivity, more: Partial<NurseryBootData> = {}) {
   // A fresh document each time, as on a phone: a reused one no longer captures the pointer.
   await page.goto('about:blank');
   await page.setContent(
-    withPageData(html, { activity, age: activity.age, language: 'en', commonAudio: NURSERY_COMMON_AUDIO[activity.companion].en, family: [], webCompletion }),
+    withPageData(html, { activity, age: activity.age, language: 'en', commonAudio: NURSERY_COMMON_AUDIO[activity.companion].en, family: [], ...more }),
   );
   await page.evaluate(() => window.tembariNurseryActive(true));
 }

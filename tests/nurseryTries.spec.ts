@@ -72,6 +72,21 @@ test('answers nothing while it is paused', async ({ page }) => {
   await expect(page.locator('[data-inside]')).toHaveCount(0);
 });
 
+test('sorts without a sound where playful sounds are off, and still sings the child’s tune', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { start } = OscillatorNode.prototype;
+    OscillatorNode.prototype.start = function (when) {
+      document.body.dataset.sounded = '';
+      start.call(this, when);
+    };
+  });
+  for (const [id, muted, sounds] of [['n3-1-pelu-colours', false, 1], ['n3-1-pelu-colours', true, 0], ['n3-1-rupo-music', true, 1]] as const) {
+    await openActivity(page, nurseryActivity(id)!, { muted });
+    await makeMove(page);
+    await expect(page.locator('[data-sounded]'), id).toHaveCount(sounds);
+  }
+});
+
 test('tells its end again to an app that comes back', async ({ page }) => {
   const ends = () => heard.get(page)!.filter(({ type }) => type === 'nursery-complete');
   await openActivity(page, nurseryActivity('n3-1-pelu-colours')!);
@@ -82,7 +97,7 @@ test('tells its end again to an app that comes back', async ({ page }) => {
 });
 
 test('ends without a button for an app that goes on by itself, also after a pause', async ({ page }) => {
-  await openActivity(page, nurseryActivity('n3-1-pelu-colours')!, true);
+  await openActivity(page, nurseryActivity('n3-1-pelu-colours')!, { webCompletion: true });
   while (!(await page.getByText('Well done!').count())) await makeMove(page);
   for (const active of [false, true]) await page.evaluate((now) => window.tembariNurseryActive(now), active);
   await expect(page.getByText('A lovely discovery!')).toBeVisible();

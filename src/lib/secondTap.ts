@@ -14,7 +14,7 @@ const near = 40;
  */
 export function createSecondTaps() {
   let lifts: readonly Spot[] = [];
-  const isRecent = (lift: Spot, now: number) => now - lift.time < soon;
+  const isRecent = (lift: Spot, now: number) => now >= lift.time && now - lift.time < soon;
   return {
     /** True for a finger that lands again where one has just lifted. */
     isSecond: (landing: Spot) => lifts.some((lift) => isRecent(lift, landing.time) && Math.hypot(landing.x - lift.x, landing.y - lift.y) < near),

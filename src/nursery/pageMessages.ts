@@ -17,6 +17,8 @@ export interface NurseryBootData {
   commonAudio: CommonClips;
   /** Only the family activity knows the child's people. */
   family: readonly FamilyMember[];
+  /** The family wants no playful sounds. What a child makes or has to hear still sounds. */
+  muted: boolean;
   /** For a host that goes on by itself: the last round ends the activity without a button. */
   webCompletion?: boolean;
 }

@@ -1,26 +1,36 @@
-import { useId } from 'react';
+import { useRef } from 'react';
 import { Pressable as PlatformPressable, type GestureResponderEvent, type PressableProps } from 'react-native';
+import { createSecondTaps, type Spot } from '../lib/secondTap';
 import { useSpokenTexts } from './useSpokenTexts';
 
-let last = { on: '', time: 0, x: 0, y: 0 };
+const secondTaps = createSecondTaps();
 
-/** Small fingers tap twice. The second tap must not press what the first one has brought under the finger. */
-function isStrayTap(on: string, { nativeEvent, timeStamp }: GestureResponderEvent) {
-  const { pageX: x, pageY: y, timestamp: time = timeStamp, pointerType = 'touch' } = nativeEvent as typeof nativeEvent & { pointerType?: string };
-  const stray = pointerType === 'touch' && on !== last.on && time - last.time < 350 && Math.hypot(x - last.x, y - last.y) < 24;
-  if (!stray) last = { on, time, x, y };
-  return stray;
-}
+const spotOf = ({ nativeEvent: { pageX: x, pageY: y, timestamp }, timeStamp }: GestureResponderEvent): Spot => ({ x, y, time: timestamp ?? timeStamp });
+/** Only a browser tells; a mouse means each of its clicks. */
+const isMouse = ({ nativeEvent }: GestureResponderEvent) => (nativeEvent as { pointerType?: string }).pointerType === 'mouse';
 
-/** A pressable area without the system's click: the app has sounds of its own. */
-export function Pressable({ onPress, ...props }: PressableProps) {
-  const id = useId();
+/** A pressable area without the system's click: the app has sounds of its own. The second of two quick taps presses nothing. */
+export function Pressable({ onPress, onPressIn, ...props }: PressableProps) {
+  const landing = useRef<Spot>(null);
   return (
     <PlatformPressable
       android_disableSound
       {...props}
       {...useSpokenTexts(props)}
-      onPress={onPress && ((event) => (isStrayTap(id, event) ? undefined : onPress(event)))}
+      onPressIn={(event) => {
+        landing.current = spotOf(event);
+        onPressIn?.(event);
+      }}
+      onPress={
+        onPress &&
+        ((event) => {
+          // Screen readers press without touching first, and so does a tap that began before this was here.
+          const second = secondTaps.isSecond(landing.current ?? spotOf(event));
+          landing.current = null;
+          secondTaps.note(spotOf(event));
+          if (!second || isMouse(event)) onPress(event);
+        })
+      }
     />
   );
 }

@@ -3,6 +3,7 @@ import type { NurseryActivity, NurseryKind, NurseryLanguage, NurseryText } from 
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
+import { SecondTapShield } from '../../ui/SecondTapShield';
 import { C, s } from '../../ui/theme';
 import { CompanionMoment } from './CompanionMoment';
 
@@ -71,6 +72,7 @@ export function CompletionView({ activity, language, status, saving, onSave, onL
       ) : (
         <Button title={say.week} icon="grid" disabled={saving} onPress={onLeave} />
       )}
+      <SecondTapShield />
     </CompanionMoment>
   );
 }

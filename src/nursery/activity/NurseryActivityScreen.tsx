@@ -7,8 +7,11 @@ import type { NurseryActivity } from '../../content/nursery/activity';
 import { NURSERY_COMMON_AUDIO } from '../../content/nursery/clips';
 import { nurseryLanguage } from '../../content/nursery/plan';
 import { appIsActive, onAppActive } from '../../platform/appState';
-import { Notice } from '../../ui/Notice';
+import { AppText } from '../../ui/AppText';
 import { Screen } from '../../ui/Screen';
+import { SecondTapShield } from '../../ui/SecondTapShield';
+import { useTapFeedback } from '../../ui/TapFeedback';
+import { C, s } from '../../ui/theme';
 import type { NurseryBootData } from '../pageMessages';
 import { ActivityHeader } from './ActivityHeader';
 import { CompletionView } from './CompletionView';
@@ -49,6 +52,7 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
   const [failed, setFailed] = useState(false);
   const turn = useTurn(activity);
   const family = useFamily(activity);
+  const { muted } = useTapFeedback();
   const active = useLearningAccess() && focused && foreground && !paused && turn.opening === 'open' && !failed;
   const { play, playAfterwards, stop, ...voice } = useNurseryNarration(activity, active);
   const saving = turn.saving === 'saving';
@@ -60,6 +64,7 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
     language,
     commonAudio: NURSERY_COMMON_AUDIO[activity.companion][language],
     family: family ?? [],
+    muted,
   };
 
   /** Each clip follows only when the one before it was heard to its end. */
@@ -129,13 +134,14 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
         onPause={() => setPaused(true)}
       />
       <View style={styles.stage}>
-        {voice.error !== '' && (
-          <View style={styles.notice}>
-            <Notice>{voice.error}</Notice>
-          </View>
-        )}
         {family && (
           <NurseryActivityWebView key={JSON.stringify(family)} boot={boot} active={active} onEvent={hear} onError={() => setFailed(true)} />
+        )}
+        {!paused && <SecondTapShield />}
+        {voice.error !== '' && (
+          <View style={[styles.notice, flat && styles.noticeBeside]}>
+            <AppText style={styles.noticeText}>{voice.error}</AppText>
+          </View>
         )}
       </View>
       <PauseSheet companion={activity.companion} language={language} visible={paused} onKeepPlaying={() => setPaused(false)} onLeave={leave} />
@@ -147,5 +153,8 @@ const styles = StyleSheet.create({
   screen: { maxWidth: '100%', padding: 0, paddingHorizontal: 0, paddingBottom: 0, gap: 0 },
   flat: { flexDirection: 'row' },
   stage: { flex: 1, minWidth: 0, minHeight: 0 },
-  notice: { paddingHorizontal: 12 },
+  // Below the page's instruction: it comes and goes with every line, so nothing may move or be kept from a finger.
+  notice: { position: 'absolute', top: 76, left: 24, right: 24, alignItems: 'center', pointerEvents: 'none' },
+  noticeBeside: { top: 40, right: 130 },
+  noticeText: { ...s.small, textAlign: 'center', color: C.ink, backgroundColor: C.blue, borderRadius: 14, paddingVertical: 5, paddingHorizontal: 14 },
 });

@@ -29,7 +29,7 @@ test('a message that is too long, broken or ill-formed is dropped', () => {
 
 const boot = (activityId: string, age = 3): NurseryBootData => {
   const activity = nurseryActivity(activityId)!;
-  return { activity, age, language: 'en', commonAudio: NURSERY_COMMON_AUDIO[activity.companion].en, family: [] };
+  return { activity, age, language: 'en', commonAudio: NURSERY_COMMON_AUDIO[activity.companion].en, family: [], muted: false };
 };
 
 test.each([

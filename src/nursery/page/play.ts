@@ -106,7 +106,9 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     tone: (pitch, seconds) => {
       if (!paused) sounds.tone(pitch, seconds);
     },
-    pour: sounds.pour,
+    pour: () => {
+      if (!boot.muted) sounds.pour();
+    },
     later: timers.later,
     move: motions.run,
     redraw: draw,

@@ -12,6 +12,7 @@ const boot: NurseryBootData = {
   age: Number(wish.get('age') ?? activity.age),
   commonAudio: NURSERY_COMMON_AUDIO[activity.companion][language],
   family: [],
+  muted: false,
   webCompletion: wish.has('web'),
 };
 window.pageData = boot;

@@ -29,7 +29,7 @@ function put(scene: Sorting, item: number, bin: string) {
     return;
   }
   sorted.push(item);
-  scene.tone(350 + 36 * item, 0.13);
+  if (!scene.boot.muted) scene.tone(350 + 36 * item, 0.13);
   scene.redraw();
   if (sorted.length === scene.config.items.length) scene.win(scene.config.items.map((_, each) => binOf(scene, each)));
 }
