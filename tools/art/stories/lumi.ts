@@ -22,7 +22,7 @@ const forehead = path('M-46 -18C-40 -72 40 -72 46 -18Q0 -52 -46 -18Z', hair) + e
 export const lumi: Person = {
   skin: skins[3],
   hair: [curls + pencil, forehead],
-  glasses: '#D9503F',
+  glasses: '#FFD45C',
   clothes: dungarees,
   sleeve: cream[0],
   sleeveLength: 0.36,

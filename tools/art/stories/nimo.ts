@@ -1,3 +1,4 @@
+/** A race that the last one wins. */
 import { inks } from '../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
 import { at, shadow } from '../shapes';
@@ -18,29 +19,25 @@ interface NimoPose extends Mood {
   head: Spot;
   /** Where the four feet stand, the far ones first. */
   feet?: readonly [Spot, Spot, Spot, Spot];
-  size?: number;
 }
 
 const scute = (x: number, y: number, r: number, squash = 1) =>
   at(x, y, dot(0, 0, r, '#6B4426') + [0, 45, 90, 135, 180, 225, 270, 315].map((turn) => at(0, 0, path(`M${-r * 0.1} 0L${-r * 0.17} ${-r * 0.92}H${r * 0.17}L${r * 0.1} 0Z`, '#F2C65E'), 1, turn)).join('') + dot(0, 0, r * 0.34, '#F2C65E'), [1, squash]);
 
 /** A star tortoise, 330 across, walking to the right; its shell ends at (-165, -60). */
-function nimoAt({ head: [hx, hy], feet = [[-70, 0], [96, 0], [-104, 0], [66, 0]], look = [0.4, 0], tilt = 0, eyes, brows = 'calm', mouth = 'smile', size = 1 }: NimoPose) {
+function nimoAt({ head: [hx, hy], feet = [[-70, 0], [96, 0], [-104, 0], [66, 0]], look = [0.4, 0], tilt = 0, eyes, brows = 'calm', mouth = 'smile' }: NimoPose) {
   const leg = ([x, y]: Spot, near: boolean) => {
     const top = x < 0 ? -96 : 84;
     return path(ribbon([top, -66, 30], [(top + x) / 2, -44 + y / 2, 27], [x, y - 16, 22]), skin[near ? 0 : 1]) + [-13, 0, 13].map((nail) => oval(x + nail + 5, y - 3, 6, 6, near ? '#FBEFD0' : '#E3C99A')).join('');
   };
   const shell = around([-168, -52, 0.5], [-150, -118], [-96, -186], [-8, -214], [84, -184], [140, -116], [158, -52, 0.5]);
-  const rise = -20;
-  return at(
-    0,
-    0,
+  return (
     leg(feet[0], false) + leg(feet[1], false) + path(ribbon([-150, -74, 16], [-186, -58, 9], [-206, -64, 4]), skin[1]) +
       path(ribbon([100, -92, 36], [(100 + hx) / 2 + 14, (-92 + hy) / 2 + 22, 31], [hx - 6, hy + 20, 30]), skin[1]) +
       leg(feet[2], true) + leg(feet[3], true) +
       at(
         0,
-        rise,
+        -20,
         lit(shell, ['#7C5230', '#5A3A1E'], 18, 6, scute(-6, -156, 50) + scute(-92, -116, 45) + scute(82, -112, 45) + scute(-4, -62, 46, 0.8) + scute(-142, -60, 30) + scute(138, -60, 32) + scute(-66, -50, 24) + scute(60, -46, 24)) +
           path(around([-180, -56], [-150, -64], [150, -64], [172, -54], [160, -34], [0, -26], [-166, -34]), '#E0A94A') + path(around([-176, -44], [0, -37], [170, -44], [160, -32], [0, -23], [-166, -32]), '#B97D2C'),
       ) +
@@ -53,8 +50,7 @@ function nimoAt({ head: [hx, hy], feet = [[-70, 0], [96, 0], [-104, 0], [66, 0]]
             (brows === 'calm' ? '' : line({ up: 'M-32 -24q8 -8 17 -4M14 -28q9 -3 17 5', worried: 'M-32 -19q10 -2 17 -10M14 -28q6 8 17 10', cross: 'M-32 -26q10 2 17 8M14 -18q8 -6 17 -8' }[brows], '#A97A3A', 5))),
         1,
         tilt,
-      ),
-    size,
+      )
   );
 }
 
@@ -101,10 +97,10 @@ const daisy = (x: number, y: number, high: number, petals: string, scale = 1) =>
 const bunting = (points: readonly [number, number, number, number], count: number) => {
   const [ax, ay, bx, by] = points;
   const sag = 34;
-  const at2 = (t: number) => [ax + (bx - ax) * t, ay + (by - ay) * t + Math.sin(t * Math.PI) * sag] as const;
+  const hanging = (t: number) => [ax + (bx - ax) * t, ay + (by - ay) * t + Math.sin(t * Math.PI) * sag] as const;
   return (
     line(`M${ax} ${ay}Q${(ax + bx) / 2} ${(ay + by) / 2 + sag * 2} ${bx} ${by}`, cream[0], 4) +
-    Array.from({ length: count }, (_, i) => { const [x, y] = at2((i + 0.5) / count); return path(`M${x - 12} ${y - 2}H${x + 12}L${x} ${y + 26}Z`, [rose[2], honey[1], teal[1], '#8D70CB'][i % 4]!); }).join('')
+    Array.from({ length: count }, (_, i) => { const [x, y] = hanging((i + 0.5) / count); return path(`M${x - 12} ${y - 2}H${x + 12}L${x} ${y + 26}Z`, [rose[2], honey[1], teal[1], '#8D70CB'][i % 4]!); }).join('')
   );
 };
 

@@ -123,7 +123,7 @@ const giveMeAHand =
   at(96, 230, shelfBoard(500) + book(300, 0, 92, 26, '#6BAFD8') + book(328, 0, 78, 22, '#8D70CB', 3) + book(354, 0, 86, 28, '#E0728A', 6) + jar(430, 0, 0, teal[2], '#E0703F'), 1, -14) +
   // What slides, falls.
   jar(112, 330, -34, rose[2], honey[1]) + book(190, 424, 80, 24, '#5B9A4B', 62) + book(60, 500, 74, 22, '#EBA234', -30) + line('M120 250v24M150 262v20M84 262v20', '#fff', 5) +
-  at(820, 562, shadow(0, 2, 96) + dabba({ arms: [[[120, -150], [128, -214]], [[-112, -84], [-128, -112]]], look: [-0.8, 0], brows: 'up', held: at(-180, -170, sheet(0, 0, 0.98, -7, sixFingers(0, 0, 1))) }), 1.3) + pencilled(990, 274, -62, 1.2) +
+  at(820, 562, shadow(0, 2, 96) + dabba({ arms: [[[120, -150], [128, -214]], [[-112, -84], [-128, -112]]], look: [-0.8, 0], brows: 'up', held: at(-170, -168, sheet(0, 0, 0.98, -7, sixFingers(0, 0, 1))) }), 1.3) + pencilled(990, 274, -62, 1.2) +
   line('M508 288l-16 -10M504 328h-20M512 372l-16 10', '#fff', 6) + gecko(720, 90, 0.9, 160);
 
 const stack = (x: number, foot: number) =>
@@ -164,7 +164,7 @@ const asHighAsMyChin =
 const dark: Light = { wall: '#3A4076', rim: '#4C528A', tiles: ['#34396B', '#2F3462'], floor: ['#2A2C58', '#242650'], wood: ['#33406F', '#2B3660'] };
 
 /** His hand, and hers that holds it. */
-const twoHands = sixFingers(-14, -6, 0.98, -10) + sixFingers(20, 22, 0.8, 12, 5);
+const twoHands = sixFingers(-10, -6, 0.9, -10) + sixFingers(20, 22, 0.8, 12, 5);
 
 const thankYou =
   room(dark) + window(930, 44, '#232754', dot(1054, 96, 34, '#FFF1C4') + dot(1068, 86, 30, '#232754') + dot(962, 80, 3, '#FFF1C4') + dot(990, 150, 3, '#FFF1C4') + dot(1090, 170, 3, '#FFF1C4') + path('M930 230V190Q1000 160 1110 196V230Z', '#1D2048')) + box(906, 32, 228, 204, 8, '#3A4076', 'opacity=".45"') +

@@ -173,11 +173,11 @@ const chillies = (x: number, y: number, scale: number) =>
   );
 
 const noRoom =
-  city + kite(1010, 250, 1.1, [violet[1], violet[2]], 18) + line('M1008 300Q980 470 1120 620', '#fff', 2.5) + kite(120, 130, 0.7, [rose[1], rose[2]], -14) +
+  city + kite(1010, 250, 1.1, [violet[1], violet[2]], 18) + line('M1000 290Q976 470 1120 620', '#fff', 2.5) +
   tiles(600) + railing(12, 1188, 440, 606) +
   // The line of socks, from wall to wall.
   line('M-10 66Q600 150 1210 50', cream[0], 5) +
-  each([[66, -4], [146, 3], [232, -3], [312, 5], [398, -2], [478, 3], [930, -3], [1014, 5], [1102, -4]], ([x, turn], i) => {
+  each([[66, -4], [146, 3], [232, -3], [312, 5], [398, -2], [478, 3], [930, -3], [1014, 5], [1098, -4], [1178, 4]], ([x, turn], i) => {
     const y = 66 + 84 * 2 * (x / 1200) * (1 - x / 1200) - 16 * (x / 1200) * (x / 1200) + 4;
     return sock(x, y, turn, i % 4 < 2 ? '#E2574C' : '#3F7FB5', 1.06) + peg(x, y);
   }) +
