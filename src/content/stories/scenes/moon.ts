@@ -66,7 +66,7 @@ export const moon: AuthoredScenePlan = {
     {
       range: [11, 14],
       title: 'Open or shut?',
-      alt: 'The Moon is back in the sky, in his coat with the red bow. Neel waves from the roof with the silver button in his hand.',
+      alt: 'The Moon is back in the sky, in his coat with the red bow. Neel waves from the roof with the silver button in his hand, and Nani wonders where her cap is.',
       mood: 'gentle',
       acting: [
         { phrase: '‘Keep the button,’', gesture: 'offer' },
