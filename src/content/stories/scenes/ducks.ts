@@ -16,7 +16,7 @@ export const ducks: AuthoredScenePlan = {
     {
       range: [1, 2],
       title: 'Too big!',
-      alt: 'The wind carries the duck through the sky under a huge umbrella, with the washing flying behind her. Far below Lumi runs around the pond.',
+      alt: 'The wind carries the duck over the pond under a huge umbrella, and the washing flies with her. Lumi holds her head.',
     },
     {
       range: [2, 3],
