@@ -221,6 +221,8 @@ export function createStoryPlayer<Source>({ open, readySpeaker, appIsActive }: D
   };
 }
 
+export type StoryPlayer = ReturnType<typeof createStoryPlayer>;
+
 /** What a screen shows: a recording that waits for more of itself counts as loading. */
 export function narrationStatus(state: PlayerState): 'idle' | 'loading' | 'playing' | 'paused' | 'ended' | 'error' {
   const { phase, sounding } = state;

@@ -2,7 +2,7 @@ import type { AudioSource, AudioStatus } from 'expo-audio';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { appIsActive, onAppActive } from '../platform/appState';
 import { closePlayer, openPlayer, readySpeaker } from './speaker';
-import { createStoryPlayer, narrationStatus, type Track, type TrackStatus } from './storyPlayer';
+import { createStoryPlayer, narrationStatus, type StoryPlayer, type Track, type TrackStatus } from './storyPlayer';
 
 const seconds = (value: number) => (value > 0 ? value : 0);
 
@@ -37,11 +37,9 @@ function openTrack(source: AudioSource): Track {
   };
 }
 
-/** One story's recording, for as long as its screen lives. Nothing goes on by itself after a pause. */
-export function useNarration(source: AudioSource | undefined, rate = 0.9) {
+/** One story's recording, for as long as its screen lives. Nothing goes on by itself after a pause. Whoever shows what it does listens to it. */
+export function useStoryPlayer(source: AudioSource | undefined): StoryPlayer {
   const [player] = useState(() => createStoryPlayer({ open: openTrack, readySpeaker, appIsActive }));
-  const state = useSyncExternalStore(player.subscribe, player.current, player.current);
-
   useEffect(() => player.open(source ?? null), [player, source]);
   useEffect(
     () =>
@@ -50,7 +48,13 @@ export function useNarration(source: AudioSource | undefined, rate = 0.9) {
       }),
     [player],
   );
+  return player;
+}
 
+/** The same for a screen that is drawn anew with every report. */
+export function useNarration(source: AudioSource | undefined, rate = 0.9) {
+  const player = useStoryPlayer(source);
+  const state = useSyncExternalStore(player.subscribe, player.current, player.current);
   const { position, duration, error, loaded: isLoaded } = state;
   return {
     position,

@@ -13,7 +13,7 @@ import { parseCompanionEvent, type CompanionEvent } from './stageEvents';
 
 type PlaySource = Extract<CompanionEvent, { type: 'play' }>['source'];
 
-interface CompanionStageHandle {
+export interface CompanionStageHandle {
   play(action: PlayAction): void;
 }
 

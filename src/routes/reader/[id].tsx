@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../../shell/PreparingScreen';
+export { StoryReaderScreen as default } from '../../stories/reader/StoryReaderScreen';

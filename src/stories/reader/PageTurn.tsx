@@ -1,0 +1,37 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, Platform } from 'react-native';
+import { useReduceMotion } from '../../ui/useReduceMotion';
+
+interface PageTurnProps {
+  page: number;
+  children: ReactNode;
+}
+
+/** A new page slides in from the side that it was turned from. */
+export function PageTurn({ page, children }: PageTurnProps) {
+  const calm = useReduceMotion();
+  const [{ shown, from }, setTurn] = useState({ shown: page, from: 0 });
+  if (shown !== page) setTurn({ shown: page, from: Math.sign(page - shown) });
+  return (
+    <Leaf key={shown} from={calm ? 0 : from}>
+      {children}
+    </Leaf>
+  );
+}
+
+function Leaf({ from, children }: { from: number; children: ReactNode }) {
+  const [settled] = useState(() => new Animated.Value(from ? 0 : 1));
+  useEffect(() => {
+    const slide = Animated.timing(settled, {
+      toValue: 1,
+      duration: 280,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+      isInteraction: false,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [settled]);
+  const translateX = settled.interpolate({ inputRange: [0, 1], outputRange: [from * 36, 0] });
+  return <Animated.View style={{ opacity: settled, transform: [{ translateX }] }}>{children}</Animated.View>;
+}

@@ -1,0 +1,106 @@
+import { ActivityIndicator, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityFooter } from '../../ui/ActivityFooter';
+import { useAppLanguage } from '../../ui/AppLanguage';
+import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { Icon, type IconName } from '../../ui/Icon';
+import { Pressable } from '../../ui/Pressable';
+import { C, F, s } from '../../ui/theme';
+import type { VoiceButton } from './voiceControls';
+
+interface ReaderFooterProps {
+  first: boolean;
+  last: boolean;
+  completed: boolean;
+  voice: VoiceButton;
+  /** There is a recording. */
+  audible: boolean;
+  onVoice: () => void;
+  onBack: () => void;
+  onNext: () => void;
+}
+
+function BackArrow({ first, onBack, icon }: Pick<ReaderFooterProps, 'first' | 'onBack'> & { icon: IconName }) {
+  const { t } = useAppLanguage();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('Previous story page')}
+      aria-disabled={first}
+      disabled={first}
+      hitSlop={6}
+      onPress={onBack}
+      style={({ pressed }) => [s.iconButton, styles.arrow, pressed && styles.pressed, first && styles.faded]}
+    >
+      <Icon name={icon} size={26} />
+    </Pressable>
+  );
+}
+
+export function PortraitFooter({ first, last, completed, voice, onVoice, onBack, onNext }: ReaderFooterProps) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <ActivityFooter>
+      <View style={[styles.row, fontScale > 1.3 && styles.wrap]}>
+        <BackArrow first={first} onBack={onBack} icon="chevron-back" />
+        <View style={styles.voice}>
+          <Button variant="secondary" title={voice.title} icon={voice.icon} loading={voice.act === 'wait'} onPress={onVoice} />
+        </View>
+        {!completed && <Button title={last ? 'Finish story ✓' : 'Next →'} onPress={onNext} />}
+      </View>
+    </ActivityFooter>
+  );
+}
+
+export function LandscapeFooter({ first, last, voice, audible, onVoice, onBack, onNext }: ReaderFooterProps) {
+  const { t } = useAppLanguage();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { marginBottom: Math.max(12, bottom) }]}>
+      <BackArrow first={first} onBack={onBack} icon="arrow-back" />
+      <AppText accessibilityLiveRegion="polite" numberOfLines={2} style={styles.remark}>
+        {voice.icon === 'pause' ? 'Listening to the story' : audible ? 'Read at your pace' : 'Story voice unavailable · keep reading'}
+      </AppText>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={voice.title}
+        aria-busy={voice.act === 'wait'}
+        aria-disabled={voice.act === 'wait'}
+        disabled={voice.act === 'wait'}
+        onPress={onVoice}
+        style={({ pressed }) => [styles.dark, pressed && styles.pressed]}
+      >
+        {voice.act === 'wait' ? <ActivityIndicator color={C.paper} /> : <Icon name={voice.icon} size={21} color={C.paper} />}
+        <AppText numberOfLines={2} style={styles.darkText}>
+          {voice.title}
+        </AppText>
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t(last ? 'Finish story' : 'Next story page')}
+        onPress={onNext}
+        style={({ pressed }) => [styles.next, pressed && styles.pressed]}
+      >
+        <AppText style={styles.darkText}>{last ? 'Finish' : 'Next'}</AppText>
+        <Icon name="arrow-forward" size={21} color={C.paper} />
+      </Pressable>
+    </View>
+  );
+}
+
+const pill = { minHeight: 56, borderRadius: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 18 } as const;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  wrap: { flexWrap: 'wrap' },
+  voice: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  arrow: { width: 56, height: 56, borderRadius: 28 },
+  faded: { opacity: 0.35 },
+  pressed: { opacity: 0.75 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingHorizontal: 16 },
+  remark: { ...s.small, flex: 1 },
+  dark: { ...pill, minWidth: 112, maxWidth: '42%', backgroundColor: C.ink },
+  darkText: { fontFamily: F.strong, fontSize: 15, lineHeight: 20, color: C.paper, flexShrink: 1, textAlign: 'center' },
+  next: { ...pill, backgroundColor: C.accent },
+});

@@ -1,0 +1,23 @@
+import { View, StyleSheet } from 'react-native';
+import type { ReadingMode } from '../../audio/storyPassages';
+import { Button } from '../../ui/Button';
+
+interface ReadingModesProps {
+  mode: ReadingMode;
+  companionName: string;
+  onChange: (mode: ReadingMode) => void;
+}
+
+/** The whole story in one go, or part by part with the companion. */
+export const ReadingModes = ({ mode, companionName, onChange }: ReadingModesProps) => (
+  <View style={styles.modes}>
+    <Button variant={mode === 'story' ? 'primary' : 'secondary'} icon="book-outline" title="Normal story" onPress={() => onChange('story')} />
+    <Button
+      variant={mode === 'companion' ? 'primary' : 'secondary'}
+      title={`Read with ${companionName}`}
+      onPress={() => mode !== 'companion' && onChange('companion')}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ modes: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 } });

@@ -1,0 +1,36 @@
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import type { AuthoredScenePlan } from '../../content/stories/scenes/scenePlan';
+import { sceneForPage } from '../../content/stories/scenes/scenePlans';
+import type { StoryRecord } from '../../content/stories/story';
+import { storyCover } from '../../content/stories/storyPictures';
+import { AppText } from '../../ui/AppText';
+import { s } from '../../ui/theme';
+import { StoryScene } from './StoryScene';
+
+interface ScenePaneProps {
+  plan: AuthoredScenePlan | null;
+  page: number;
+  story: StoryRecord;
+}
+
+/** The picture side of the book. */
+export function ScenePane({ plan, page, story }: ScenePaneProps) {
+  const { width, height } = useWindowDimensions();
+  const match = sceneForPage(plan, page);
+  const size = width > height ? { width: 0.48 * width } : { height: Math.min(240, Math.max(120, 0.28 * height)) };
+  return (
+    <View style={[styles.pane, size]}>
+      <StoryScene plan={plan} page={page} fallback={storyCover(story)} title={story.title} story={story} />
+      <AppText numberOfLines={1} style={styles.caption}>
+        {match
+          ? `Scene ${match.index + 1} of ${plan!.scenes.length} · pages ${match.scene.range[0] + 1}–${match.scene.range[1]}`
+          : 'Cover illustration'}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: { paddingHorizontal: 12 },
+  caption: { ...s.small, fontSize: 11, lineHeight: 18, textAlign: 'center' },
+});

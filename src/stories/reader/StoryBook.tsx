@@ -1,0 +1,215 @@
+import { useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View, useWindowDimensions, type GestureResponderEvent } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccount } from '../../account/AccountProvider';
+import { useLearningAccess } from '../../account/learningAccess';
+import { useFamilyVisit } from '../../account/useFamilyVisit';
+import type { CompanionStageHandle } from '../../companion/CompanionStage';
+import { useLearningGuide } from '../../companion/LearningGuide';
+import { authoredStoryCues } from '../../content/stories/scenes/scenePlans';
+import { storyLanguage } from '../../content/stories/stories';
+import type { StoryRecord } from '../../content/stories/story';
+import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { Notice } from '../../ui/Notice';
+import { OrientationHint } from '../../ui/OrientationHint';
+import { C, s } from '../../ui/theme';
+import { useClose } from '../../ui/useClose';
+import type { ReaderEdition } from '../readerEdition';
+import { StoryPassageText } from '../reading/StoryPassageText';
+import { EditionNotices } from './EditionNotices';
+import { FinishingCard, finishingPrompt } from './FinishingCard';
+import { KeepStory } from './KeepStory';
+import { ReaderCompanion } from './ReaderCompanion';
+import { LandscapeFooter, PortraitFooter } from './ReaderFooter';
+import { ReaderTopBar } from './ReaderTopBar';
+import { ReadingArea } from './ReadingArea';
+import { ReadingModes } from './ReadingModes';
+import { ScenePane } from './ScenePane';
+import { SceneTalk } from './SceneTalk';
+import type { StoryKeeping } from './storyKeeping';
+import { createSwipes } from './swipes';
+import { useNarratedStory } from './useNarratedStory';
+
+interface StoryBookProps {
+  story: StoryRecord;
+  storageId: string;
+  edition: ReaderEdition;
+  keeping: StoryKeeping;
+  /** Why the library's edition is missing. */
+  failure: string | null;
+  onReload: () => void;
+  onSwitchEdition: () => void;
+}
+
+/** A story that lies open: its picture, its words and its voice. */
+export function StoryBook({ story, storageId, edition, keeping, failure, onReload, onSwitchEdition }: StoryBookProps) {
+  const { session, child } = useAccount();
+  const mayLearn = useLearningAccess();
+  const { buddy } = useLearningGuide();
+  const { width, height } = useWindowDimensions();
+  const landscape = width > height;
+  const close = useClose('/stories');
+  const [optionsOpen, setOptionsOpen] = useState(false);
+  const [largeText, setLargeText] = useState(false);
+  const stage = useRef<CompanionStageHandle>(null);
+
+  const companion = { name: buddy.name, wave: () => stage.current?.play('wave') };
+  const { reading, state, player, status, page, words, scene, plan, voice, narration, button, remark, askAgain } = useNarratedStory({
+    story,
+    edition,
+    keeping,
+    companion,
+    onReload,
+  });
+  const playing = status === 'playing';
+  const pageCount = story.paragraphs.length;
+
+  const claimVisit = useFamilyVisit(session, child?.id, `story:${storageId}`, true);
+  const next = () => {
+    claimVisit();
+    reading.advance();
+  };
+  const leave = () => {
+    reading.hush();
+    close();
+  };
+  const busy = useSyncExternalStore(keeping.subscribe, () => keeping.current().saving !== null || keeping.current().removing);
+  const switchEdition = () => {
+    reading.startOver();
+    keeping.say('');
+    onSwitchEdition();
+  };
+
+  const Footer = landscape ? LandscapeFooter : PortraitFooter;
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={s.safe}>
+      <ReaderTopBar
+        page={page}
+        pageCount={pageCount}
+        companionName={buddy.name}
+        optionsOpen={optionsOpen}
+        onOptions={() => setOptionsOpen(!optionsOpen)}
+        largeText={largeText}
+        onTextSize={() => setLargeText(!largeText)}
+        onClose={leave}
+      >
+        <ReaderCompanion
+          ref={stage}
+          buddy={buddy}
+          player={player}
+          page={words}
+          cues={authoredStoryCues(words.text, scene?.scene)}
+          duration={voice.duration}
+          status={status}
+          completed={state.completed}
+          utteranceId={`${page}/${voice.key}`}
+          onPress={reading.useVoice}
+        />
+      </ReaderTopBar>
+      <OrientationHint />
+      <PagesToTurn landscape={landscape} onNext={next} onBack={reading.back}>
+        <ScenePane plan={plan} page={page} story={story} />
+        <ReadingArea
+          page={page}
+          pageCount={pageCount}
+          title={story.title}
+          sceneTitle={scene?.scene.title}
+          landscape={landscape}
+          playing={playing}
+          before={
+            <>
+              {optionsOpen && mayLearn && <ReadingModes mode={state.mode} companionName={buddy.name} onChange={reading.changeMode} />}
+              {story.narrationKind === 'family' && <AppText style={s.small}>Your private family story</AppText>}
+              <EditionNotices edition={edition} failure={failure} busy={busy} onSwitch={switchEdition} />
+            </>
+          }
+          after={
+            <>
+              {scene && <SceneTalk key={page} scene={scene.scene} mayAct={mayLearn} onAct={reading.hush} />}
+              {state.completed && (
+                <FinishingCard
+                  prompt={plan?.finish ?? finishingPrompt(storyLanguage(story) === 'hindi')}
+                  onLeave={leave}
+                  onAgain={() => reading.turnTo(0)}
+                />
+              )}
+              {remark !== undefined && (
+                <View style={styles.remark}>
+                  {button.act === 'wait' && <ActivityIndicator size="small" color={C.accent} />}
+                  <AppText style={styles.remarkText}>{remark}</AppText>
+                </View>
+              )}
+              {status === 'error' && <Notice>{player.current().error}</Notice>}
+              {optionsOpen && (
+                <>
+                  {state.mode === 'story' && voice.source !== undefined && <Button variant="secondary" icon="refresh" title="Replay story" onPress={reading.replay} />}
+                  <KeepStory
+                    story={story}
+                    edition={edition}
+                    narration={narration}
+                    revision={voice.revision}
+                    keeping={keeping}
+                    signedIn={session !== null}
+                    onChange={reading.hush}
+                  />
+                </>
+              )}
+            </>
+          }
+        >
+          <StoryPassageText
+            text={words.text}
+            words={words.words}
+            player={player}
+            speaking={playing}
+            style={largeText ? styles.largeText : landscape ? styles.smallText : styles.text}
+          />
+        </ReadingArea>
+      </PagesToTurn>
+      <Footer
+        first={page === 0}
+        last={page === pageCount - 1}
+        completed={state.completed}
+        voice={button}
+        audible={voice.source !== undefined}
+        onVoice={button.act === 'retry' ? askAgain : reading.useVoice}
+        onBack={reading.back}
+        onNext={next}
+      />
+    </SafeAreaView>
+  );
+}
+
+interface PagesToTurnProps {
+  landscape: boolean;
+  onNext: () => void;
+  onBack: () => void;
+  children: ReactNode;
+}
+
+/** Both sides of the book, where a finger that slides across turns the page. */
+function PagesToTurn({ landscape, onNext, onBack, children }: PagesToTurnProps) {
+  const [swipes] = useState(createSwipes);
+  const changed = ({ nativeEvent }: GestureResponderEvent) => Array.from(nativeEvent.changedTouches);
+  const end = (event: GestureResponderEvent) => {
+    const step = swipes.end(changed(event));
+    if (step > 0) onNext();
+    else if (step < 0) onBack();
+  };
+  return (
+    <View onTouchStart={(event) => swipes.begin(changed(event))} onTouchEnd={end} onTouchCancel={swipes.cancel} style={[styles.pages, landscape && styles.beside]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  beside: { flexDirection: 'row' },
+  text: { fontSize: 22, lineHeight: 35 },
+  smallText: { fontSize: 18, lineHeight: 28 },
+  largeText: { fontSize: 28, lineHeight: 43 },
+  remark: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  remarkText: { ...s.small, flex: 1 },
+});

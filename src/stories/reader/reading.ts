@@ -1,0 +1,228 @@
+/** One story being read: its page, its voice, and who turns the pages. Nothing of it waits for a screen to be drawn. */
+import {
+  companionPlaybackWindow,
+  passageAtTime,
+  storyPlaybackRequest,
+  type PlaybackWindow,
+  type ReadingMode,
+} from '../../audio/storyPassages';
+import { narrationStatus, type StoryPlayer } from '../../audio/storyPlayer';
+import type { AuthoredScenePlan } from '../../content/stories/scenes/scenePlan';
+import { sceneForPage } from '../../content/stories/scenes/scenePlans';
+import { createState } from '../../lib/state';
+import { markedPosition, placeToKeep, type ResumeMark } from './resumeMark';
+import type { ReadingPlace } from './storyKeeping';
+import type { StoryVoice } from './storyVoice';
+
+export interface Book {
+  voice: StoryVoice;
+  plan: AuthoredScenePlan | null;
+  /** How fast the voice speaks to this child. */
+  pace: number;
+}
+
+interface ReadingState {
+  page: number;
+  /** The last page was finished. */
+  completed: boolean;
+  mode: ReadingMode;
+  /** A turned page goes on being read by the companion. */
+  following: boolean;
+  /** What the companion reads in one go. */
+  window: PlaybackWindow | null;
+  /** Where the voice was last started; -1 before that. */
+  heardPage: number;
+  mark: ResumeMark | null;
+}
+
+interface Reader {
+  player: Pick<StoryPlayer, 'current' | 'subscribe' | 'play' | 'pause'>;
+  keepPlace: (place: ReadingPlace) => void;
+}
+
+const unopened = { completed: false, following: false, window: null, heardPage: -1, mark: null };
+
+/** Small fingers tap twice, and tap for a page that the voice has just turned. */
+const turnPause = 350;
+
+const holds = (window: PlaybackWindow | null, page: number): window is PlaybackWindow =>
+  window !== null && page >= window.fromPage && page < window.toPageExclusive;
+
+/** Pages whose scene asks the child something. */
+const interactivePages = ({ plan, voice }: Book) =>
+  voice.pages.flatMap((_, page) => {
+    const scene = sceneForPage(plan, page)?.scene;
+    return scene?.question || scene?.action ? [page] : [];
+  });
+
+function companionWindow(book: Book, page: number) {
+  const { passages, pages } = book.voice;
+  const match = sceneForPage(book.plan, page);
+  if (!match) return null;
+  return companionPlaybackWindow({
+    passages,
+    page,
+    sceneEndExclusive: match.scene.range[1],
+    wordCounts: pages.map(({ text }) => text.trim().split(/\s+/).length),
+    interactivePages: interactivePages(book),
+  });
+}
+
+export function createReading(first: Book, start: { page: number; completed: boolean; mark: ResumeMark | null }, { player, keepPlace }: Reader) {
+  const { current, change, subscribe } = createState<ReadingState>({
+    ...unopened,
+    mode: 'story',
+    ...start,
+    page: Math.min(start.page, first.voice.pages.length - 1),
+  });
+  let book = first;
+  /** An edition may turn out to be longer than the one that was shown at first. */
+  let wanted = start.page;
+  let greet = () => {};
+  let awake = true;
+  let keeping = false;
+  let kept = '';
+  /** The recording that was last started. */
+  let playedKey = '';
+  let turned = { step: 0, at: 0 };
+
+  const lastPage = () => book.voice.pages.length - 1;
+  const status = () => narrationStatus(player.current());
+  const heard = () => (playedKey === book.voice.key ? player.current().position : 0);
+
+  function goTo(page: number, news: Partial<ReadingState> = {}) {
+    const step = Math.sign(page - current().page);
+    if (step) turned = { step, at: Date.now() };
+    wanted = page;
+    change({ page, ...news });
+  }
+
+  function hush() {
+    change({ following: false });
+    player.pause();
+  }
+
+  function startReading({ page = current().page, mode = current().mode, fromStart = false } = {}) {
+    if (!awake) return;
+    const { voice, pace } = book;
+    if (!voice.source) return greet();
+    const { mark, window: before } = current();
+    const marked = markedPosition(mark, voice);
+    const position = marked ?? heard();
+    const goesOn = !fromStart && status() === 'paused' && holds(before, page) && position >= before.start && position < before.end;
+    const window = mode === 'story' ? null : goesOn ? before : companionWindow(book, page);
+    const passage = voice.pages[page]?.passage;
+    const stretch = window
+      ? { start: goesOn ? position : window.start, end: window.end }
+      : storyPlaybackRequest(mode, passage, position, fromStart || (marked === undefined && status() === 'ended'));
+    goTo(page, { completed: false, mode, window, following: mode === 'companion' && passage !== undefined, heardPage: page, mark: null });
+    playedKey = voice.key;
+    void player.play({ from: stretch.start, to: stretch.end, rate: pace });
+  }
+
+  function turnTo(target: number) {
+    if (!awake) return;
+    const page = Math.min(Math.max(0, target), lastPage());
+    const goesOn = current().following && book.voice.pages[page]?.passage !== undefined;
+    player.pause();
+    goTo(page, { completed: false, mark: { turnedTo: page } });
+    if (goesOn) startReading({ mode: 'companion', fromStart: true });
+  }
+
+  const isStray = (step: number) => turned.step === step && Date.now() - turned.at < turnPause;
+
+  function followVoice() {
+    const { mode, following, window, page } = current();
+    if (!awake || status() !== 'playing' || playedKey !== book.voice.key) return;
+    const spoken = passageAtTime(book.voice.passages, player.current().position);
+    if (spoken < 0 || spoken === page) return;
+    if (mode === 'story' || (following && holds(window, spoken))) goTo(spoken);
+  }
+
+  function notePlace() {
+    const place = keeping ? placeToKeep(current(), book.voice, heard()) : null;
+    if (!place) return;
+    const { key, bound } = book.voice;
+    const now = JSON.stringify([place.page, place.completed, place.revision, current().mark, key, bound, Math.floor(heard() / 5)]);
+    if (now === kept) return;
+    kept = now;
+    keepPlace(place);
+  }
+
+  return {
+    current,
+    subscribe,
+    startReading,
+    hush,
+    turnTo,
+
+    /** Follows the voice until it is told to stop. The companion greets when there is no voice to start. */
+    listen(onGreet: () => void) {
+      greet = onGreet;
+      const stops = [player.subscribe(followVoice), player.subscribe(notePlace), subscribe(notePlace)];
+      return () => stops.forEach((stop) => stop());
+    },
+    /** Another edition or another voice takes the place of the last one. */
+    show(next: Book) {
+      const { key } = next.voice;
+      if (key !== book.voice.key) {
+        change({ following: false, window: null });
+        if (key !== playedKey) player.pause();
+      }
+      book = next;
+      const page = Math.min(wanted, lastPage());
+      if (page !== current().page) change({ page });
+      notePlace();
+    },
+    /** From now on the place is kept: what the device knew of this story has been read. */
+    keepPlaces() {
+      keeping = true;
+      notePlace();
+    },
+    /** On another edition nothing has been read yet. */
+    startOver() {
+      player.pause();
+      goTo(0, unopened);
+    },
+
+    /** The main button, and a tap on the companion. */
+    useVoice() {
+      if (!awake) return;
+      const { mode, following, window, page } = current();
+      if (status() === 'playing' || status() === 'loading') return hush();
+      const again = mode === 'companion' && following && status() === 'ended' && holds(window, page);
+      startReading(again ? { page: window.fromPage, fromStart: true } : {});
+    },
+    replay: () => startReading({ page: 0, mode: 'story', fromStart: true }),
+    changeMode(mode: ReadingMode) {
+      if (mode === 'companion') return startReading({ mode, fromStart: true });
+      hush();
+      change({ mode, window: null });
+    },
+
+    back() {
+      if (current().page > 0 && !isStray(-1)) turnTo(current().page - 1);
+    },
+    advance() {
+      if (!awake || isStray(1)) return;
+      if (current().page < lastPage()) turnTo(current().page + 1);
+      else {
+        change({ completed: true, following: false, mark: null });
+        player.pause();
+      }
+    },
+
+    wake: () => void (awake = true),
+    /** The screen is covered. */
+    rest() {
+      hush();
+      awake = false;
+    },
+    /** Without learning access a companion reads to nobody. */
+    endReadAlong() {
+      if (current().following) player.pause();
+      change({ following: false, window: null, mode: 'story' });
+    },
+  };
+}
+export type StoryReading = ReturnType<typeof createReading>;
