@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tryAcquireAudioDevice } from './audioDevice';
+import { recording } from './pretendRecording';
 import { createStoryPlayer, narrationStatus, type Track, type TrackStatus } from './storyPlayer';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -7,43 +8,6 @@ afterEach(() => {
   vi.clearAllTimers();
   vi.useRealTimers();
 });
-
-/** A recording of twenty seconds that runs with the test's clock. */
-function recording({ loads = true, active = (): boolean => true } = {}) {
-  const log: string[] = [];
-  let report: (status: TrackStatus) => void = () => {};
-  let status: TrackStatus = { position: 0, duration: 20, playing: false, buffering: false, finished: false, interrupted: false, loaded: loads, reset: false };
-  const tell = (change: Partial<TrackStatus>) => {
-    status = { ...status, ...change };
-    report(status);
-    status = { ...status, interrupted: false, reset: false };
-  };
-  const clock = setInterval(() => {
-    if (!status.playing) return;
-    status = { ...status, position: Math.min(20, status.position + 0.01) };
-    if (status.position >= 20) tell({ playing: false, finished: true });
-  }, 10);
-  const track: Track = {
-    status: () => status,
-    listen: (next) => {
-      const before = report;
-      report = next;
-      return () => (report = before);
-    },
-    play: (rate) => {
-      log.push(`play ${status.position.toFixed(1)} at ${rate}`);
-      status = { ...status, playing: true, finished: false };
-    },
-    pause: () => void (status = { ...status, playing: false }),
-    seek: async (position) => void (status = { ...status, position, finished: false }),
-    reload: () => log.push('reload'),
-    release: () => clearInterval(clock),
-  };
-  const player = createStoryPlayer({ open: () => track, readySpeaker: async () => {}, appIsActive: active });
-  const close = player.open('story.mp3');
-  const now = () => [narrationStatus(player.current()), Math.round(player.current().position)];
-  return { ...player, close, log, now, tell, pass: (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000) };
-}
 
 const deviceIsFree = () => {
   const release = tryAcquireAudioDevice();

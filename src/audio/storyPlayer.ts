@@ -52,7 +52,7 @@ interface Stretch {
   rate: number;
 }
 
-const reportMs = 100;
+const reportMs = 50;
 const boundaryMs = 20;
 const loadLimitMs = 11_000;
 

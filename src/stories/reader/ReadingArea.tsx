@@ -1,8 +1,11 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { StoryPlayer } from '../../audio/storyPlayer';
 import { AppText } from '../../ui/AppText';
 import { C, F, s } from '../../ui/theme';
+import { StoryPassageText } from '../reading/StoryPassageText';
 import { PageTurn } from './PageTurn';
+import type { SpokenPage } from './storyVoice';
 
 interface ReadingAreaProps {
   page: number;
@@ -10,27 +13,44 @@ interface ReadingAreaProps {
   title: string;
   /** Over the page on an upright device. */
   sceneTitle?: string;
-  landscape: boolean;
-  /** The voice reads: the page stays in view by itself. */
+  words: SpokenPage;
+  player: Pick<StoryPlayer, 'current' | 'subscribe'>;
+  /** The voice reads: what it says stays in view. */
   playing: boolean;
-  /** Above the page card, and below it. */
+  landscape: boolean;
+  largeText: boolean;
+  /** Above the page and below it. */
   before: ReactNode;
   after: ReactNode;
-  /** The words. */
-  children: ReactNode;
 }
 
 /** The written side of the book. */
-export function ReadingArea({ page, pageCount, title, sceneTitle, landscape, playing, before, after, children }: ReadingAreaProps) {
+export function ReadingArea({ page, pageCount, title, sceneTitle, words, player, playing, landscape, largeText, before, after }: ReadingAreaProps) {
   const scroller = useRef<ScrollView>(null);
-  const [cardTop, setCardTop] = useState(0);
+  const place = useRef({ view: 0, card: 0, text: 0, textHeight: 0, shown: 0 });
+
+  function scrollTo(y: number, animated: boolean) {
+    place.current.shown = y;
+    scroller.current?.scrollTo({ y, animated });
+  }
+  const showPage = useEffectEvent(() => (playing ? scrollTo(place.current.card, false) : scrollTo(0, true)));
+  useEffect(() => showPage(), [page]);
   useEffect(() => {
-    scroller.current?.scrollTo({ y: playing ? cardTop : 0, animated: !playing });
-  }, [page, playing, cardTop]);
+    if (playing) showPage();
+  }, [playing]);
+
+  /** A page may be longer than the window: the line that is being read comes to its middle. */
+  function followWord(part: number) {
+    const { view, card, text, textHeight, shown } = place.current;
+    const top = Math.max(card, card + text + part * textHeight - view / 2);
+    if (Math.abs(top - shown) > 20) scrollTo(top, true);
+  }
+
   return (
     <ScrollView
       ref={scroller}
       showsVerticalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => void (place.current.view = nativeEvent.layout.height)}
       style={styles.fill}
       contentContainerStyle={[styles.content, landscape && styles.beside]}
     >
@@ -54,15 +74,30 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, landscape, pla
           </View>
         </View>
       )}
-      <View onLayout={({ nativeEvent }) => setCardTop(nativeEvent.layout.y)}>
+      <View
+        onLayout={({ nativeEvent }) => {
+          place.current.card = nativeEvent.layout.y;
+          if (playing) scrollTo(nativeEvent.layout.y, false);
+        }}
+        style={styles.card}
+      >
         <PageTurn page={page}>
           <AppText translate={false} accessibilityRole="header" style={[styles.title, landscape && styles.smallTitle]}>
             {title}
           </AppText>
-          {children}
+          <View onLayout={({ nativeEvent: { layout } }) => Object.assign(place.current, { text: layout.y, textHeight: layout.height })}>
+            <StoryPassageText
+              text={words.text}
+              words={words.words}
+              player={player}
+              speaking={playing}
+              onSpoken={followWord}
+              style={largeText ? styles.largeText : landscape ? styles.smallText : styles.text}
+            />
+          </View>
         </PageTurn>
       </View>
-      {after}
+      <View style={styles.below}>{after}</View>
     </ScrollView>
   );
 }
@@ -70,11 +105,17 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, landscape, pla
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center', gap: 18, paddingHorizontal: 22, paddingTop: 12, paddingBottom: 24 },
-  beside: { justifyContent: 'center', paddingTop: 4 },
+  beside: { paddingTop: 4 },
   heading: { gap: 8 },
   scene: { fontFamily: F.strong, fontSize: 15, lineHeight: 22, color: C.accent },
   rail: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: C.line },
   read: { height: 4, borderRadius: 2, backgroundColor: C.accent },
+  // The words stand in the middle of the room that a short page leaves, with whatever belongs to them below.
+  card: { marginTop: 'auto' },
+  below: { marginBottom: 'auto', gap: 18 },
   title: { ...s.small, fontFamily: F.strong, fontSize: 15, lineHeight: 22, marginBottom: 8 },
   smallTitle: { fontSize: 13, lineHeight: 18, marginBottom: 4 },
+  text: { fontSize: 22, lineHeight: 35 },
+  smallText: { fontSize: 18, lineHeight: 28 },
+  largeText: { fontSize: 28, lineHeight: 43 },
 });

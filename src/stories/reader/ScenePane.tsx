@@ -1,6 +1,6 @@
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { AuthoredScenePlan } from '../../content/stories/scenes/scenePlan';
-import { sceneForPage } from '../../content/stories/scenes/scenePlans';
+import { atlasGridOf, sceneForPage } from '../../content/stories/scenes/scenePlans';
 import type { StoryRecord } from '../../content/stories/story';
 import { storyCover } from '../../content/stories/storyPictures';
 import { AppText } from '../../ui/AppText';
@@ -13,6 +13,8 @@ interface ScenePaneProps {
   story: StoryRecord;
 }
 
+const coverRatio = 1.5;
+
 /** The picture side of the book. */
 export function ScenePane({ plan, page, story }: ScenePaneProps) {
   const { width, height } = useWindowDimensions();
@@ -20,7 +22,9 @@ export function ScenePane({ plan, page, story }: ScenePaneProps) {
   const size = width > height ? { width: 0.48 * width } : { height: Math.min(240, Math.max(120, 0.28 * height)) };
   return (
     <View style={[styles.pane, size]}>
-      <StoryScene plan={plan} page={page} fallback={storyCover(story)} title={story.title} story={story} />
+      <View style={[styles.picture, { aspectRatio: plan ? atlasGridOf(plan).cellAspectRatio : coverRatio }]}>
+        <StoryScene plan={plan} page={page} fallback={storyCover(story)} title={story.title} story={story} />
+      </View>
       <AppText numberOfLines={1} style={styles.caption}>
         {match
           ? `Scene ${match.index + 1} of ${plan!.scenes.length} · pages ${match.scene.range[0] + 1}–${match.scene.range[1]}`
@@ -31,6 +35,8 @@ export function ScenePane({ plan, page, story }: ScenePaneProps) {
 }
 
 const styles = StyleSheet.create({
-  pane: { paddingHorizontal: 12 },
+  pane: { justifyContent: 'center', paddingHorizontal: 12 },
+  // As wide as the pane and no higher than it needs, so that the caption stands right below.
+  picture: { width: '100%', flexShrink: 1 },
   caption: { ...s.small, fontSize: 11, lineHeight: 18, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
-import { useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View, useWindowDimensions, type GestureResponderEvent } from 'react-native';
+import { useRef, useState, useSyncExternalStore } from 'react';
+import { ActivityIndicator, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
@@ -16,10 +16,10 @@ import { OrientationHint } from '../../ui/OrientationHint';
 import { C, s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import type { ReaderEdition } from '../readerEdition';
-import { StoryPassageText } from '../reading/StoryPassageText';
 import { EditionNotices } from './EditionNotices';
 import { FinishingCard, finishingPrompt } from './FinishingCard';
 import { KeepStory } from './KeepStory';
+import { OpenPages } from './OpenPages';
 import { ReaderCompanion } from './ReaderCompanion';
 import { LandscapeFooter, PortraitFooter } from './ReaderFooter';
 import { ReaderTopBar } from './ReaderTopBar';
@@ -28,7 +28,6 @@ import { ReadingModes } from './ReadingModes';
 import { ScenePane } from './ScenePane';
 import { SceneTalk } from './SceneTalk';
 import type { StoryKeeping } from './storyKeeping';
-import { createSwipes } from './swipes';
 import { useNarratedStory } from './useNarratedStory';
 
 interface StoryBookProps {
@@ -62,7 +61,6 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
     companion,
     onReload,
   });
-  const playing = status === 'playing';
   const pageCount = story.paragraphs.length;
 
   const claimVisit = useFamilyVisit(session, child?.id, `story:${storageId}`, true);
@@ -107,16 +105,18 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
           onPress={reading.useVoice}
         />
       </ReaderTopBar>
-      <OrientationHint />
-      <PagesToTurn landscape={landscape} onNext={next} onBack={reading.back}>
+      <OpenPages onNext={next} onBack={reading.back}>
         <ScenePane plan={plan} page={page} story={story} />
         <ReadingArea
           page={page}
           pageCount={pageCount}
           title={story.title}
           sceneTitle={scene?.scene.title}
+          words={words}
+          player={player}
+          playing={status === 'playing'}
           landscape={landscape}
-          playing={playing}
+          largeText={largeText}
           before={
             <>
               {optionsOpen && mayLearn && <ReadingModes mode={state.mode} companionName={buddy.name} onChange={reading.changeMode} />}
@@ -157,16 +157,9 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
               )}
             </>
           }
-        >
-          <StoryPassageText
-            text={words.text}
-            words={words.words}
-            player={player}
-            speaking={playing}
-            style={largeText ? styles.largeText : landscape ? styles.smallText : styles.text}
-          />
-        </ReadingArea>
-      </PagesToTurn>
+        />
+      </OpenPages>
+      <OrientationHint />
       <Footer
         first={page === 0}
         last={page === pageCount - 1}
@@ -181,35 +174,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
   );
 }
 
-interface PagesToTurnProps {
-  landscape: boolean;
-  onNext: () => void;
-  onBack: () => void;
-  children: ReactNode;
-}
-
-/** Both sides of the book, where a finger that slides across turns the page. */
-function PagesToTurn({ landscape, onNext, onBack, children }: PagesToTurnProps) {
-  const [swipes] = useState(createSwipes);
-  const changed = ({ nativeEvent }: GestureResponderEvent) => Array.from(nativeEvent.changedTouches);
-  const end = (event: GestureResponderEvent) => {
-    const step = swipes.end(changed(event));
-    if (step > 0) onNext();
-    else if (step < 0) onBack();
-  };
-  return (
-    <View onTouchStart={(event) => swipes.begin(changed(event))} onTouchEnd={end} onTouchCancel={swipes.cancel} style={[styles.pages, landscape && styles.beside]}>
-      {children}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  pages: { flex: 1 },
-  beside: { flexDirection: 'row' },
-  text: { fontSize: 22, lineHeight: 35 },
-  smallText: { fontSize: 18, lineHeight: 28 },
-  largeText: { fontSize: 28, lineHeight: 43 },
   remark: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   remarkText: { ...s.small, flex: 1 },
 });

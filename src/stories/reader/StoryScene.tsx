@@ -45,7 +45,7 @@ export function StoryScene({ plan, page, fallback, title, story }: StoryScenePro
   const label = broken
     ? t(`Cover illustration for ${title}; scene image unavailable`, `${title} का मुखपृष्ठ; दृश्य का चित्र उपलब्ध नहीं है`)
     : (scene?.alt ?? t(`Cover illustration for ${title}`, `${title} का मुखपृष्ठ`));
-  const cover = story ? <StoryCover story={story} style={styles.whole} /> : <Image source={fallback} resizeMode="contain" fadeDuration={0} style={styles.whole} />;
+  const cover = story ? <StoryCover story={story} style={styles.cover} /> : <Image source={fallback} resizeMode="contain" fadeDuration={0} style={styles.whole} />;
   let picture = cover;
   if (!broken && match && atlas) picture = <AtlasCell key={key} atlas={atlas} grid={atlasGridOf(plan)} index={match.index} onError={fail} />;
   else if (!broken && drawing)
@@ -80,6 +80,7 @@ export function StoryScene({ plan, page, fallback, title, story }: StoryScenePro
 const styles = StyleSheet.create({
   column: { flex: 1 },
   whole: { width: '100%', height: '100%' },
+  cover: { width: '100%', height: '100%', backgroundColor: 'transparent' },
   retry: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   retryText: { fontFamily: F.strong, fontSize: 12, color: C.accent, textAlign: 'center' },
 });

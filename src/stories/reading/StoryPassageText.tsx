@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import type { StoryPlayer } from '../../audio/storyPlayer';
 import { spokenRange, type WordTiming } from '../../audio/wordTiming';
@@ -13,14 +13,21 @@ interface StoryPassageTextProps {
   player: Pick<StoryPlayer, 'current' | 'subscribe'>;
   /** The voice is reading this text. */
   speaking: boolean;
+  /** How far into the text a word stands that has just been marked: from 0 to 1. */
+  onSpoken?: (part: number) => void;
   style?: StyleProp<TextStyle>;
 }
 
 /** A page's words, with the one marked that is being said. Only a new word draws it anew. */
-export function StoryPassageText({ text, words, player, speaking, style }: StoryPassageTextProps) {
+export function StoryPassageText({ text, words, player, speaking, onSpoken, style }: StoryPassageTextProps) {
   const spokenAt = () => (speaking ? (spokenRange(words, player.current().position)?.at ?? -1) : -1);
   const marked = useSyncExternalStore(player.subscribe, spokenAt, spokenAt);
   const spoken = words.find(({ at }) => at === marked);
+  const tell = useEffectEvent((at: number) => onSpoken?.(at / text.length));
+  useEffect(() => {
+    if (marked >= 0) tell(marked);
+  }, [marked]);
+
   const spans = readingWordSpans(text);
   const pieces = spans.flatMap(({ raw, at, endAt }, index) => {
     const isSpoken = spoken !== undefined && at < spoken.endAt && endAt > spoken.at;
