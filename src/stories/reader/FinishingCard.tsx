@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
+import { Hop } from '../../ui/Hop';
 import { Icon } from '../../ui/Icon';
 import { C, F, s } from '../../ui/theme';
 
@@ -16,11 +17,13 @@ export const finishingPrompt = (hindi: boolean) =>
 
 export const FinishingCard = ({ prompt, onLeave, onAgain }: FinishingCardProps) => (
   <View style={styles.card}>
-    <View aria-hidden style={styles.stars}>
-      <Icon name="star" size={20} color="#F0B429" />
-      <Icon name="star" size={30} color="#F0B429" />
-      <Icon name="star" size={20} color="#F0B429" />
-    </View>
+    <Hop joy>
+      <View aria-hidden style={styles.stars}>
+        <Icon name="star" size={20} color="#F0B429" />
+        <Icon name="star" size={30} color="#F0B429" />
+        <Icon name="star" size={20} color="#F0B429" />
+      </View>
+    </Hop>
     <AppText accessibilityRole="header" style={styles.title}>
       The end
     </AppText>

@@ -1,17 +1,19 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions, type GestureResponderEvent } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { C } from '../../ui/theme';
 import { createSwipes } from './swipes';
 
 interface OpenPagesProps {
   onNext: () => void;
   onBack: () => void;
-  /** The picture and the words. */
+  picture: ReactNode;
+  /** The written side. */
   children: ReactNode;
 }
 
 /** Both sides of the open book. A finger that slides across turns the page. */
-export function OpenPages({ onNext, onBack, children }: OpenPagesProps) {
+export function OpenPages({ onNext, onBack, picture, children }: OpenPagesProps) {
   const { width, height } = useWindowDimensions();
   const landscape = width > height;
   const tablet = Math.min(width, height) >= 600;
@@ -29,27 +31,49 @@ export function OpenPages({ onNext, onBack, children }: OpenPagesProps) {
       onTouchCancel={swipes.cancel}
       style={[styles.lap, tablet && styles.table]}
     >
-      <View style={[styles.book, landscape && styles.beside, tablet && styles.bound, tablet && landscape && styles.wide]}>{children}</View>
+      <View style={[styles.book, landscape && styles.beside, tablet && styles.bound, tablet && landscape && styles.wide]}>
+        {picture}
+        {landscape && <Spine />}
+        {children}
+      </View>
     </View>
   );
 }
+
+/** Where the two pages meet. */
+const Spine = () => (
+  <View aria-hidden pointerEvents="none" style={styles.spine}>
+    <Svg width="100%" height="100%" preserveAspectRatio="none" viewBox="0 0 10 10">
+      <Defs>
+        <LinearGradient id="spine" x1="0" x2="1" y1="0" y2="0">
+          <Stop offset="0" stopColor="#5B417E" stopOpacity="0" />
+          <Stop offset="0.5" stopColor="#5B417E" stopOpacity="0.13" />
+          <Stop offset="0.54" stopColor="#5B417E" stopOpacity="0.04" />
+          <Stop offset="1" stopColor="#5B417E" stopOpacity="0" />
+        </LinearGradient>
+      </Defs>
+      <Rect width="10" height="10" fill="url(#spine)" />
+    </Svg>
+  </View>
+);
 
 const styles = StyleSheet.create({
   lap: { flex: 1 },
   book: { flex: 1 },
   beside: { flexDirection: 'row' },
+  spine: { width: 36 },
   // On a tablet the pages keep the size of a book, and it lies on a table.
   table: { justifyContent: 'center', padding: 20, backgroundColor: C.learning },
   bound: {
     width: '100%',
-    maxWidth: 680,
-    maxHeight: 800,
+    maxWidth: 640,
+    maxHeight: 700,
     alignSelf: 'center',
     overflow: 'hidden',
-    paddingVertical: 20,
+    paddingVertical: 24,
     borderRadius: 32,
     backgroundColor: C.cream,
     boxShadow: '0 10px 30px rgba(58, 40, 110, 0.14)',
   },
-  wide: { maxWidth: '100%', maxHeight: 560 },
+  wide: { maxWidth: '100%', maxHeight: 540, paddingVertical: 0 },
 });

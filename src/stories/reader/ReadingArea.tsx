@@ -17,15 +17,17 @@ interface ReadingAreaProps {
   player: Pick<StoryPlayer, 'current' | 'subscribe'>;
   /** The voice reads: what it says stays in view. */
   playing: boolean;
+  /** What follows the story comes into view. */
+  finished: boolean;
   landscape: boolean;
   largeText: boolean;
-  /** Above the page and below it. */
-  before: ReactNode;
-  after: ReactNode;
+  /** Around the page. */
+  above: ReactNode;
+  below: ReactNode;
 }
 
 /** The written side of the book. */
-export function ReadingArea({ page, pageCount, title, sceneTitle, words, player, playing, landscape, largeText, before, after }: ReadingAreaProps) {
+export function ReadingArea({ page, pageCount, title, sceneTitle, words, player, playing, finished, landscape, largeText, above, below }: ReadingAreaProps) {
   const scroller = useRef<ScrollView>(null);
   const place = useRef({ view: 0, card: 0, text: 0, textHeight: 0, shown: 0 });
 
@@ -38,6 +40,10 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
   useEffect(() => {
     if (playing) showPage();
   }, [playing]);
+
+  useEffect(() => {
+    if (finished) scroller.current?.scrollToEnd();
+  }, [finished]);
 
   /** A page may be longer than the window: the line that is being read comes to its middle. */
   function followWord(part: number) {
@@ -54,7 +60,7 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
       style={styles.fill}
       contentContainerStyle={[styles.content, landscape && styles.beside]}
     >
-      {before}
+      {above}
       {!landscape && (
         <View style={styles.heading}>
           {sceneTitle !== undefined && (
@@ -97,7 +103,7 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
           </View>
         </PageTurn>
       </View>
-      <View style={styles.below}>{after}</View>
+      <View style={styles.below}>{below}</View>
     </ScrollView>
   );
 }

@@ -21,7 +21,7 @@ export function ScenePane({ plan, page, story }: ScenePaneProps) {
   const match = sceneForPage(plan, page);
   const size = width > height ? { width: 0.48 * width } : { height: Math.min(240, Math.max(120, 0.28 * height)) };
   return (
-    <View style={[styles.pane, size]}>
+    <View style={[styles.pane, size, Math.min(width, height) >= 600 && styles.margin]}>
       <View style={[styles.picture, { aspectRatio: plan ? atlasGridOf(plan).cellAspectRatio : coverRatio }]}>
         <StoryScene plan={plan} page={page} fallback={storyCover(story)} title={story.title} story={story} />
       </View>
@@ -36,7 +36,8 @@ export function ScenePane({ plan, page, story }: ScenePaneProps) {
 
 const styles = StyleSheet.create({
   pane: { justifyContent: 'center', paddingHorizontal: 12 },
+  margin: { paddingHorizontal: 28 },
   // As wide as the pane and no higher than it needs, so that the caption stands right below.
   picture: { width: '100%', flexShrink: 1 },
-  caption: { ...s.small, fontSize: 11, lineHeight: 18, textAlign: 'center' },
+  caption: { ...s.small, flexShrink: 0, fontSize: 11, lineHeight: 18, textAlign: 'center' },
 });

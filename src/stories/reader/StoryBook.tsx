@@ -79,6 +79,46 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
     onSwitchEdition();
   };
 
+  const above = (
+    <>
+      {optionsOpen && mayLearn && <ReadingModes mode={state.mode} companionName={buddy.name} onChange={reading.changeMode} />}
+      {story.narrationKind === 'family' && <AppText style={s.small}>Your private family story</AppText>}
+      <EditionNotices edition={edition} failure={failure} busy={busy} onSwitch={switchEdition} />
+    </>
+  );
+  const below = (
+    <>
+      {scene && <SceneTalk key={page} scene={scene.scene} mayAct={mayLearn} onAct={reading.hush} />}
+      {state.completed && (
+        <FinishingCard
+          prompt={plan?.finish ?? finishingPrompt(storyLanguage(story) === 'hindi')}
+          onLeave={leave}
+          onAgain={() => reading.turnTo(0)}
+        />
+      )}
+      {remark !== undefined && (
+        <View style={styles.remark}>
+          {button.act === 'wait' && <ActivityIndicator size="small" color={C.accent} />}
+          <AppText style={styles.remarkText}>{remark}</AppText>
+        </View>
+      )}
+      {status === 'error' && <Notice>{player.current().error}</Notice>}
+      {optionsOpen && state.mode === 'story' && voice.source !== undefined && (
+        <Button variant="secondary" icon="refresh" title="Replay story" onPress={reading.replay} />
+      )}
+      {optionsOpen && (
+        <KeepStory
+          story={story}
+          edition={edition}
+          narration={narration}
+          revision={voice.revision}
+          keeping={keeping}
+          signedIn={session !== null}
+          onChange={reading.hush}
+        />
+      )}
+    </>
+  );
   const Footer = landscape ? LandscapeFooter : PortraitFooter;
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={s.safe}>
@@ -105,8 +145,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
           onPress={reading.useVoice}
         />
       </ReaderTopBar>
-      <OpenPages onNext={next} onBack={reading.back}>
-        <ScenePane plan={plan} page={page} story={story} />
+      <OpenPages onNext={next} onBack={reading.back} picture={<ScenePane plan={plan} page={page} story={story} />}>
         <ReadingArea
           page={page}
           pageCount={pageCount}
@@ -115,51 +154,16 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
           words={words}
           player={player}
           playing={status === 'playing'}
+          finished={state.completed}
           landscape={landscape}
           largeText={largeText}
-          before={
-            <>
-              {optionsOpen && mayLearn && <ReadingModes mode={state.mode} companionName={buddy.name} onChange={reading.changeMode} />}
-              {story.narrationKind === 'family' && <AppText style={s.small}>Your private family story</AppText>}
-              <EditionNotices edition={edition} failure={failure} busy={busy} onSwitch={switchEdition} />
-            </>
-          }
-          after={
-            <>
-              {scene && <SceneTalk key={page} scene={scene.scene} mayAct={mayLearn} onAct={reading.hush} />}
-              {state.completed && (
-                <FinishingCard
-                  prompt={plan?.finish ?? finishingPrompt(storyLanguage(story) === 'hindi')}
-                  onLeave={leave}
-                  onAgain={() => reading.turnTo(0)}
-                />
-              )}
-              {remark !== undefined && (
-                <View style={styles.remark}>
-                  {button.act === 'wait' && <ActivityIndicator size="small" color={C.accent} />}
-                  <AppText style={styles.remarkText}>{remark}</AppText>
-                </View>
-              )}
-              {status === 'error' && <Notice>{player.current().error}</Notice>}
-              {optionsOpen && (
-                <>
-                  {state.mode === 'story' && voice.source !== undefined && <Button variant="secondary" icon="refresh" title="Replay story" onPress={reading.replay} />}
-                  <KeepStory
-                    story={story}
-                    edition={edition}
-                    narration={narration}
-                    revision={voice.revision}
-                    keeping={keeping}
-                    signedIn={session !== null}
-                    onChange={reading.hush}
-                  />
-                </>
-              )}
-            </>
-          }
+          above={above}
+          below={below}
         />
       </OpenPages>
-      <OrientationHint />
+      <View style={styles.hint}>
+        <OrientationHint />
+      </View>
       <Footer
         first={page === 0}
         last={page === pageCount - 1}
@@ -175,6 +179,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
 }
 
 const styles = StyleSheet.create({
+  hint: { paddingHorizontal: 12 },
   remark: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   remarkText: { ...s.small, flex: 1 },
 });
