@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
-import { Hop } from '../../ui/Hop';
 import { Icon } from '../../ui/Icon';
+import { Arrives } from '../../ui/lesson/Arrives';
 import { C, F, s } from '../../ui/theme';
 
 interface FinishingCardProps {
@@ -17,13 +17,13 @@ export const finishingPrompt = (hindi: boolean) =>
 
 export const FinishingCard = ({ prompt, onLeave, onAgain }: FinishingCardProps) => (
   <View style={styles.card}>
-    <Hop joy>
-      <View aria-hidden style={styles.stars}>
-        <Icon name="star" size={20} color="#F0B429" />
-        <Icon name="star" size={30} color="#F0B429" />
-        <Icon name="star" size={20} color="#F0B429" />
-      </View>
-    </Hop>
+    <View aria-hidden style={styles.stars}>
+      {[20, 32, 20].map((size, index) => (
+        <Arrives key={index} sign after={200 + 160 * index}>
+          <Icon name="star" size={size} color="#F0B429" />
+        </Arrives>
+      ))}
+    </View>
     <AppText accessibilityRole="header" style={styles.title}>
       The end
     </AppText>

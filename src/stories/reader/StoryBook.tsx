@@ -11,6 +11,7 @@ import { storyLanguage } from '../../content/stories/stories';
 import type { StoryRecord } from '../../content/stories/story';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
+import { Petals } from '../../ui/lesson/Petals';
 import { Notice } from '../../ui/Notice';
 import { OrientationHint } from '../../ui/OrientationHint';
 import { C, s } from '../../ui/theme';
@@ -61,11 +62,15 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
     companion,
     onReload,
   });
-  const pageCount = story.paragraphs.length;
 
   const claimVisit = useFamilyVisit(session, child?.id, `story:${storageId}`, true);
+  const pageCount = story.paragraphs.length;
+  const last = page === pageCount - 1;
+  /** For whoever has just reached the end, not for whoever finds it there. */
+  const [joy, setJoy] = useState(false);
   const next = () => {
     claimVisit();
+    setJoy(last);
     reading.advance();
   };
   const leave = () => {
@@ -166,7 +171,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
       </View>
       <Footer
         first={page === 0}
-        last={page === pageCount - 1}
+        last={last}
         completed={state.completed}
         voice={button}
         audible={voice.source !== undefined}
@@ -174,6 +179,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
         onBack={reading.back}
         onNext={next}
       />
+      {joy && state.completed && <Petals />}
     </SafeAreaView>
   );
 }
