@@ -3,7 +3,8 @@ import { Pressable as PlatformPressable, type GestureResponderEvent, type Pressa
 import { createSecondTaps, type Spot } from '../lib/secondTap';
 import { useSpokenTexts } from './useSpokenTexts';
 
-const secondTaps = createSecondTaps();
+/** Where the app was touched last. */
+export const secondTaps = createSecondTaps();
 
 const spotOf = ({ nativeEvent: { pageX: x, pageY: y, timestamp }, timeStamp }: GestureResponderEvent): Spot => ({ x, y, time: timestamp ?? timeStamp });
 /** Only a browser tells; a mouse means each of its clicks. */

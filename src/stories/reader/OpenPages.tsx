@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions, type GestureResponderEvent } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { createFingers, swipeStep } from '../../lib/fingers';
 import { C } from '../../ui/theme';
-import { createSwipes } from './swipes';
 
 interface OpenPagesProps {
   onNext: () => void;
@@ -17,18 +17,17 @@ export function OpenPages({ onNext, onBack, picture, children }: OpenPagesProps)
   const { width, height } = useWindowDimensions();
   const landscape = width > height;
   const tablet = Math.min(width, height) >= 600;
-  const [swipes] = useState(createSwipes);
-  const changed = ({ nativeEvent }: GestureResponderEvent) => Array.from(nativeEvent.changedTouches);
-  const end = (event: GestureResponderEvent) => {
-    const step = swipes.end(changed(event));
-    if (step > 0) onNext();
-    else if (step < 0) onBack();
+  const [fingers] = useState(createFingers);
+  const lift = ({ nativeEvent }: GestureResponderEvent) => {
+    const step = fingers.lift(Array.from(nativeEvent.changedTouches)).map(swipeStep).find(Boolean);
+    if (step === 1) onNext();
+    else if (step === -1) onBack();
   };
   return (
     <View
-      onTouchStart={(event) => swipes.begin(changed(event))}
-      onTouchEnd={end}
-      onTouchCancel={swipes.cancel}
+      onTouchStart={({ nativeEvent }) => fingers.begin(Array.from(nativeEvent.changedTouches))}
+      onTouchEnd={lift}
+      onTouchCancel={fingers.forget}
       style={[styles.lap, tablet && styles.table]}
     >
       <View style={[styles.book, landscape && styles.beside, tablet && styles.bound, tablet && landscape && styles.wide]}>

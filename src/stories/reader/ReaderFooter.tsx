@@ -1,9 +1,11 @@
-import { ActivityIndicator, StyleSheet, View, useWindowDimensions } from 'react-native';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityFooter } from '../../ui/ActivityFooter';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
+import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
@@ -21,33 +23,21 @@ interface ReaderFooterProps {
   onNext: () => void;
 }
 
-function BackArrow({ first, onBack, icon }: Pick<ReaderFooterProps, 'first' | 'onBack'> & { icon: IconName }) {
-  const { t } = useAppLanguage();
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('Previous story page')}
-      aria-disabled={first}
-      disabled={first}
-      hitSlop={6}
-      onPress={onBack}
-      style={({ pressed }) => [s.iconButton, styles.arrow, pressed && styles.pressed, first && styles.faded]}
-    >
-      <Icon name={icon} size={26} />
-    </Pressable>
-  );
-}
-
 export function PortraitFooter({ first, last, completed, voice, onVoice, onBack, onNext }: ReaderFooterProps) {
   const { fontScale } = useWindowDimensions();
+  const waiting = voice.act === 'wait';
   return (
     <ActivityFooter>
       <View style={[styles.row, fontScale > 1.3 && styles.wrap]}>
         <BackArrow first={first} onBack={onBack} icon="chevron-back" />
-        <View style={styles.voice}>
-          <Button variant="secondary" title={voice.title} icon={voice.icon} loading={voice.act === 'wait'} onPress={onVoice} />
-        </View>
-        {!completed && <Button title={last ? 'Finish story ✓' : 'Next →'} onPress={onNext} />}
+        <FingerTaps onTap={onVoice} disabled={waiting} style={styles.voice}>
+          <Button variant="secondary" title={voice.title} icon={voice.icon} loading={waiting} onPress={onVoice} />
+        </FingerTaps>
+        {!completed && (
+          <FingerTaps onTap={onNext}>
+            <Button title={last ? 'Finish story ✓' : 'Next →'} onPress={onNext} />
+          </FingerTaps>
+        )}
       </View>
     </ActivityFooter>
   );
@@ -56,40 +46,69 @@ export function PortraitFooter({ first, last, completed, voice, onVoice, onBack,
 export function LandscapeFooter({ first, last, voice, audible, onVoice, onBack, onNext }: ReaderFooterProps) {
   const { t } = useAppLanguage();
   const { bottom } = useSafeAreaInsets();
+  const waiting = voice.act === 'wait';
   return (
     <View style={[styles.bar, { marginBottom: Math.max(12, bottom) }]}>
       <BackArrow first={first} onBack={onBack} icon="arrow-back" />
       <AppText accessibilityLiveRegion="polite" numberOfLines={2} style={styles.remark}>
         {voice.icon === 'pause' ? 'Listening to the story' : audible ? 'Read at your pace' : 'Story voice unavailable · keep reading'}
       </AppText>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={voice.title}
-        aria-busy={voice.act === 'wait'}
-        aria-disabled={voice.act === 'wait'}
-        disabled={voice.act === 'wait'}
-        onPress={onVoice}
-        style={({ pressed }) => [styles.dark, pressed && styles.pressed]}
-      >
-        {voice.act === 'wait' ? <ActivityIndicator color={C.paper} /> : <Icon name={voice.icon} size={21} color={C.paper} />}
-        <AppText numberOfLines={2} style={styles.darkText}>
+      <Pill label={voice.title} busy={waiting} onPress={onVoice} color={C.ink} style={styles.voiceShare}>
+        {waiting ? <ActivityIndicator color={C.paper} /> : <Icon name={voice.icon} size={21} color={C.paper} />}
+        <AppText numberOfLines={2} style={styles.pillText}>
           {voice.title}
         </AppText>
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t(last ? 'Finish story' : 'Next story page')}
-        onPress={onNext}
-        style={({ pressed }) => [styles.next, pressed && styles.pressed]}
-      >
-        <AppText style={styles.darkText}>{last ? 'Finish' : 'Next'}</AppText>
+      </Pill>
+      <Pill label={t(last ? 'Finish story' : 'Next story page')} onPress={onNext} color={C.accent}>
+        <AppText style={styles.pillText}>{last ? 'Finish' : 'Next'}</AppText>
         <Icon name="arrow-forward" size={21} color={C.paper} />
-      </Pressable>
+      </Pill>
     </View>
   );
 }
 
-const pill = { minHeight: 56, borderRadius: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 18 } as const;
+function BackArrow({ first, onBack, icon }: Pick<ReaderFooterProps, 'first' | 'onBack'> & { icon: IconName }) {
+  const { t } = useAppLanguage();
+  return (
+    <FingerTaps onTap={onBack} disabled={first}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('Previous story page')}
+        aria-disabled={first}
+        disabled={first}
+        onPress={onBack}
+        style={({ pressed }) => [s.iconButton, styles.arrow, pressed && styles.pressed, first && styles.faded]}
+      >
+        <Icon name={icon} size={26} />
+      </Pressable>
+    </FingerTaps>
+  );
+}
+
+interface PillProps {
+  label: string;
+  busy?: boolean;
+  color: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const Pill = ({ label, busy = false, color, onPress, style, children }: PillProps) => (
+  <FingerTaps onTap={onPress} disabled={busy} style={style}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-busy={busy}
+      aria-disabled={busy}
+      disabled={busy}
+      onPress={onPress}
+      style={({ pressed }) => [styles.pill, { backgroundColor: color }, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  </FingerTaps>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%', maxWidth: 640, alignSelf: 'center' },
@@ -100,7 +119,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingHorizontal: 16 },
   remark: { ...s.small, flex: 1 },
-  dark: { ...pill, minWidth: 112, maxWidth: '42%', backgroundColor: C.ink },
-  darkText: { fontFamily: F.strong, fontSize: 15, lineHeight: 20, color: C.paper, flexShrink: 1, textAlign: 'center' },
-  next: { ...pill, backgroundColor: C.accent },
+  voiceShare: { minWidth: 112, maxWidth: '42%' },
+  pill: { minHeight: 56, borderRadius: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 18 },
+  pillText: { fontFamily: F.strong, fontSize: 15, lineHeight: 20, color: C.paper, flexShrink: 1, textAlign: 'center' },
 });

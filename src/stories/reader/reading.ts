@@ -43,7 +43,7 @@ interface Reader {
 const unopened = { completed: false, following: false, window: null, heardPage: -1, mark: null };
 
 /** Small fingers tap twice, and tap for a page that the voice has just turned. */
-const turnPause = 350;
+const together = 350;
 
 const holds = (window: PlaybackWindow | null, page: number): window is PlaybackWindow =>
   window !== null && page >= window.fromPage && page < window.toPageExclusive;
@@ -85,6 +85,7 @@ export function createReading(first: Book, start: { page: number; completed: boo
   /** The recording that was last started. */
   let playedKey = '';
   let turned = { step: 0, at: 0 };
+  let voiceUsedAt = 0;
 
   const lastPage = () => book.voice.pages.length - 1;
   const status = () => narrationStatus(player.current());
@@ -129,7 +130,7 @@ export function createReading(first: Book, start: { page: number; completed: boo
     if (goesOn) startReading({ mode: 'companion', fromStart: true });
   }
 
-  const isStray = (step: number) => turned.step === step && Date.now() - turned.at < turnPause;
+  const isStray = (step: number) => turned.step === step && Date.now() - turned.at < together;
 
   function followVoice() {
     const { mode, following, window, page } = current();
@@ -187,7 +188,8 @@ export function createReading(first: Book, start: { page: number; completed: boo
 
     /** The main button, and a tap on the companion. */
     useVoice() {
-      if (!awake) return;
+      if (!awake || Date.now() - voiceUsedAt < together) return;
+      voiceUsedAt = Date.now();
       const { mode, following, window, page } = current();
       if (status() === 'playing' || status() === 'loading') return hush();
       const again = mode === 'companion' && following && status() === 'ended' && holds(window, page);
