@@ -45,11 +45,11 @@ function open({ bookmark = null, voice = voiceOf() }: { bookmark?: Partial<Readi
   reading.listen(waves);
   reading.keepPlaces();
   const now = () => [narrationStatus(current()), reading.current().page];
-  return { reading, places, pass, log, now, waves };
+  return { reading, places, pass, log, now, waves, close };
 }
 
 test('the voice turns the pages, and the place is kept on the way', async () => {
-  const { reading, places, pass, now } = open();
+  const { reading, places, pass, now, close } = open();
   reading.useVoice();
   await pass(3.3);
   expect(now()).toEqual(['playing', 1]);
@@ -57,6 +57,8 @@ test('the voice turns the pages, and the place is kept on the way', async () => 
   expect(places.map(({ page, position }) => [page, Math.round(position!)])).toEqual([[0, 0], [1, 3], [1, 5]]);
   reading.useVoice();
   expect(now()).toEqual(['paused', 1]);
+  close();
+  expect(places.at(-1)!.position).toBeGreaterThan(5);
 });
 
 test('a page that was turned by hand waits for the voice, also after the end', async () => {
@@ -139,6 +141,9 @@ test('without word times the pages stay, and another voice goes on at the open p
   await pass(4);
   expect(now()).toEqual(['playing', 0]);
   reading.advance();
+  await pass(0.5);
+  reading.useVoice();
+  await pass(1);
   reading.show({ voice: voiceOf('2'), plan, pace: 1 });
   reading.useVoice();
   await pass(0.5);

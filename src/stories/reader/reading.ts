@@ -82,14 +82,15 @@ export function createReading(first: Book, start: { page: number; completed: boo
   let awake = true;
   let keeping = false;
   let kept = '';
-  /** The recording that was last started. */
+  /** The recording that was last started, and how far it was heard. A player that closes forgets that. */
   let playedKey = '';
+  let heardSeconds = 0;
   let turned = { step: 0, at: 0 };
   let voiceUsedAt = 0;
 
   const lastPage = () => book.voice.pages.length - 1;
   const status = () => narrationStatus(player.current());
-  const heard = () => (playedKey === book.voice.key ? player.current().position : 0);
+  const heard = () => (playedKey === book.voice.key ? heardSeconds : 0);
 
   function goTo(page: number, news: Partial<ReadingState> = {}) {
     const step = Math.sign(page - current().page);
@@ -118,6 +119,7 @@ export function createReading(first: Book, start: { page: number; completed: boo
       : storyPlaybackRequest(mode, passage, position, fromStart || (marked === undefined && status() === 'ended'));
     goTo(page, { completed: false, mode, window, following: mode === 'companion' && passage !== undefined, heardPage: page, mark: null });
     playedKey = voice.key;
+    heardSeconds = stretch.start;
     void player.play({ from: stretch.start, to: stretch.end, rate: pace });
   }
 
@@ -135,7 +137,8 @@ export function createReading(first: Book, start: { page: number; completed: boo
   function followVoice() {
     const { mode, following, window, page } = current();
     if (!awake || status() !== 'playing' || playedKey !== book.voice.key) return;
-    const spoken = passageAtTime(book.voice.passages, player.current().position);
+    heardSeconds = player.current().position;
+    const spoken = passageAtTime(book.voice.passages, heardSeconds);
     if (spoken < 0 || spoken === page) return;
     if (mode === 'story' || (following && holds(window, spoken))) goTo(spoken);
   }
@@ -165,10 +168,12 @@ export function createReading(first: Book, start: { page: number; completed: boo
     },
     /** Another edition or another voice takes the place of the last one. */
     show(next: Book) {
-      const { key } = next.voice;
-      if (key !== book.voice.key) {
-        change({ following: false, window: null });
-        if (key !== playedKey) player.pause();
+      if (next.voice.key !== book.voice.key) {
+        player.pause();
+        const { page, mark } = current();
+        // Its seconds mean nothing now, but its page does.
+        change({ following: false, window: null, mark: mark ?? (playedKey ? { turnedTo: page } : null) });
+        playedKey = '';
       }
       book = next;
       const page = Math.min(wanted, lastPage());
