@@ -87,19 +87,25 @@ test('a signed-in family is there again after a restart, and gone from the devic
 });
 
 test('without a network a signed-in family waits, and comes back with the app', async () => {
-  await signIn(await openApp(), asha);
+  const first = await openApp();
+  await signIn(first, asha);
+  const deviceOwner = first.current().session!.user.id;
   await fault('/api/learning/web-config', 503, { times: 2 });
 
   const app = await openApp();
   const restMessage = expect.stringContaining('taking a little rest');
-  expect(app.current()).toMatchObject({ session: null, profileRestoreError: restMessage });
-  await expect(app.current().refresh()).rejects.toThrow();
+  expect(app.current()).toMatchObject({ session: null, deviceOwner, reconnecting: true, profileRestoreError: restMessage });
+  const { authorizedRequest } = await import('../api/client');
+  await expect(authorizedRequest('/api/stories')).rejects.toMatchObject({ code: 'network' });
+  const trying = app.current().refresh();
+  expect(app.current()).toMatchObject({ busy: true, reconnecting: true });
+  await expect(trying).rejects.toThrow();
   expect(app.current().profileRestoreError).toEqual(restMessage);
 
   const { setAppActive } = await import('../platform/__mocks__/appState');
   setAppActive(false);
   setAppActive(true);
-  await vi.waitFor(() => expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, profileRestoreError: null }));
+  await vi.waitFor(() => expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, reconnecting: false, profileRestoreError: null }));
 });
 
 test('a family that could not be opened can still sign out, and leaves nothing', async () => {

@@ -54,10 +54,17 @@ export interface AccountView {
   ready: boolean;
   /** Set while a signed-in family could not be restored: nothing else can be shown. */
   profileRestoreError: string | null;
+  /**
+   * The family could not be opened, and stays so through every new try until one succeeds. What the device keeps of its
+   * stories is open meanwhile.
+   */
+  reconnecting: boolean;
   busy: boolean;
   error: string | null;
   deviceCleanupPending: boolean;
   session: Session | null;
+  /** Whose things the device shows: the signed-in parent's, or the one's whose session waits to be opened. */
+  deviceOwner: string | null;
   /** A new record after every restore. */
   account: LearningAccount | null;
   child: ChildProfile | null;

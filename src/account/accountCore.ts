@@ -4,7 +4,7 @@ import { ApiError, isAccountChange } from '../api/ApiError';
 import { errorSentence } from '../lib/errorSentence';
 import { createState } from '../lib/state';
 import { holdAccount } from './accountEpoch';
-import { initialState, noFamily, ownerKey, type AccountState } from './accountState';
+import { initialState, isReconnecting, noFamily, ownerKey, type AccountState } from './accountState';
 import { initializeAuth } from './authClient';
 import { createDeviceCleanup } from './deviceCleanup';
 
@@ -26,7 +26,7 @@ export function createAccountCore() {
     const state = current();
     const next = { ...state, ...part };
     const samePlace = ownerKey(next) === ownerKey(state) && next.unlockedParent === state.unlockedParent;
-    change(samePlace || part.preview ? part : { ...part, preview: null });
+    change({ ...part, ...(!samePlace && !part.preview && { preview: null }), reconnecting: isReconnecting(next) });
   }
 
   const cleanup = createDeviceCleanup((deviceCleanupPending) => set({ deviceCleanupPending }));

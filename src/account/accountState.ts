@@ -24,6 +24,7 @@ export interface AccountState {
   error: string | null;
   /** The family is known, but not the child's class, companion and language. */
   choicesError: string | null;
+  reconnecting: boolean;
   deviceCleanupPending: boolean;
   session: Session | null;
   /** The parent whose session waits on the device, until it has been opened or is gone. */
@@ -59,6 +60,7 @@ export const initialState: AccountState = {
   settled: false,
   busy: false,
   error: null,
+  reconnecting: false,
   deviceCleanupPending: false,
   config: null,
   unlockedParent: null,
@@ -67,14 +69,23 @@ export const initialState: AccountState = {
 
 export const ownerKey = ({ session, child }: AccountState) => (session && child ? `${session.user.id}/${child.id}` : '');
 
+const isVisible = ({ session, accountOwner, child }: AccountState) => visibleFamily(session?.user.id, accountOwner, child?.parent_id);
+
+/** There is a parent, but the family is not open yet. */
+const isRestoring = (state: AccountState) =>
+  state.session ? !state.session.user.is_anonymous && !isVisible(state) : state.waitingOwner !== null;
+
+export const isReconnecting = (state: AccountState) =>
+  state.choicesError !== null || (isRestoring(state) && (state.reconnecting || (state.settled && !state.busy && state.error !== null)));
+
 export function accountView(state: AccountState): AccountView {
-  const { settled, busy, error, choicesError, session, config, unlockedParent } = state;
+  const { settled, busy, error, choicesError, reconnecting, session, config, unlockedParent } = state;
   const user = session?.user;
   const metadata = user?.user_metadata ?? {};
-  const visible = visibleFamily(user?.id, state.accountOwner, state.child?.parent_id);
+  const visible = isVisible(state);
   const account = visible ? state.account : null;
   const child = visible ? state.child : null;
-  const restoring = user ? !user.is_anonymous && !visible : state.waitingOwner !== null;
+  const restoring = isRestoring(state);
   const hasPhone = isParentPhone(parentPhone(String(metadata.parent_phone ?? '')));
   const previewClassLevel = previewClass(state.preview, ownerKey(state), unlockedParent !== null);
 
@@ -84,10 +95,12 @@ export function accountView(state: AccountState): AccountView {
     needsParentWelcome: needsParentWelcome(metadata, child?.id),
     ready: settled && (!restoring || error !== null),
     profileRestoreError: choicesError ?? (restoring && settled && !busy ? error : null),
+    reconnecting,
     busy,
     error,
     deviceCleanupPending: state.deviceCleanupPending,
     session,
+    deviceOwner: user?.id ?? state.waitingOwner,
     account,
     child,
     classLevel: previewClassLevel ?? state.savedClassLevel,

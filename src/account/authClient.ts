@@ -84,6 +84,14 @@ async function connect(): Promise<HostedAuth> {
   return { client, config };
 }
 
+// Until the service was reached, a session that waits on the device can speak for nobody; without one, a parent has to sign in.
+bindAuthorization(
+  async () => {
+    throw (await storedSessionOwner()) === null ? signedOut() : unreachable();
+  },
+  () => false,
+);
+
 let connection: Promise<HostedAuth> | undefined;
 
 /** Connects once; after a failure the next call tries again. */

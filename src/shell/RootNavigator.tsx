@@ -17,12 +17,12 @@ const screens = (names: readonly string[]) =>
 export function RootNavigator({ assetsReady = true }: { assetsReady?: boolean }) {
   const account = useAccount();
   const learningOpen = useNavigationLearningAccess(account);
-  const { ready, profileRestoreError, busy, needsGoogleProfile, needsParentWelcome } = account;
+  const { ready, profileRestoreError, reconnecting, busy, needsGoogleProfile, needsParentWelcome } = account;
   useEffect(() => {
     if (ready) markStartupStage('account_restored');
   }, [ready]);
 
-  if (!assetsReady || !ready || profileRestoreError) {
+  if (!assetsReady || !(ready || reconnecting)) {
     return (
       <StartupShell
         error={profileRestoreError}
@@ -33,10 +33,12 @@ export function RootNavigator({ assetsReady = true }: { assetsReady?: boolean })
     );
   }
 
-  const owner = signedInOwner(account.session);
-  const profileDue = owner !== null && needsGoogleProfile;
-  const welcomeDue = owner !== null && !profileDue && needsParentWelcome;
-  const setUp = owner !== null && !profileDue && !welcomeDue;
+  // The same stack before and after the family opens: a child who reads meanwhile stays in the story.
+  const owner = reconnecting ? account.deviceOwner : signedInOwner(account.session);
+  const open = owner !== null && !reconnecting;
+  const profileDue = open && needsGoogleProfile;
+  const welcomeDue = open && !profileDue && needsParentWelcome;
+  const setUp = open && !profileDue && !welcomeDue;
   return (
     <LearningAccessProvider allowed={learningOpen}>
       <AccountStack
@@ -52,6 +54,7 @@ export function RootNavigator({ assetsReady = true }: { assetsReady?: boolean })
         <AccountStack.Protected guard={profileDue}>{screens(screenGroups.profile)}</AccountStack.Protected>
         <AccountStack.Protected guard={welcomeDue}>{screens(screenGroups.parentWelcome)}</AccountStack.Protected>
         <AccountStack.Protected guard={setUp && learningOpen}>{screens(screenGroups.learning)}</AccountStack.Protected>
+        <AccountStack.Protected guard={setUp || reconnecting}>{screens(screenGroups.reading)}</AccountStack.Protected>
         <AccountStack.Protected guard={setUp}>{screens(screenGroups.family)}</AccountStack.Protected>
         {screens(screenGroups.open)}
       </AccountStack>

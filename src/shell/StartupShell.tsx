@@ -3,6 +3,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View, useWindowDimensions } f
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
 import { useAppLanguage } from '../ui/AppLanguage';
+import { Icon } from '../ui/Icon';
 import { useLate } from '../ui/useLate';
 import { useReduceMotion } from '../ui/useReduceMotion';
 import { StartupDots } from './StartupDots';
@@ -21,10 +22,14 @@ interface StartupShellProps {
   busy?: boolean;
   onRetry?: () => void;
   onSignOut?: () => void;
+  /** Leads to the stories, which need no connection. */
+  onRead?: () => void;
 }
 
-export function StartupShell({ error, busy = false, onRetry, onSignOut }: StartupShellProps) {
-  const { t } = useAppLanguage();
+const readWords = { en: 'Read stories', hi: 'Kahaaniyaan padho' };
+
+export function StartupShell({ error, busy = false, onRetry, onSignOut, onRead }: StartupShellProps) {
+  const { language, t } = useAppLanguage();
   const { width, height } = useWindowDimensions();
   const calm = useReduceMotion();
   const slow = useLate(10_000);
@@ -71,6 +76,14 @@ export function StartupShell({ error, busy = false, onRetry, onSignOut }: Startu
                   </StartupText>
                 </Pressable>
               )}
+              {onRead && error && (
+                <Pressable accessibilityRole="button" onPress={onRead} style={styles.read}>
+                  <Icon name="book" color="#4B2461" />
+                  <StartupText weight={700} style={styles.readText}>
+                    {readWords[language]}
+                  </StartupText>
+                </Pressable>
+              )}
               {onSignOut && (
                 <Pressable accessibilityRole="button" aria-disabled={busy} disabled={busy} onPress={onSignOut} style={styles.signOut}>
                   <StartupText weight={700} style={styles.signOutText}>
@@ -106,6 +119,8 @@ const styles = StyleSheet.create({
   retry: { minHeight: 56, borderRadius: 18, alignItems: 'center', justifyContent: 'center', backgroundColor: '#4B2461' },
   waiting: { opacity: 0.6 },
   retryText: { fontSize: 17, color: '#FFF9FF' },
+  read: { minHeight: 56, borderRadius: 18, flexDirection: 'row', gap: 10, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFE7A8' },
+  readText: { fontSize: 17 },
   signOut: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   signOutText: { fontSize: 15, color: '#6B4184' },
 });

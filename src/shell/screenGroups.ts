@@ -41,6 +41,8 @@ export const screenGroups = {
     'discovery/[id]',
     'language-practice/[id]',
   ],
-  family: ['access', 'stories', 'reader/[id]', 'parent', 'menu', 'reminders'],
+  /** What a family has while its learning screens wait, also on the road without a network. */
+  reading: ['access', 'stories', 'reader/[id]'],
+  family: ['parent', 'menu', 'reminders'],
   open: ['language', '+not-found'],
 } as const satisfies Record<string, readonly string[]>;

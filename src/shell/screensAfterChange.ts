@@ -17,9 +17,11 @@ export function screensAfterChange<S extends Screen>({ routes, index, routeNames
   const signedOut = (names: readonly string[]) => names.includes('index');
   const top = routes[index]?.name ?? '';
   const homeOpen = first.name === '(tabs)';
-  const waited = top === 'access' && homeOpen;
-  if (signedOut(routeNames) !== signedOut(open) || waited || !open.includes(top)) return [first];
-  const kept = routes.filter(({ name }) => open.includes(name));
+  if (signedOut(routeNames) !== signedOut(open) || !open.includes(top)) return [first];
+  // It lets the child in at Home by itself, also where a browser's back button leads to it again.
+  if (top === 'access' && homeOpen) return [routes[index]!];
+  // Nobody waits any more once Home is open.
+  const kept = routes.filter(({ name }) => open.includes(name) && !(homeOpen && name === 'access'));
   // A page that stayed on top during a check has lost the Home beneath it; its way back must not leave the app.
   return homeOpen && !kept.some(({ name }) => name === first.name) ? [first, ...kept] : kept;
 }

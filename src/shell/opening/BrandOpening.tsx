@@ -9,7 +9,7 @@ const Context = createContext(false);
 export const useBrandOpeningActive = () => use(Context);
 
 export function BrandOpeningProvider({ children }: { children: ReactNode }) {
-  const { ready, session } = useAccount();
+  const { ready, deviceOwner } = useAccount();
   const [opening, setOpening] = useState({ run: 1, active: true });
   const replay = () => setOpening((now) => (now.active ? now : { run: now.run + 1, active: true }));
 
@@ -22,7 +22,7 @@ export function BrandOpeningProvider({ children }: { children: ReactNode }) {
     return () => states.remove();
   }, []);
 
-  const user = session?.user.id ?? '';
+  const user = deviceOwner ?? '';
   const lastUser = useRef<string | null>(null);
   useEffect(() => {
     if (!ready) return;

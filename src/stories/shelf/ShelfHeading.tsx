@@ -1,14 +1,18 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAccount } from '../../account/AccountProvider';
+import { useLearningAccess } from '../../account/learningAccess';
 import { CompanionStage } from '../../companion/CompanionStage';
 import { useLearningGuide } from '../../companion/LearningGuide';
 import { ProfileMenuButton } from '../../shell/ProfileMenuButton';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
+import { IconButton } from '../../ui/IconButton';
 import { Pressable } from '../../ui/Pressable';
 import { TextInput } from '../../ui/TextInput';
 import { C, F, s } from '../../ui/theme';
+import { useClose } from '../../ui/useClose';
 import { shelfWords } from './shelfWords';
 
 interface ShelfHeadingProps {
@@ -22,10 +26,15 @@ export function ShelfHeading({ search, onSearch }: ShelfHeadingProps) {
   const { buddy } = useLearningGuide();
   const companion = useRef<{ play: (action: 'wave') => void }>(null);
   const words = shelfWords[language];
+  const { reconnecting } = useAccount();
+  // Without it there is no bar below that leads away.
+  const mayLearn = useLearningAccess();
+  const close = useClose();
   const open = search !== null;
   return (
     <>
       <View style={styles.heading}>
+        {!mayLearn && <IconButton name="arrow-back" label="Back" onPress={close} />}
         <CompanionStage
           ref={companion}
           buddyId={buddy.id}
@@ -46,7 +55,7 @@ export function ShelfHeading({ search, onSearch }: ShelfHeadingProps) {
         >
           <Icon name={open ? 'close' : 'search'} />
         </Pressable>
-        <ProfileMenuButton />
+        {!reconnecting && <ProfileMenuButton />}
       </View>
       {open && (
         <View style={styles.search}>

@@ -27,9 +27,8 @@ import { useBookshelf } from './useBookshelf';
 import { useStoryLanguage } from './useStoryLanguage';
 
 export function StoriesScreen() {
-  const { session } = useAccount();
+  const owner = useAccount().deviceOwner ?? 'guest';
   const [shelf, setShelf] = useState<Shelf>('all');
-  const owner = session?.user.id ?? 'guest';
   return <Bookshelf key={owner} owner={owner} shelf={shelf} onShelf={setShelf} />;
 }
 
@@ -50,8 +49,8 @@ interface BookshelfProps {
 
 function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
   const router = useRouter();
-  const { session } = useAccount();
-  const signedIn = session !== null;
+  const { session, deviceOwner, reconnecting, busy, refresh: reconnect } = useAccount();
+  const signedIn = deviceOwner !== null;
   const { language: interfaceLanguage } = useAppLanguage();
   const words = shelfWords[interfaceLanguage];
   const window = useWindowDimensions();
@@ -59,7 +58,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
   const [languageNotice, setLanguageNotice] = useState('');
   const [search, setSearch] = useState<string | null>(null);
   const sought = useDeferredValue(search ?? '');
-  const { stories, copies, places, community, family, refresh } = useBookshelf(owner, signedIn, shelf);
+  const { stories, copies, places, community, family, refresh } = useBookshelf({ owner, signedIn, connected: !reconnecting }, shelf);
   const late = useLate(400);
   // The bar below keeps the distance to the edge that a screen otherwise keeps itself.
   const { bottom } = useSafeAreaInsets();
@@ -80,6 +79,11 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
   const chooseLanguage = (code: typeof language) => {
     setLanguageNotice('');
     setLanguage(code).catch(() => setLanguageNotice('The story language could not be saved. Please try again.'));
+  };
+  // The library answers nobody before the family is open again.
+  const retry = (library: () => void) => () => {
+    if (reconnecting) reconnect().catch(() => undefined);
+    else library();
   };
   const onFamily = shelf === 'family';
   const waiting = onFamily && (!signedIn || family.loading || family.failure !== null);
@@ -116,7 +120,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
                 <AppText style={s.body}>
                   {community.failure.offset > 0 ? notAdvanced : 'The latest bookshelf could not load. Your included stories are still here.'}
                 </AppText>
-                <Button variant="secondary" title="Retry stories" disabled={community.loading} onPress={community.retry} />
+                <Button variant="secondary" title="Retry stories" disabled={community.loading || busy} onPress={retry(community.retry)} />
               </Notice>
             )}
             {onFamily && !signedIn && (
@@ -131,7 +135,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
             {onFamily && family.failure && (
               <Notice>
                 <AppText style={s.body}>{familyFailure(family.failure)}</AppText>
-                <Button variant="secondary" title="Retry family stories" disabled={family.loading} onPress={family.retry} />
+                <Button variant="secondary" title="Retry family stories" disabled={family.loading || busy} onPress={retry(family.retry)} />
               </Notice>
             )}
             {onFamily && signedIn && <Button variant="ghost" icon="refresh" title="Refresh family stories" onPress={refresh} />}

@@ -12,19 +12,26 @@ const community = createStoryPages(listCommunityStories);
 
 const usePages = (pages: StoryPagesStore) => useSyncExternalStore(pages.subscribe, pages.current, pages.current);
 
-/** Everything that the shelves hold for one owner, read again at every visit. */
-export function useBookshelf(owner: string, signedIn: boolean, shelf: Shelf) {
+interface Visitor {
+  owner: string;
+  signedIn: boolean;
+  /** Whether the library can be asked in the owner's name. */
+  connected: boolean;
+}
+
+/** Everything that the shelves hold for one owner, read again at every visit and as soon as the family is connected. */
+export function useBookshelf({ owner, signedIn, connected }: Visitor, shelf: Shelf) {
   const focused = useIsFocused();
   const [refreshes, setRefreshes] = useState(0);
   const [family] = useState(() => createStoryPages(listFamilyStories));
   const [copies, setCopies] = useState<{ downloads: readonly DownloadedStory[]; failed: boolean }>({ downloads: [], failed: false });
   const [places, setPlaces] = useState<readonly ReadingPlace[] | null>(null);
 
-  useEffect(() => (focused ? community.open(owner) : undefined), [focused, owner, refreshes]);
+  useEffect(() => (focused ? community.open(owner) : undefined), [focused, owner, connected, refreshes]);
   useEffect(() => {
     if (focused && shelf !== 'all') community.stopMore();
   }, [focused, shelf]);
-  useEffect(() => (focused && signedIn && shelf === 'family' ? family.open(owner) : undefined), [focused, owner, signedIn, shelf, family, refreshes]);
+  useEffect(() => (focused && signedIn && shelf === 'family' ? family.open(owner) : undefined), [focused, owner, signedIn, shelf, family, connected, refreshes]);
 
   useEffect(() => {
     if (!focused) return;
