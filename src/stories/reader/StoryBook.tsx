@@ -44,7 +44,7 @@ interface StoryBookProps {
 
 /** A story that lies open: its picture, its words and its voice. */
 export function StoryBook({ story, storageId, edition, keeping, failure, onReload, onSwitchEdition }: StoryBookProps) {
-  const { session, child } = useAccount();
+  const { session, deviceOwner, child } = useAccount();
   const mayLearn = useLearningAccess();
   const { buddy } = useLearningGuide();
   const { width, height } = useWindowDimensions();
@@ -118,7 +118,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
           narration={narration}
           revision={voice.revision}
           keeping={keeping}
-          signedIn={session !== null}
+          signedIn={deviceOwner !== null}
           onChange={reading.hush}
         />
       )}

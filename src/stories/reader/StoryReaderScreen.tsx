@@ -2,6 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
+import { useReconnect } from '../../account/useReconnect';
 import { ApiError } from '../../api/ApiError';
 import { useLoad } from '../../api/useLoad';
 import { errorSentence } from '../../lib/errorSentence';
@@ -20,9 +21,9 @@ import { createStoryKeeping } from './storyKeeping';
 /** One story, full screen. */
 export function StoryReaderScreen() {
   const router = useRouter();
-  const { session, child } = useAccount();
+  const { deviceOwner, child } = useAccount();
   const story = addressedStory(useLocalSearchParams());
-  if (!session && story.kind === 'family') {
+  if (!deviceOwner && story.kind === 'family') {
     return (
       <Screen>
         <Empty
@@ -34,10 +35,10 @@ export function StoryReaderScreen() {
       </Screen>
     );
   }
-  const owner = session?.user.id ?? 'guest';
-  // Another family, child or story is another book.
+  const owner = deviceOwner ?? 'guest';
+  // Another family or story is another book. The child may become known while it lies open; the library is asked again then.
   const scope = JSON.stringify([owner, child?.id ?? null, story.storageId]);
-  return <StoryReader key={scope} scope={scope} owner={owner} address={story} />;
+  return <StoryReader key={`${owner}/${story.storageId}`} scope={scope} owner={owner} address={story} />;
 }
 
 function refusalOf(failure: unknown) {
@@ -54,6 +55,7 @@ function refusalOf(failure: unknown) {
 
 function StoryReader({ scope, owner, address }: { scope: string; owner: string; address: AddressedStory }) {
   const router = useRouter();
+  const reconnected = useReconnect();
   const { id, kind, storageId, builtIn } = address;
   const [keeping] = useState(() => createStoryKeeping(owner, storageId));
   const { bookmark, copy } = useSyncExternalStore(keeping.subscribe, keeping.current, keeping.current);
@@ -83,7 +85,7 @@ function StoryReader({ scope, owner, address }: { scope: string; owner: string; 
           action="Open the story garden"
           onPress={() => router.replace('/stories')}
         />
-        <Button variant="secondary" icon="refresh" title="Try again" onPress={library.reload} />
+        <Button variant="secondary" icon="refresh" title="Try again" onPress={reconnected(library.reload)} />
       </Screen>
     );
   }
@@ -94,7 +96,7 @@ function StoryReader({ scope, owner, address }: { scope: string; owner: string; 
       edition={edition}
       keeping={keeping}
       failure={sentence}
-      onReload={library.reload}
+      onReload={reconnected(library.reload)}
       onSwitchEdition={() => setLatest(!latest)}
     />
   );

@@ -25,12 +25,12 @@ interface NarratedStory {
 
 /** A story with whatever there is to hear of it, and the page that it lies open at. */
 export function useNarratedStory({ story, edition: { playbackDownload }, keeping, companion, onReload }: NarratedStory) {
-  const { session, classLevel } = useAccount();
-  const signedIn = session !== null;
+  const { deviceOwner, reconnecting, classLevel } = useAccount();
+  const signedIn = deviceOwner !== null;
   const { id, narrationKind, language, paragraphs } = story;
 
   const [attempt, setAttempt] = useState(0);
-  const asked = useLoad(signedIn ? `${attempt}` : null, (signal) => getNarration(narrationKind, id, signal, language));
+  const asked = useLoad(signedIn ? `${reconnecting}/${attempt}` : null, (signal) => getNarration(narrationKind, id, signal, language));
   const narration = usableNarration(asked.value, paragraphs);
   const voice = storyVoice(paragraphs, playbackDownload, narration);
   const plan = narrationKind === 'family' ? null : storyScenePlan(id, paragraphs);

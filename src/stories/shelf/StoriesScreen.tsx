@@ -3,6 +3,7 @@ import { useDeferredValue, useState } from 'react';
 import { FlatList, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
+import { useReconnect } from '../../account/useReconnect';
 import { ApiError } from '../../api/ApiError';
 import type { StoryRecord } from '../../content/stories/story';
 import { useAppLanguage } from '../../ui/AppLanguage';
@@ -49,7 +50,8 @@ interface BookshelfProps {
 
 function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
   const router = useRouter();
-  const { session, deviceOwner, reconnecting, busy, refresh: reconnect } = useAccount();
+  const { session, deviceOwner, reconnecting, busy } = useAccount();
+  const reconnected = useReconnect();
   const signedIn = deviceOwner !== null;
   const { language: interfaceLanguage } = useAppLanguage();
   const words = shelfWords[interfaceLanguage];
@@ -79,11 +81,6 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
   const chooseLanguage = (code: typeof language) => {
     setLanguageNotice('');
     setLanguage(code).catch(() => setLanguageNotice('The story language could not be saved. Please try again.'));
-  };
-  // The library answers nobody before the family is open again.
-  const retry = (library: () => void) => () => {
-    if (reconnecting) reconnect().catch(() => undefined);
-    else library();
   };
   const onFamily = shelf === 'family';
   const waiting = onFamily && (!signedIn || family.loading || family.failure !== null);
@@ -120,7 +117,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
                 <AppText style={s.body}>
                   {community.failure.offset > 0 ? notAdvanced : 'The latest bookshelf could not load. Your included stories are still here.'}
                 </AppText>
-                <Button variant="secondary" title="Retry stories" disabled={community.loading || busy} onPress={retry(community.retry)} />
+                <Button variant="secondary" title="Retry stories" disabled={community.loading || busy} onPress={reconnected(community.retry)} />
               </Notice>
             )}
             {onFamily && !signedIn && (
@@ -135,7 +132,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
             {onFamily && family.failure && (
               <Notice>
                 <AppText style={s.body}>{familyFailure(family.failure)}</AppText>
-                <Button variant="secondary" title="Retry family stories" disabled={family.loading || busy} onPress={retry(family.retry)} />
+                <Button variant="secondary" title="Retry family stories" disabled={family.loading || busy} onPress={reconnected(family.retry)} />
               </Notice>
             )}
             {onFamily && signedIn && <Button variant="ghost" icon="refresh" title="Refresh family stories" onPress={refresh} />}
