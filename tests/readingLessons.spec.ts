@@ -97,6 +97,25 @@ test('all answers, and what Varumi says to them, are in view however a phone is 
   }
 });
 
+test('a thumb that rests on one answer keeps no child from tapping another', async ({ page }) => {
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/practice/lf-v1-en-02');
+  await button(page, 'Next').click();
+  await button(page, 'Next').click();
+  const browser = await page.context().newCDPSession(page);
+  const finger = async (type: 'touchStart' | 'touchEnd', id: number, answer: string) => {
+    const { x, y } = (await button(page, answer).boundingBox())!;
+    await browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x + 90, y: y + 30, id }] });
+  };
+  await finger('touchStart', 1, 'mat');
+  await finger('touchStart', 2, 'sat');
+  await page.waitForTimeout(60);
+  await finger('touchEnd', 2, 'sat');
+  await expect(page.getByText('You found it. Let’s keep exploring.')).toBeVisible();
+  await finger('touchEnd', 1, 'mat');
+  await expect(button(page, 'Next')).toBeEnabled();
+});
+
 test('in Hinglish the buttons change and the words of a lesson stay as they are written', async ({ page }) => {
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.goto('/language');

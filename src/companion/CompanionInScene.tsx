@@ -16,11 +16,12 @@ interface CompanionInSceneProps extends Omit<CompanionStageProps, 'style' | 'ref
 /** A companion that looks over its hill at the lesson below, with a speech bubble. */
 export function CompanionInScene({ stageRef, whole = false, children, ...stage }: CompanionInSceneProps) {
   const { low, grow, stage: box } = useLessonRoom();
-  const { width, height } = whole ? { width: box.width * 1.7, height: box.height * 1.65 } : box;
+  const size = whole ? 1.7 : 1;
+  const height = box.height * size;
   return (
     <View testID="activity-companion-guide" style={[styles.row, { minHeight: (low ? 88 : 124) * grow }]}>
       <View ref={stageRef}>
-        <CompanionStage {...stage} style={{ width, height, minHeight: 0 }} />
+        <CompanionStage {...stage} style={{ width: box.width * size, height, minHeight: 0 }} />
         {!whole && <Mound />}
       </View>
       <View style={[styles.beside, { minHeight: height * 0.8 }]}>

@@ -12,8 +12,11 @@ export function useWatching(atFirst: StagePoint) {
     stage,
     gazeTarget,
     /** For what it watches, as `onTouchStart`. */
-    watch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-      stage.current?.measureInWindow((x, y, width, height) => setGazeTarget(gazeAt({ x: pageX, y: pageY }, { x, y, width, height })));
+    watch({ nativeEvent: { changedTouches } }: GestureResponderEvent) {
+      const finger = changedTouches[0];
+      if (!finger) return;
+      const place = { x: finger.pageX, y: finger.pageY };
+      stage.current?.measureInWindow((x, y, width, height) => setGazeTarget(gazeAt(place, { x, y, width, height })));
     },
   };
 }

@@ -31,13 +31,13 @@ interface ActivityScreenProps {
 /** An activity on its meadow, which scrolls between its top bar and its buttons. */
 export function ActivityScreen({ top, notice, guide, footer, contentKey, onTouch, festive, children }: ActivityScreenProps) {
   const { width, height } = useWindowDimensions();
-  const { beside, low } = useLessonRoom();
+  const { beside, flat } = useLessonRoom();
   const column = [styles.column, beside && styles.wide, { paddingHorizontal: sidePadding(width) }];
   const scroller = useRef<ScrollView>(null);
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [contentKey]);
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, styles.sky]} onLayout={() => markStartupStage('first_screen_layout')}>
-      <View style={[column, { paddingVertical: beside && low ? 3 : 8 }]}>{top}</View>
+      <View style={[column, { paddingVertical: flat ? 3 : 8 }]}>{top}</View>
       <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
         <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) / 5) }]}>
           {!beside && <OrientationHint />}
@@ -46,11 +46,11 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, onTouch
         <View style={styles.ground}>
           <Meadow />
           <View style={[column, styles.activity, beside && styles.sideBySide]}>
-            <View style={[styles.guide, beside && styles.half]}>
+            <View style={[styles.guide, beside && styles.smaller]}>
               {guide}
               {beside && <OrientationHint />}
             </View>
-            <View onTouchStart={onTouch} style={beside && styles.half}>
+            <View onTouchStart={onTouch} style={beside && styles.larger}>
               {children}
             </View>
           </View>
@@ -72,5 +72,6 @@ const styles = StyleSheet.create({
   activity: { gap: 12, paddingTop: 6, paddingBottom: 20 },
   guide: { gap: 12 },
   sideBySide: { flexDirection: 'row', gap: 16 },
-  half: { flex: 1 },
+  smaller: { flex: 1 },
+  larger: { flex: 1.3 },
 });

@@ -18,15 +18,15 @@ interface BuildStepProps {
 
 export function BuildStep({ step: { text, tiles }, built, onAdd, onClear }: BuildStepProps) {
   const { t } = useAppLanguage();
-  const { low, beside, grow } = useLessonRoom();
+  const { low, flat, grow } = useLessonRoom();
   const side = (low ? 62 : 76) * grow;
   return (
     <PracticePanel color={C.lilac} icon="extension-puzzle-outline" label="Piece it together">
-      <View style={[styles.making, beside && styles.sideBySide]}>
+      <View style={[styles.making, flat && styles.sideBySide]}>
         <LargeText size={44} translate={false}>
           {text}
         </LargeText>
-        <View aria-live="polite" style={[styles.answer, { minHeight: side + 8 }, beside && styles.beside, built.length > 0 && styles.begun]}>
+        <View aria-live="polite" style={[styles.answer, { minHeight: side + 8 }, flat && styles.beside, built.length > 0 && styles.begun]}>
           {built.length > 0 ? (
             <Arrives key={built.length}>
               <LargeText size={44} translate={false} style={styles.built}>

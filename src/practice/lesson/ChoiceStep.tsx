@@ -21,10 +21,10 @@ const looks = {
 } as const;
 
 export function ChoiceStep({ step: { choices, answer }, selected, onPick }: ChoiceStepProps) {
-  const { beside, low, grow } = useLessonRoom();
+  const { flat, low, grow } = useLessonRoom();
   const found = selected === answer;
   return (
-    <View style={{ gap: beside ? 8 : 12 }}>
+    <View style={{ gap: flat ? 8 : 12 }}>
       {choices.map((choice, index) => {
         const look = looks[index !== selected ? 'open' : found ? 'right' : 'wrong'];
         return (

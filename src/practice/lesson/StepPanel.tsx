@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { foundationWordById } from '../../content/foundation/foundations';
 import type { FoundationLesson, FoundationStep, FoundationWord, StepOf } from '../../content/foundation/lesson';
 import { Button } from '../../ui/Button';
+import { FingerTrail } from '../../ui/lesson/FingerTrail';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { C } from '../../ui/theme';
 import { BuildStep } from './BuildStep';
@@ -31,7 +32,9 @@ export function StepPanel({ lesson, step, word, play, companion, onMove }: StepP
     case 'trace':
       return (
         <PracticePanel color={C.yellow} icon="hand-left-outline" label="Make the shape">
-          <SymbolTiles symbols={step.symbols} />
+          <FingerTrail>
+            <SymbolTiles symbols={step.symbols} />
+          </FingerTrail>
           <LargeText size={16} font="body">
             Try it in the air or on paper with a grown-up.
           </LargeText>

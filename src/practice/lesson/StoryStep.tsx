@@ -11,31 +11,30 @@ import { PracticePanel } from './PracticePanel';
 
 const wordsOf = (text: string) => text.toLowerCase().split(/[\s.,!?।]+/);
 
-/** What the story tells of, as far as the lesson's own words have pictures. */
-function picturesOf({ word_ids }: FoundationLesson, lines: readonly string[]) {
-  const told = new Set(lines.flatMap(wordsOf));
-  return word_ids.flatMap((id) => {
-    const word = foundationWordById(id);
-    return (word && told.has(word.text) && practiceWordArt(word)) || [];
-  });
+/** The first of the lesson's words that the story is named after, as a picture. */
+function coverOf({ word_ids }: FoundationLesson, title: string) {
+  const named = wordsOf(title);
+  const word = word_ids.map(foundationWordById).find((one) => one && named.includes(one.text));
+  return word && practiceWordArt(word);
 }
 
 export function StoryStep({ lesson, step: { title, lines } }: { lesson: FoundationLesson; step: StepOf<'story'> }) {
-  const { low, beside, grow } = useLessonRoom();
-  const side = (low ? 52 : 88) * grow;
+  const { low, flat, grow } = useLessonRoom();
+  const side = (low ? 76 : 104) * grow;
+  const cover = coverOf(lesson, title);
   return (
     <PracticePanel color={C.blue} icon="planet-outline" label="A little story">
       <LargeText size={27} translate={false} accessibilityRole="header">
         {title}
       </LargeText>
-      <View style={[styles.telling, beside && styles.sideBySide]}>
-        <View aria-hidden style={[styles.pictures, beside && styles.pile]}>
-          {picturesOf(lesson, lines).map((picture) => (
-            <Toy key={picture}>
-              <SvgXml xml={picture} width={side} height={side} />
+      <View style={[styles.telling, flat && styles.sideBySide]}>
+        {cover && (
+          <View aria-hidden style={styles.cover}>
+            <Toy>
+              <SvgXml xml={cover} width={side} height={side} />
             </Toy>
-          ))}
-        </View>
+          </View>
+        )}
         <View style={styles.lines}>
           {lines.map((line) => (
             <LargeText key={line} size={25} font="strong" translate={false}>
@@ -50,8 +49,7 @@ export function StoryStep({ lesson, step: { title, lines } }: { lesson: Foundati
 
 const styles = StyleSheet.create({
   telling: { gap: 12 },
-  sideBySide: { flexDirection: 'row-reverse', justifyContent: 'center', alignItems: 'center' },
-  pictures: { flexDirection: 'row', justifyContent: 'center', gap: 18 },
-  pile: { flexDirection: 'column', gap: 4 },
+  sideBySide: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  cover: { alignItems: 'center' },
   lines: { flexShrink: 1, gap: 8 },
 });

@@ -8,7 +8,7 @@ import { letterPaint } from '../letterPaints';
 /** Letters as large, slightly tumbled blocks that hop when they are touched. */
 export function SymbolTiles({ symbols }: { symbols: readonly string[] }) {
   const { fontScale } = useWindowDimensions();
-  const { grow } = useLessonRoom();
+  const { low, grow } = useLessonRoom();
   const oneRow = symbols.length <= 4 && fontScale <= 1.3;
   const fontSize = (symbols.length > 3 ? 47 : 61) * grow;
   return (
@@ -17,7 +17,7 @@ export function SymbolTiles({ symbols }: { symbols: readonly string[] }) {
         const { ink, edge } = letterPaint(index);
         return (
           <View key={symbol} style={[{ transform: [{ rotate: index % 2 ? '4deg' : '-4deg' }] }, oneRow && { ...styles.share, maxWidth: 130 * grow }]}>
-            <Toy style={[styles.tile, { minWidth: oneRow ? 0 : 72 * grow, borderBottomColor: edge }]}>
+            <Toy style={[styles.tile, { paddingVertical: (low ? 8 : 16) * grow, minWidth: oneRow ? 0 : 72 * grow, borderBottomColor: edge }]}>
               <AppText translate={false} style={[styles.symbol, { fontSize, lineHeight: fontSize * 1.3, color: ink }]}>
                 {symbol}
               </AppText>
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingVertical: 6 },
   wrapped: { flexWrap: 'wrap' },
   share: { flex: 1 },
-  tile: { alignItems: 'center', justifyContent: 'center', borderRadius: 22, borderBottomWidth: 7, paddingVertical: 12, paddingHorizontal: 4, backgroundColor: C.paper },
+  tile: { alignItems: 'center', justifyContent: 'center', borderRadius: 22, borderBottomWidth: 7, paddingHorizontal: 4, backgroundColor: C.paper },
   symbol: { fontFamily: F.display, textAlign: 'center' },
 });

@@ -7,13 +7,13 @@ import { PanelTip, PracticePanel } from './PracticePanel';
 import { WordPicture } from './WordPicture';
 
 export function WordStep({ word, hint }: { word: FoundationWord; hint: boolean }) {
-  const { beside } = useLessonRoom();
+  const { flat } = useLessonRoom();
   return (
     <PracticePanel color={C.peach} icon="chatbubble-ellipses-outline" label="Meet a word">
-      <View style={[styles.meeting, beside && styles.sideBySide]}>
+      <View style={[styles.meeting, flat && styles.sideBySide]}>
         <WordPicture word={word} />
-        <View style={[styles.words, beside && styles.fill]}>
-          <LargeText size={60} translate={false}>
+        <View style={[styles.words, flat && styles.fill]}>
+          <LargeText size={flat ? 44 : 60} translate={false}>
             {word.text}
           </LargeText>
           {hint && (

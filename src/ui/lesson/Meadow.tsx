@@ -8,7 +8,7 @@ const grass = '#CFE7BF';
 
 /** The calm ground that a lesson lies on, from the companion's hill down to the flowers in front. */
 export function Meadow() {
-  const { stage, low, beside, grow } = useLessonRoom();
+  const { stage, flat, grow } = useLessonRoom();
   const corner = { width: 170 * grow, height: 130 * grow };
   return (
     <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill}>
@@ -20,7 +20,7 @@ export function Meadow() {
         <Path d="M0 12C50 4 90 4 150 12C230 23 320 22 400 2V27H0Z" fill={grass} />
       </Svg>
       <View style={styles.grass}>
-        {!(low && beside) && (
+        {!flat && (
           <>
             <SvgXml xml={leftCorner} {...corner} />
             <SvgXml xml={rightCorner} {...corner} />

@@ -42,7 +42,11 @@ export function useMoves() {
   const [{ done, pressed, style }] = useState(createMoves);
   return {
     style,
-    press: (down: boolean) => Animated.timing(pressed, { toValue: down ? 1 : 0, duration: down ? 50 : 140, useNativeDriver }).start(),
+    press(down: boolean) {
+      // The very next frame shows that the finger was felt.
+      if (down) pressed.setValue(0.5);
+      Animated.timing(pressed, { toValue: down ? 1 : 0, duration: down ? 60 : 140, useNativeDriver }).start();
+    },
     play(movement: Movement) {
       if (calm) return;
       done[movement].setValue(0);
