@@ -1,11 +1,13 @@
-import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState, type ReactNode, type Ref } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { Mound } from '../ui/lesson/Meadow';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { C } from '../ui/theme';
+import { useLate } from '../ui/useLate';
+import { useReduceMotion } from '../ui/useReduceMotion';
 import { CompanionStage, type CompanionStageProps } from './CompanionStage';
 
-interface CompanionInSceneProps extends Omit<CompanionStageProps, 'style' | 'ref'> {
+interface CompanionInSceneProps extends Omit<CompanionStageProps, 'style' | 'ref' | 'onReady'> {
   stageRef?: Ref<View>;
   /** In front of its hill, whole and large, instead of looking over it. */
   whole?: boolean;
@@ -13,15 +15,35 @@ interface CompanionInSceneProps extends Omit<CompanionStageProps, 'style' | 'ref
   children: ReactNode;
 }
 
+const patienceMs = 1200;
+
+/** Behind the hill at 1, up at 0. A companion comes up once it is alive, or when that takes too long, as its picture. */
+function useComingUp() {
+  const calm = useReduceMotion();
+  const [below] = useState(() => new Animated.Value(calm ? 0 : 1));
+  const [alive, setAlive] = useState(false);
+  const comes = useLate(patienceMs) || alive;
+  useEffect(() => {
+    if (comes) Animated.spring(below, { toValue: 0, tension: 60, friction: 7, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [below, comes]);
+  return { below, onReady: () => setAlive(true) };
+}
+
 /** A companion that looks over its hill at the lesson below, with a speech bubble. */
 export function CompanionInScene({ stageRef, whole = false, children, ...stage }: CompanionInSceneProps) {
   const { low, grow, stage: box } = useLessonRoom();
+  const { below, onReady } = useComingUp();
   const size = whole ? 1.7 : 1;
   const height = box.height * size;
   return (
     <View testID="activity-companion-guide" style={[styles.row, { minHeight: (low ? 88 : 124) * grow }]}>
       <View ref={stageRef}>
-        <CompanionStage {...stage} style={{ width: box.width * size, height, minHeight: 0 }} />
+        <View style={styles.clip}>
+          {/* A page that is wholly out of sight would never draw. */}
+          <Animated.View style={{ transform: [{ translateY: Animated.multiply(below, height * 0.9) }] }}>
+            <CompanionStage {...stage} onReady={onReady} style={{ width: box.width * size, height, minHeight: 0 }} />
+          </Animated.View>
+        </View>
         {!whole && <Mound />}
       </View>
       <View style={[styles.beside, { minHeight: height * 0.8 }]}>
@@ -36,6 +58,7 @@ export function CompanionInScene({ stageRef, whole = false, children, ...stage }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
+  clip: { overflow: 'hidden' },
   beside: { flex: 1, justifyContent: 'center' },
   bubble: { borderRadius: 22, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: C.paper },
   tail: { position: 'absolute', left: -7, top: 17, width: 16, height: 16, borderRadius: 3, backgroundColor: C.paper, transform: [{ rotate: '45deg' }] },
