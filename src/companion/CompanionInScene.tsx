@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode, type Ref } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
-import { Mound } from '../ui/lesson/Meadow';
+import { Bush } from '../ui/lesson/Meadow';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { C } from '../ui/theme';
 import { useLate } from '../ui/useLate';
@@ -9,7 +9,7 @@ import { CompanionStage, type CompanionStageProps } from './CompanionStage';
 
 interface CompanionInSceneProps extends Omit<CompanionStageProps, 'style' | 'ref' | 'onReady'> {
   stageRef?: Ref<View>;
-  /** In front of its hill, whole and large, instead of looking over it. */
+  /** Whole and large, instead of looking over its bush. */
   whole?: boolean;
   /** What stands in the speech bubble. */
   children: ReactNode;
@@ -17,7 +17,7 @@ interface CompanionInSceneProps extends Omit<CompanionStageProps, 'style' | 'ref
 
 const patienceMs = 1200;
 
-/** Behind the hill at 1, up at 0. A companion comes up once it is alive, or when that takes too long, as its picture. */
+/** Behind its bush at 1, up at 0. A companion comes up once it is alive, or when that takes too long, as its picture. */
 function useComingUp() {
   const calm = useReduceMotion();
   const [below] = useState(() => new Animated.Value(calm ? 0 : 1));
@@ -29,7 +29,7 @@ function useComingUp() {
   return { below, onReady: () => setAlive(true) };
 }
 
-/** A companion that looks over its hill at the lesson below, with a speech bubble. */
+/** A companion that looks over its bush at the lesson below, with a speech bubble. */
 export function CompanionInScene({ stageRef, whole = false, children, ...stage }: CompanionInSceneProps) {
   const { low, grow, stage: box } = useLessonRoom();
   const { below, onReady } = useComingUp();
@@ -44,7 +44,7 @@ export function CompanionInScene({ stageRef, whole = false, children, ...stage }
             <CompanionStage {...stage} onReady={onReady} style={{ width: box.width * size, height, minHeight: 0 }} />
           </Animated.View>
         </View>
-        {!whole && <Mound />}
+        {!whole && <Bush />}
       </View>
       <View style={[styles.beside, { minHeight: height * 0.8 }]}>
         <View style={styles.bubble}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path, SvgXml } from 'react-native-svg';
-import { cloud, leftCorner, rightCorner } from './meadowArt';
+import { bush, cloud, leftCorner, rightCorner } from './meadowArt';
 import { useLessonRoom } from './useLessonRoom';
 
 export const skyColor = '#E2F1F6';
@@ -31,14 +31,13 @@ export function Meadow() {
   );
 }
 
-/** The rise that a companion looks over. It lies in front of the lower end of its parent. */
-export function Mound() {
+/** The bush that a companion looks over. It stands in front of the lower end of its parent. */
+export function Bush() {
   const { stage } = useLessonRoom();
+  const width = stage.width * 1.3;
   return (
-    <View pointerEvents="none" style={[styles.mound, { height: stage.height * 0.3, bottom: -stage.height * 0.14 }]}>
-      <Svg width="100%" height="100%" viewBox="0 0 100 20" preserveAspectRatio="none">
-        <Path d="M0 20C14 18 22 1 50 1C78 1 86 18 100 20Z" fill={grass} />
-      </Svg>
+    <View aria-hidden pointerEvents="none" style={[styles.bush, { left: stage.width * -0.15, bottom: stage.height * -0.12 }]}>
+      <SvgXml xml={bush} width={width} height={(width * 48) / 180} />
     </View>
   );
 }
@@ -46,5 +45,5 @@ export function Mound() {
 const styles = StyleSheet.create({
   cloud: { position: 'absolute', right: '12%' },
   grass: { flex: 1, marginTop: -1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', overflow: 'hidden', backgroundColor: grass },
-  mound: { position: 'absolute', left: '-30%', right: '-30%' },
+  bush: { position: 'absolute' },
 });

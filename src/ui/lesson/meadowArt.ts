@@ -41,4 +41,12 @@ ${book(52, 110, 90, 20, '#8D70CB', '#A78BDC')}${book(62, 92, 70, 18, '#46A093', 
 <path d="M75 85.500q3 2.600 6 0.400" fill="none" stroke="#A97C52" stroke-width="2" stroke-linecap="round"/><circle cx="84.500" cy="83" r="2.400" fill="#F2A7B5"/>
 </svg>`;
 
+/** The bush that a companion looks over. */
+export const bush = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 180 48">
+<ellipse cx="90" cy="44" rx="84" ry="4" fill="#2E2A3B" opacity=".07"/>
+<path d="M6 44C-2 30 10 20 24 22C30 8 52 4 64 12C78 2 104 2 114 13C128 5 148 9 153 23C168 21 182 32 174 44Z" fill="${leaf[1]}"/>
+<path d="M6 44C2 34 14 28 26 32C34 20 54 20 62 30C76 18 98 20 106 31C120 22 138 25 143 35C156 32 166 37 164 44Z" fill="${leaf[0]}"/>
+${[[34, 16], [88, 11], [134, 17]].map(([x, y]) => `<g transform="translate(${x} ${y}) scale(.62)">${petals.map((turn) => `<ellipse cy="-8.4" rx="4.7" ry="7" fill="#fff" transform="rotate(${turn})"/>`).join('')}<circle r="5.2" fill="#F6BE4A"/></g>`).join('')}
+</svg>`;
+
 export const cloud = '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 50"><path d="M20 46a15 15 0 0 1 2 -30a24 24 0 0 1 44 -4a17 17 0 0 1 28 10a12 12 0 0 1 6 24Z" fill="#fff" opacity=".8"/></svg>';
