@@ -14,3 +14,12 @@ export const oval = (x: number, y: number, across: number, down: number, fill: s
 
 export const box = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
   `<rect x="${tidy(x)}" y="${tidy(y)}" width="${tidy(width)}" height="${tidy(height)}" rx="${tidy(radius)}" fill="${fill}" ${more}/>`;
+
+/** A solid with its shaded side: the same outline a little smaller, pushed towards the light at the upper left. */
+export function solid(d: string, [x, y]: readonly [number, number], tone: string, shade: string, depth = 7) {
+  const scale = 1 - depth / 100;
+  return (
+    path(d, shade) +
+    path(d, tone, `transform="translate(${tidy(x * (1 - scale) - depth * 0.55)} ${tidy(y * (1 - scale) - depth * 0.6)}) scale(${scale})"`)
+  );
+}

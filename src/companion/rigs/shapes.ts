@@ -14,16 +14,6 @@ export const moved = (art: string, transform: string) => `<g transform="${transf
 /** The drawing and its mirror image about the middle line of the stage. */
 export const bothSides = (art: string) => art + moved(art, 'matrix(-1 0 0 1 400 0)');
 
-/** A solid with its shaded side: the same outline a little smaller, pushed towards the light at the upper left. */
-export function solid(d: string, middle: readonly [number, number], tone: string, shade: string, depth = 7) {
-  const scale = 1 - depth / 100;
-  const [x, y] = middle;
-  return (
-    shape(d, shade) +
-    `<path d="${d}" fill="${tone}" transform="translate(${tidy(x * (1 - scale) - depth * 0.55)} ${tidy(y * (1 - scale) - depth * 0.6)}) scale(${scale})"/>`
-  );
-}
-
 /** The ink between two others. */
 export function between(from: string, to: string, share: number) {
   const channel = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16);

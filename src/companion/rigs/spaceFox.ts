@@ -1,6 +1,7 @@
 import { ink, inks } from '../../pictures/palette';
+import { solid } from '../../pictures/shapes';
 import type { Rig } from './rig';
-import { between, bothSides, moved, oval, shape, solid, stroke, tidy } from './shapes';
+import { between, bothSides, moved, oval, shape, stroke, tidy } from './shapes';
 
 const [pale, lilac, violet, deep] = inks.violet;
 const fur = between(lilac, violet, 0.5);

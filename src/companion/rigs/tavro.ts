@@ -1,6 +1,7 @@
 import { inks } from '../../pictures/palette';
+import { solid } from '../../pictures/shapes';
 import type { Rig } from './rig';
-import { between, bothSides, oval, shape, solid, stroke, tidy } from './shapes';
+import { between, bothSides, oval, shape, stroke, tidy } from './shapes';
 
 const [pale, leaf, deep, dark] = inks.leaf;
 const skin = between(leaf, pale, 0.12);

@@ -1,6 +1,7 @@
 import { inks } from '../../pictures/palette';
+import { solid } from '../../pictures/shapes';
 import type { Rig } from './rig';
-import { between, bothSides, moved, oval, shape, solid, stroke, tidy } from './shapes';
+import { between, bothSides, moved, oval, shape, stroke, tidy } from './shapes';
 
 const [pale, peach, coral, brick] = inks.peach;
 const down = between(peach, pale, 0.15);
