@@ -6,17 +6,19 @@ interface AtlasCellProps {
   atlas: ImageSourcePropType;
   grid: AtlasGrid;
   index: number;
+  /** A new one loads the picture anew. Its frame stays, so that a new scene is there at once. */
+  pictureKey: string;
   onError: () => void;
 }
 
 /** One scene, cut out of the picture that holds them all and shown as large as its box allows. */
-export function AtlasCell({ atlas, grid, index, onError }: AtlasCellProps) {
+export function AtlasCell({ atlas, grid, index, pictureKey, onError }: AtlasCellProps) {
   const [frame, setFrame] = useState({ width: 0, height: 0 });
   const { window, picture } = cellWindow(frame, index, grid);
   return (
     <View onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)} style={styles.frame}>
       <View style={[styles.window, window]}>
-        <Image source={atlas} resizeMode="stretch" fadeDuration={0} onError={onError} style={[styles.picture, picture]} />
+        <Image key={pictureKey} source={atlas} resizeMode="stretch" fadeDuration={0} onError={onError} style={[styles.picture, picture]} />
       </View>
     </View>
   );

@@ -32,6 +32,6 @@ function Leaf({ from, children }: { from: number; children: ReactNode }) {
     slide.start();
     return () => slide.stop();
   }, [settled]);
-  const translateX = settled.interpolate({ inputRange: [0, 1], outputRange: [from * 36, 0] });
-  return <Animated.View style={{ opacity: settled, transform: [{ translateX }] }}>{children}</Animated.View>;
+  const along = (start: number, end: number) => settled.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
+  return <Animated.View style={{ opacity: along(0.3, 1), transform: [{ translateX: along(from * 28, 0) }] }}>{children}</Animated.View>;
 }

@@ -47,7 +47,7 @@ export function StoryScene({ plan, page, fallback, title, story }: StoryScenePro
     : (scene?.alt ?? t(`Cover illustration for ${title}`, `${title} का मुखपृष्ठ`));
   const cover = story ? <StoryCover story={story} style={styles.cover} /> : <Image source={fallback} resizeMode="contain" fadeDuration={0} style={styles.whole} />;
   let picture = cover;
-  if (!broken && match && atlas) picture = <AtlasCell key={key} atlas={atlas} grid={atlasGridOf(plan)} index={match.index} onError={fail} />;
+  if (!broken && match && atlas) picture = <AtlasCell pictureKey={key} atlas={atlas} grid={atlasGridOf(plan)} index={match.index} onError={fail} />;
   else if (!broken && drawing)
     picture = (
       <Suspense key={key} fallback={null}>

@@ -1,0 +1,114 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, setNetwork, signIn, test } from './app';
+import { fingersOn } from './fingers';
+
+const tara = 'e57f28f7-79d6-4870-bd3b-161d14c36147';
+const asha = 'Asha (3 years, Nursery)';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const isAt = (page: Page, place: string, timeout?: number) => expect(page.getByLabel(`Page ${place}`, { exact: true })).toBeVisible({ timeout });
+const spokenWord = (page: Page) => page.getByTestId('spoken-word');
+
+/** Upright, without being asked to turn the phone. */
+const open = (page: Page, story: string) => page.goto(`/reader/${story}?orientationFallback=true`);
+
+/** Two taps within a moment are one. */
+async function turnTo(page: Page, place: string) {
+  await button(page, 'Next →').click();
+  await isAt(page, place);
+  await page.waitForTimeout(360);
+}
+
+async function middleOf(thing: Locator) {
+  const { x, y, width, height } = (await thing.boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+test('Asha turns pages whose scenes change with the story, comes back to her page, and reads to the end', async ({ page }) => {
+  await signIn(page, asha);
+  await open(page, tara);
+  const scene = page.getByTestId('story-scene');
+  const first = await scene.getAttribute('aria-label');
+  for (let number = 2; number <= 5; number += 1) await turnTo(page, `${number} of 14`);
+  await expect(scene).toHaveAttribute('aria-label', first!);
+  await turnTo(page, '6 of 14');
+  await expect(scene).not.toHaveAttribute('aria-label', first!);
+  await button(page, 'Close story and return to library').click();
+
+  await button(page, 'Continue Tara’s Upside-Down Garden').click();
+  await isAt(page, '6 of 14');
+  for (let number = 7; number <= 14; number += 1) await turnTo(page, `${number} of 14`);
+  await button(page, 'Finish story ✓').click();
+  await expect(page.getByText('The end')).toBeVisible();
+  await button(page, 'Choose another story').click();
+  await expect(button(page, /Tara’s Upside-Down Garden/)).toBeVisible();
+  await expect(button(page, 'Continue Tara’s Upside-Down Garden')).toHaveCount(0);
+});
+
+test('the voice marks each word and turns the page, and offers to go on where a child left', async ({ page }) => {
+  await signIn(page, asha);
+  await open(page, 'bridge-friends');
+  await button(page, 'Listen to story').click();
+  await expect(spokenWord(page)).toHaveText('rain');
+  // A page is read in twenty seconds.
+  await isAt(page, '2 of 4', 40_000);
+  await expect(spokenWord(page)).toHaveText('half');
+  await button(page, 'Close story and return to library').click();
+  await open(page, 'bridge-friends');
+  await button(page, 'Continue story').click();
+  await expect(spokenWord(page)).toBeVisible();
+  await isAt(page, '2 of 4');
+});
+
+test('a story that was saved is read aloud on the road, after a start without the service', async ({ page }) => {
+  await signIn(page, asha);
+  await open(page, 'bridge-friends');
+  await expect(button(page, 'Listen to story')).toBeVisible();
+  await button(page, 'Story options').click();
+  await button(page, 'Save story').click();
+  await expect(button(page, 'Words and voice saved')).toBeVisible();
+
+  await setNetwork(page, false);
+  await open(page, 'bridge-friends');
+  await button(page, 'Listen to story').click();
+  await expect(spokenWord(page)).toBeVisible();
+});
+
+test('a recording without word times plays and says what is missing; a withdrawn story closes', async ({ page, service }) => {
+  await service.set({ publishedStories: ['bridge-friends'], withdrawnStories: [tara] });
+  await signIn(page, asha);
+  await open(page, 'bridge-friends');
+  await button(page, 'Listen to story').click();
+  await expect(button(page, 'Pause story')).toBeVisible();
+  await expect(page.getByText(/^Word highlighting and page-by-page voice are not ready/)).toBeVisible();
+  await expect(spokenWord(page)).toHaveCount(0);
+
+  await open(page, tara);
+  await expect(page.getByText('This story is no longer in the library.')).toBeVisible();
+  await service.set({ withdrawnStories: [] });
+  await button(page, 'Try again').click();
+  await isAt(page, '1 of 14');
+});
+
+test('Kabir taps twice, rests a thumb on the picture and slides over the pages', async ({ page }) => {
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await open(page, tara);
+  await isAt(page, '1 of 14');
+  const fingers = await fingersOn(page);
+  const next = await middleOf(button(page, 'Next →'));
+  await fingers.draw(1, [next]);
+  await fingers.draw(1, [next]);
+  await page.waitForTimeout(400);
+  await isAt(page, '2 of 14');
+
+  const thumb = await middleOf(page.getByTestId('story-scene'));
+  await fingers.rest(1, [thumb]);
+  await fingers.draw(2, [next]);
+  await isAt(page, '3 of 14');
+  await page.waitForTimeout(400);
+  await fingers.draw(2, [{ x: 300, y: 500 }, { x: 240, y: 504 }, { x: 160, y: 506 }]);
+  await isAt(page, '4 of 14');
+  await fingers.lift(1, thumb);
+  await fingers.draw(2, [{ x: 100, y: 500 }, { x: 240, y: 504 }]);
+  await isAt(page, '3 of 14');
+});
