@@ -38,8 +38,8 @@ export interface Scene<Kind extends NurseryKind = NurseryKind, Data = unknown> {
   /** An area that takes what the child carries. */
   target(label: string, className: string, put: (held: Held) => void, options?: { margin?: number; onTap?: () => void }, ...inside: Content[]): HTMLElement;
   button(text: NurseryText, onTap: () => void, options?: { quiet?: boolean; disabled?: boolean; icon?: string }): HTMLButtonElement;
-  /** Makes any other element answer a tap, unless the page is paused or the round is over; `everyTap` also the second of two quick ones. */
-  onTap(element: HTMLElement, tap: () => void, everyTap?: boolean): void;
+  /** Makes any other element answer a tap, unless the page is paused or the round is over. */
+  onTap(element: HTMLElement, tap: () => void): void;
 
   redraw(): void;
   /** The child's first real move; later calls change nothing. */

@@ -113,7 +113,7 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     move: motions.run,
     redraw: draw,
 
-    onTap: (target, tap, everyTap) => touch.answer(target, { tap: () => free() && tap(), everyTap }),
+    onTap: (target, tap) => touch.answer(target, { tap: () => free() && tap() }),
     picture(key, onTap, look = {}) {
       const made = pictureButton(key, look);
       scene.onTap(made, onTap);

@@ -64,6 +64,7 @@ export const music: Kind<'music', Tune> = {
     const row = flowers.map((flower, note) => {
       const made = element('button', { type: 'button', class: 'singer', 'data-note': note, 'aria-label': `Flower note ${note + 1}` }, flowerArt(flower));
       const strike = () => {
+        if (!scene.free) return;
         // Not a redraw: the other hand may be on the next flower already.
         scene.tell('');
         scene.attempted();
@@ -73,7 +74,7 @@ export const music: Kind<'music', Tune> = {
         tune.append(dotOf(note));
         play.disabled = false;
       };
-      scene.onTap(made, strike, true);
+      scene.touch.answer(made, { tap: strike, everyTap: true });
       return made;
     });
     const tune = element('div', { class: 'tune', 'aria-hidden': 'true' }, ...data.notes.map(dotOf));
