@@ -26,6 +26,10 @@ const paper =
   '<filter id="paper"><feTurbulence type="fractalNoise" baseFrequency=".7" numOctaves="2" stitchTiles="stitch"/><feColorMatrix type="saturate" values="0"/>' +
   '<feComponentTransfer><feFuncA type="linear" slope=".045"/></feComponentTransfer><feBlend in="SourceGraphic" mode="multiply"/></filter>';
 
+/** Most frames are wider than the picture: there its sky and its hills go on. */
+const beyond = (ground: string) =>
+  path('M-160 0h752v324h-752z', 'url(#sky)') + path('M0 267L-92 324H0zM432 247l160-125v202H432z', ground, 'opacity=".55"') + path('M1 295L-88 324H1zM431 286l161-87v125H431z', ground);
+
 /** The drawn cover of a story without a packaged picture. An animated one gathers its subject in a group that a page can move. */
 export function coverSvg(story: CoverStory = {}, { animated = false } = {}) {
   const key = coverKey(story);
@@ -39,6 +43,7 @@ export function coverSvg(story: CoverStory = {}, { animated = false } = {}) {
     '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 432 324" role="img">' +
     `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${dark ? night.skyTop : skyTop}"/><stop offset="1" stop-color="${dark ? night.skyBottom : light}"/></linearGradient>${paper}</defs>` +
     '<g filter="url(#paper)">' +
+    beyond(ground) +
     path('M0 0h432v324H0z', 'url(#sky)') +
     (dark
       ? dot(49, 44, 2, night.star) + dot(376, 48, 3, night.star) + dot(64, 143, 3, night.star) + dot(344, 224, 2, night.star)
