@@ -5,17 +5,18 @@ import { Pressable } from '../ui/Pressable';
 import { F } from '../ui/theme';
 import { KidProfileIcon } from './KidProfileIcon';
 
-export function ProfileMenuButton() {
+/** The round one is for headers that have no room for its name. */
+export function ProfileMenuButton({ round = false }: { round?: boolean }) {
   const router = useRouter();
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="Open profile menu"
       onPress={() => router.push('/menu')}
-      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.pill, round && styles.round, pressed && styles.pressed]}
     >
       <KidProfileIcon />
-      <AppText style={styles.text}>Profile</AppText>
+      {!round && <AppText style={styles.text}>Profile</AppText>}
     </Pressable>
   );
 }
@@ -33,6 +34,7 @@ const styles = StyleSheet.create({
     borderColor: '#CBDCD3',
     backgroundColor: '#EFF6EE',
   },
+  round: { width: 48, justifyContent: 'center', paddingLeft: 0, paddingRight: 0 },
   pressed: { opacity: 0.8 },
   text: { fontFamily: F.strong, fontSize: 13, color: '#385D59' },
 });

@@ -13,6 +13,7 @@ import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { Notice } from '../../ui/Notice';
 import { Pressable } from '../../ui/Pressable';
+import { ScenePicture } from '../../ui/ScenePicture';
 import { Screen } from '../../ui/Screen';
 import { C, F, s } from '../../ui/theme';
 import { emptyCard, FamilyEditor } from './FamilyEditor';
@@ -20,7 +21,6 @@ import { FamilyMemberPage, FamilyPeople } from './FamilyPeople';
 import { familyAlbum } from './familyPictures';
 import { FamilyTogether } from './FamilyTogether';
 import { newFindingGame } from './findingGame';
-import { ScenePicture } from './ScenePicture';
 
 type Tab = 'games' | 'names';
 

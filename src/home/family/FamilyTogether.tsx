@@ -5,10 +5,10 @@ import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
+import { ScenePicture } from '../../ui/ScenePicture';
 import { C, F } from '../../ui/theme';
 import { familyGameScenes } from './familyPictures';
 import { FAMILY_PLAY, type FamilyGame, type FamilyGameId } from './familyPlay';
-import { ScenePicture } from './ScenePicture';
 
 type Game = FamilyGame & { id: FamilyGameId };
 

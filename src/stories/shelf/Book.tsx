@@ -42,7 +42,7 @@ export function Book({ story, copy, onOpen }: BookProps) {
       onPress={onOpen}
       style={({ pressed }) => [styles.book, { backgroundColor: paper }, pressed && styles.taken]}
     >
-      <StoryCover story={story} style={{ aspectRatio: story.narrationKind === 'family' ? 4 / 3 : 3 / 2 }} />
+      <StoryCover story={story} style={{ aspectRatio: story.narrationKind === 'family' ? 4 / 3 : 3 / 2, backgroundColor: paper }} />
       <View style={styles.caption}>
         <AppText translate={false} style={[styles.title, { color: ink }]}>
           {story.title}

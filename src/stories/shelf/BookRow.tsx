@@ -1,20 +1,27 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ScenePicture } from '../../ui/ScenePicture';
+import { ornaments } from './shelfPictures';
 
 interface BookRowProps {
-  /** The books; empty places are left for those that are missing. */
-  children: ReactNode[];
+  /** The row's place on the shelf, from the top. */
+  row: number;
   columns: number;
+  /** The books. */
+  children: ReactNode;
 }
 
-/** Books on a ledge of their own. */
-export function BookRow({ children, columns }: BookRowProps) {
+/** Books on a ledge of their own. Where one is missing, something else stands. */
+export function BookRow({ row, columns, children }: BookRowProps) {
+  const books = Children.count(children);
   return (
     <View style={styles.row}>
       <View style={styles.books}>
         {children}
-        {Array.from({ length: columns - children.length }, (_, place) => (
-          <View key={place} style={styles.gap} />
+        {Array.from({ length: columns - books }, (_, place) => (
+          <View key={place} style={styles.gap}>
+            <ScenePicture source={ornaments[(row + place) % ornaments.length]!} style={styles.ornament} />
+          </View>
         ))}
       </View>
       <View style={styles.ledge}>
@@ -25,14 +32,10 @@ export function BookRow({ children, columns }: BookRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingBottom: 20 },
-  books: { flexDirection: 'row', alignItems: 'stretch', gap: 16, paddingHorizontal: 12 },
-  gap: { flex: 1 },
-  ledge: {
-    height: 13,
-    borderRadius: 5,
-    backgroundColor: '#E2B583',
-    overflow: 'hidden',
-  },
-  edge: { height: 5, backgroundColor: '#F3D2A8' },
+  row: { paddingHorizontal: 4, paddingBottom: 18 },
+  books: { flexDirection: 'row', alignItems: 'stretch', gap: 16, paddingLeft: 9, paddingRight: 12, zIndex: 1 },
+  gap: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  ornament: { width: '88%', maxWidth: 170, aspectRatio: 10 / 7, marginBottom: -4 },
+  ledge: { height: 15, marginTop: -3, borderRadius: 6, backgroundColor: '#E2B583', overflow: 'hidden', boxShadow: '0 5px 6px rgba(94, 63, 32, 0.1)' },
+  edge: { height: 6, backgroundColor: '#F3D2A8' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { StoryRecord } from '../../content/stories/story';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
@@ -18,6 +18,7 @@ interface ContinueStripProps {
 export function ContinueStrip({ story, place, onOpen }: ContinueStripProps) {
   const { language } = useAppLanguage();
   const words = shelfWords[language];
+  const { width, height } = useWindowDimensions();
   return (
     <Pressable
       accessibilityRole="button"
@@ -25,12 +26,12 @@ export function ContinueStrip({ story, place, onOpen }: ContinueStripProps) {
       onPress={onOpen}
       style={({ pressed }) => [styles.strip, pressed && styles.pressed]}
     >
-      <StoryCover story={story} style={styles.cover} />
+      <StoryCover story={story} style={[styles.cover, (width < 350 || height < 450) && styles.smallCover]} />
       <View style={styles.words}>
         <AppText translate={false} style={styles.label}>
           {words.reading}
         </AppText>
-        <AppText translate={false} numberOfLines={2} style={styles.title}>
+        <AppText translate={false} style={styles.title}>
           {story.title}
         </AppText>
         <AppText translate={false} style={s.small}>
@@ -45,11 +46,12 @@ export function ContinueStrip({ story, place, onOpen }: ContinueStripProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, borderRadius: 22, backgroundColor: C.yellow },
+  strip: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, borderRadius: 22, backgroundColor: C.yellow },
   pressed: { opacity: 0.86, transform: [{ scale: 0.985 }] },
-  cover: { width: 126, aspectRatio: 3 / 2, borderRadius: 14 },
-  words: { flex: 1, gap: 2 },
+  cover: { width: 114, aspectRatio: 3 / 2, borderRadius: 14 },
+  smallCover: { width: 84 },
+  words: { flex: 1, gap: 1 },
   label: { fontFamily: F.strong, fontSize: 12, lineHeight: 16, color: '#7A5210' },
-  title: { fontFamily: F.display, fontSize: 17, lineHeight: 22, color: '#4A330C' },
-  go: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center', backgroundColor: C.accent },
+  title: { fontFamily: F.display, fontSize: 16, lineHeight: 21, color: '#4A330C' },
+  go: { width: 42, height: 42, borderRadius: 21, alignItems: 'center', justifyContent: 'center', backgroundColor: C.accent },
 });

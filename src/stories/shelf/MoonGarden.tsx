@@ -5,7 +5,9 @@ import { moonGarden, type GardenStory } from '../../account/invites';
 import { useLoad } from '../../api/useLoad';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
+import { ScenePicture } from '../../ui/ScenePicture';
 import { F } from '../../ui/theme';
+import { shelfScenes } from './shelfPictures';
 import type { StoryLanguage } from './useStoryLanguage';
 
 const words = {
@@ -25,14 +27,17 @@ export function MoonGarden({ session, language }: MoonGardenProps) {
   if (!stories?.length) return null;
   return (
     <View style={styles.card}>
-      <AppText accessibilityRole="header" style={styles.title}>
-        {words[language].title}
-      </AppText>
-      {story ? (
-        <GardenPages story={story} language={language} onClose={() => setStory(null)} />
-      ) : (
-        stories.map((one, place) => <Button key={place} variant="secondary" title={one.title} onPress={() => setStory(one)} />)
-      )}
+      <ScenePicture source={shelfScenes.moonGarden} style={styles.garden} />
+      <View style={styles.words}>
+        <AppText accessibilityRole="header" style={styles.title}>
+          {words[language].title}
+        </AppText>
+        {story ? (
+          <GardenPages story={story} language={language} onClose={() => setStory(null)} />
+        ) : (
+          stories.map((one, place) => <Button key={place} variant="secondary" title={one.title} onPress={() => setStory(one)} />)
+        )}
+      </View>
     </View>
   );
 }
@@ -54,7 +59,9 @@ function GardenPages({ story, language, onClose }: { story: GardenStory; languag
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 18, borderRadius: 24, backgroundColor: '#E6E4F6' },
+  card: { overflow: 'hidden', borderRadius: 24, backgroundColor: '#E6E4F6' },
+  garden: { aspectRatio: 2.4 },
+  words: { gap: 12, padding: 18 },
   title: { fontFamily: F.display, fontSize: 22, lineHeight: 29, color: '#343A72' },
   story: { fontFamily: F.strong, fontSize: 18, lineHeight: 24, color: '#343A72' },
   page: { fontFamily: F.body, fontSize: 20, lineHeight: 31 },

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
 import { CompanionStage } from '../../companion/CompanionStage';
@@ -26,6 +26,7 @@ export function ShelfHeading({ search, onSearch }: ShelfHeadingProps) {
   const { buddy } = useLearningGuide();
   const companion = useRef<{ play: (action: 'wave') => void }>(null);
   const words = shelfWords[language];
+  const { width } = useWindowDimensions();
   const { reconnecting } = useAccount();
   // Without it there is no bar below that leads away.
   const mayLearn = useLearningAccess();
@@ -43,7 +44,7 @@ export function ShelfHeading({ search, onSearch }: ShelfHeadingProps) {
           onPress={() => companion.current?.play('wave')}
           style={styles.companion}
         />
-        <AppText translate={false} accessibilityRole="header" style={styles.title}>
+        <AppText translate={false} accessibilityRole="header" style={[styles.title, width < 350 && styles.smallTitle]}>
           {words.title}
         </AppText>
         <Pressable
@@ -55,7 +56,7 @@ export function ShelfHeading({ search, onSearch }: ShelfHeadingProps) {
         >
           <Icon name={open ? 'close' : 'search'} />
         </Pressable>
-        {!reconnecting && <ProfileMenuButton />}
+        {!reconnecting && <ProfileMenuButton round />}
       </View>
       {open && (
         <View style={styles.search}>
@@ -81,10 +82,11 @@ export function ShelfHeading({ search, onSearch }: ShelfHeadingProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  companion: { width: 64, height: 64, minHeight: 0 },
+  heading: { flexGrow: 1, flexBasis: 290, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  companion: { width: 56, height: 56, minHeight: 0, borderRadius: 28, backgroundColor: C.yellow },
   title: { flex: 1, fontFamily: F.display, fontSize: 24, lineHeight: 32, letterSpacing: -0.65 },
-  search: { justifyContent: 'center' },
+  smallTitle: { fontSize: 20 },
+  search: { flexBasis: '100%', justifyContent: 'center' },
   field: { paddingRight: 54 },
   clear: { position: 'absolute', right: 2, width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -9,7 +9,6 @@ import type { StoryRecord } from '../../content/stories/story';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
-import { Empty } from '../../ui/Empty';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
 import { bottomPadding } from '../../ui/screenPadding';
@@ -22,6 +21,8 @@ import { ContinueStrip } from './ContinueStrip';
 import { MoonGarden } from './MoonGarden';
 import { LanguageChoice, ShelfChoice } from './ShelfChoices';
 import { ShelfHeading } from './ShelfHeading';
+import { EmptyShelf, MissingNews } from './ShelfNote';
+import { shelfScenes } from './shelfPictures';
 import { shelfWords } from './shelfWords';
 import { chosenStories, shelfColumns, type Shelf } from './shelves';
 import { useBookshelf } from './useBookshelf';
@@ -33,13 +34,13 @@ export function StoriesScreen() {
   return <Bookshelf key={owner} owner={owner} shelf={shelf} onShelf={setShelf} />;
 }
 
-const notAdvanced = 'More stories could not load. Please try again.';
+const moreFailed = 'More stories could not load. Please try again.';
 
 function familyFailure({ offset, error }: { offset: number; error: unknown }) {
   const status = error instanceof ApiError ? error.status : 0;
   if (status === 401) return 'A parent needs to sign in again to open the private bookshelf.';
   if (status === 403) return 'This private bookshelf could not be opened for this account.';
-  return offset > 0 ? notAdvanced : 'Your private bookshelf could not load. Please try again.';
+  return offset > 0 ? moreFailed : 'Your private bookshelf could not load. Please try again.';
 }
 
 interface BookshelfProps {
@@ -94,9 +95,9 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
         keyboardShouldPersistTaps="handled"
         style={{ marginBottom: -bottomPadding(0, bottom) }}
         contentContainerStyle={styles.content}
-        renderItem={({ item: row }) => (
-          <BookRow columns={columns}>
-            {row.map((story) => (
+        renderItem={({ item: books, index }) => (
+          <BookRow row={index} columns={columns}>
+            {books.map((story) => (
               <Book
                 key={storyStorageId(story)}
                 story={story}
@@ -108,20 +109,20 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
         )}
         ListHeaderComponent={
           <View style={styles.header}>
-            <ShelfHeading search={search} onSearch={setSearch} />
-            <LanguageChoice language={language} onChoose={chooseLanguage} />
-            {languageNotice !== '' && <Notice tone="error">{languageNotice}</Notice>}
-            <ShelfChoice shelf={shelf} signedIn={signedIn} onChoose={onShelf} />
+            <View style={styles.top}>
+              <ShelfHeading search={search} onSearch={setSearch} />
+              <LanguageChoice language={language} onChoose={chooseLanguage} />
+              {languageNotice !== '' && <Notice tone="error">{languageNotice}</Notice>}
+              <ShelfChoice shelf={shelf} signedIn={signedIn} onChoose={onShelf} />
+            </View>
             {!onFamily && community.failure && (
-              <Notice>
-                <AppText style={s.body}>
-                  {community.failure.offset > 0 ? notAdvanced : 'The latest bookshelf could not load. Your included stories are still here.'}
-                </AppText>
-                <Button variant="secondary" title="Retry stories" disabled={community.loading || busy} onPress={reconnected(community.retry)} />
-              </Notice>
+              <MissingNews action="Retry stories" disabled={community.loading || busy} onPress={reconnected(community.retry)}>
+                {community.failure.offset > 0 ? moreFailed : 'The latest bookshelf could not load. Your included stories are still here.'}
+              </MissingNews>
             )}
             {onFamily && !signedIn && (
-              <Empty
+              <EmptyShelf
+                picture={shelfScenes.family}
                 title="Your private bookshelf"
                 body="A parent can sign in to open your family stories."
                 action="Parent sign in"
@@ -130,10 +131,9 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
             )}
             {onFamily && family.loading && <AppText style={s.small}>Opening your family stories…</AppText>}
             {onFamily && family.failure && (
-              <Notice>
-                <AppText style={s.body}>{familyFailure(family.failure)}</AppText>
-                <Button variant="secondary" title="Retry family stories" disabled={family.loading || busy} onPress={reconnected(family.retry)} />
-              </Notice>
+              <MissingNews action="Retry family stories" disabled={family.loading || busy} onPress={reconnected(family.retry)}>
+                {familyFailure(family.failure)}
+              </MissingNews>
             )}
             {onFamily && signedIn && <Button variant="ghost" icon="refresh" title="Refresh family stories" onPress={refresh} />}
             {copies.failed && <Notice>Your saved places could not load. Every story is still ready to open.</Notice>}
@@ -150,7 +150,8 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
               <Button variant="secondary" title="More family stories" loading={family.loading} onPress={family.more} />
             )}
             {settled && visible.length === 0 && !waiting && (
-              <Empty
+              <EmptyShelf
+                picture={search ? shelfScenes.notFound : shelfScenes[shelf]}
                 title={emptyTitle!}
                 body={emptyBody!}
                 action={search ? 'Clear search' : 'Explore all stories'}
@@ -171,5 +172,6 @@ const styles = StyleSheet.create({
   screen: { maxWidth: 760, paddingTop: 0, paddingHorizontal: 0, paddingBottom: 0 },
   content: { paddingBottom: 24 },
   header: { gap: 10, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 16 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   footer: { gap: 12, paddingHorizontal: 12 },
 });

@@ -1,0 +1,58 @@
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { ScenePicture } from '../../ui/ScenePicture';
+import { C, F } from '../../ui/theme';
+import { shelfScenes } from './shelfPictures';
+
+interface EmptyShelfProps {
+  picture: ImageSourcePropType;
+  title: string;
+  body: string;
+  action: string;
+  onPress: () => void;
+}
+
+/** Stands where there are no books to show. */
+export const EmptyShelf = ({ picture, title, body, action, onPress }: EmptyShelfProps) => (
+  <View style={styles.card}>
+    <ScenePicture source={picture} style={styles.scene} />
+    <View style={styles.words}>
+      <AppText accessibilityRole="header" style={styles.title}>
+        {title}
+      </AppText>
+      <AppText style={styles.body}>{body}</AppText>
+      <Button title={action} onPress={onPress} />
+    </View>
+  </View>
+);
+
+interface MissingNewsProps {
+  children: string;
+  action: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** The library could not be reached; what is here stays. */
+export const MissingNews = ({ children, action, disabled, onPress }: MissingNewsProps) => (
+  <View accessibilityLiveRegion="polite" style={styles.news}>
+    <ScenePicture source={shelfScenes.indoors} style={styles.picture} />
+    <View style={styles.newsWords}>
+      <AppText style={styles.sentence}>{children}</AppText>
+      <Button variant="secondary" icon="refresh" title={action} disabled={disabled} onPress={onPress} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: 24, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
+  scene: { aspectRatio: 2.4 },
+  words: { gap: 8, padding: 18 },
+  title: { fontFamily: F.display, fontSize: 21, lineHeight: 28, letterSpacing: -0.4 },
+  body: { fontSize: 16, lineHeight: 24, marginBottom: 6 },
+  news: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 22, backgroundColor: '#E6F0F8' },
+  picture: { width: 84, height: 70, borderRadius: 14 },
+  newsWords: { flex: 1, gap: 8 },
+  sentence: { fontSize: 14, lineHeight: 20 },
+});
