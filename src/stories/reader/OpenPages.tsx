@@ -32,7 +32,7 @@ export function OpenPages({ onNext, onBack, picture, children }: OpenPagesProps)
     >
       <View style={[styles.book, landscape && styles.beside, tablet && styles.bound, tablet && landscape && styles.wide]}>
         {picture}
-        {landscape && <Spine />}
+        {tablet && landscape && <Spine />}
         {children}
       </View>
     </View>

@@ -29,7 +29,7 @@ interface ReadingAreaProps {
 /** The written side of the book. */
 export function ReadingArea({ page, pageCount, title, sceneTitle, words, player, playing, finished, landscape, largeText, above, below }: ReadingAreaProps) {
   const scroller = useRef<ScrollView>(null);
-  const place = useRef({ view: 0, card: 0, text: 0, textHeight: 0, shown: 0 });
+  const place = useRef({ view: 0, card: 0, text: 0, textHeight: 0, shown: 0, ending: false });
 
   function scrollTo(y: number, animated: boolean) {
     place.current.shown = y;
@@ -41,9 +41,7 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
     if (playing) showPage();
   }, [playing]);
 
-  useEffect(() => {
-    if (finished) scroller.current?.scrollToEnd();
-  }, [finished]);
+  useEffect(() => void (place.current.ending = finished), [finished]);
 
   /** A page may be longer than the window: the line that is being read comes to its middle. */
   function followWord(part: number) {
@@ -103,7 +101,15 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
           </View>
         </PageTurn>
       </View>
-      <View style={styles.below}>{below}</View>
+      <View
+        onLayout={({ nativeEvent }) => {
+          if (place.current.ending) scrollTo(nativeEvent.layout.y, true);
+          place.current.ending = false;
+        }}
+        style={styles.below}
+      >
+        {below}
+      </View>
     </ScrollView>
   );
 }

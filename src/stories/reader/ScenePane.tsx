@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   pane: { justifyContent: 'center', paddingHorizontal: 12 },
   margin: { paddingHorizontal: 28 },
   // As wide as the pane and no higher than it needs, so that the caption stands right below.
-  picture: { width: '100%', flexShrink: 1 },
+  picture: { width: '100%', flexShrink: 1, alignSelf: 'center' },
   caption: { ...s.small, flexShrink: 0, fontSize: 11, lineHeight: 18, textAlign: 'center' },
 });

@@ -80,7 +80,7 @@ export function StoryScene({ plan, page, fallback, title, story }: StoryScenePro
 const styles = StyleSheet.create({
   column: { flex: 1 },
   whole: { width: '100%', height: '100%' },
-  cover: { width: '100%', height: '100%', backgroundColor: 'transparent' },
+  cover: { width: '100%', height: '100%', borderRadius: 18, backgroundColor: 'transparent' },
   retry: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   retryText: { fontFamily: F.strong, fontSize: 12, color: C.accent, textAlign: 'center' },
 });

@@ -31,26 +31,29 @@ export function useNarratedStory({ story, edition: { playbackDownload }, keeping
 
   const [attempt, setAttempt] = useState(0);
   const asked = useLoad(signedIn ? `${reconnecting}/${attempt}` : null, (signal) => getNarration(narrationKind, id, signal, language));
-  const narration = usableNarration(asked.value, paragraphs);
+  // The voice of a copy comes first, and would break off the service's in the middle of a word.
+  const copyKnown = useSyncExternalStore(keeping.subscribe, () => keeping.current().copy !== undefined);
+  const answer = copyKnown ? asked.value : null;
+  const narration = usableNarration(answer, paragraphs);
   const voice = storyVoice(paragraphs, playbackDownload, narration);
   const plan = narrationKind === 'family' ? null : storyScenePlan(id, paragraphs);
 
   const player = useStoryPlayer(voice.source);
-  const { reading, state } = useStoryReading({ voice, plan, pace: companionPace(classLevel) }, player, keeping, companion.wave);
+  const { reading, state } = useStoryReading({ voice, plan, pace: companionPace(classLevel) }, { player, keeping, copyKnown, greet: companion.wave });
   const statusNow = () => narrationStatus(player.current());
   const status = useSyncExternalStore(player.subscribe, statusNow, statusNow);
 
   const page = Math.min(state.page, paragraphs.length - 1);
   const words = voice.pages[page]!;
   const aligned = words.words.length > 0;
-  const sound = { audible: voice.source !== undefined, aligned, loading: asked.loading, signedIn };
+  const sound = { audible: voice.source !== undefined, aligned, loading: asked.loading || !copyKnown, signedIn };
   const button = voiceButton(
     { ...sound, status, mode: state.mode, heardHere: state.heardPage === page, marked: markedPosition(state.mark, voice) !== undefined },
     companion.name,
   );
   const remark = voiceRemark({
     ...sound,
-    otherEdition: asked.value !== null && !narration,
+    otherEdition: answer !== null && !narration,
     preparing: narration?.status === 'queued' || narration?.status === 'processing',
     failed: asked.failure !== null,
   });

@@ -6,8 +6,16 @@ import { createReading, type Book } from './reading';
 import { restoredMark } from './resumeMark';
 import type { StoryKeeping } from './storyKeeping';
 
+interface ReadingDesk {
+  player: StoryPlayer;
+  keeping: StoryKeeping;
+  /** The device has told whether it keeps a copy. */
+  copyKnown: boolean;
+  greet: () => void;
+}
+
 /** Holds the reading of a story for as long as its book is open, and lets it rest while the screen is covered. */
-export function useStoryReading(book: Book, player: StoryPlayer, keeping: StoryKeeping, greet: () => void) {
+export function useStoryReading(book: Book, { player, keeping, copyKnown, greet }: ReadingDesk) {
   const onGreet = useEffectEvent(greet);
   const [reading] = useState(() => {
     const { bookmark = null } = keeping.current();
@@ -15,7 +23,6 @@ export function useStoryReading(book: Book, player: StoryPlayer, keeping: StoryK
     return createReading(book, start, { player, keepPlace: keeping.keepPlace });
   });
   const state = useSyncExternalStore(reading.subscribe, reading.current, reading.current);
-  const copyKnown = useSyncExternalStore(keeping.subscribe, () => keeping.current().copy !== undefined);
   const focused = useIsFocused();
   const mayLearn = useLearningAccess();
 

@@ -137,4 +137,9 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'Read aloud with a grown-up.': 'Kisi bade ke saath bolkar padho.',
   'Read together, then try': 'Saath padho, phir khud padho',
   'Read your words together.': 'Apne words saath padho.',
+
+  // Story reader
+  'Read at your pace': 'Aaram se padho',
+  'Read it again': 'Phir se padho',
+  'Read together now. A parent can sign in to hear this story.': 'Abhi saath padho. Kahaani sunne ke liye parent sign in karein.',
 };

@@ -10,6 +10,7 @@ test.each([
   ['Read again', 'Phir se padho'],
   [' Read Stories ', 'Stories padho'],
   ['Read it with Varumi', 'Varumi ke saath padho'],
+  ['Read with Varumi', 'Varumi ke saath padho'],
   ['Week 12', 'Week 12'],
   ['3 of 5 completed', '5 mein se 3 poori'],
   ['2 remaining · 4 activities', '2 baaki · 4 activities'],

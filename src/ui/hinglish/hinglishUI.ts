@@ -5,7 +5,7 @@ const row = (table: Readonly<Record<string, string>>, key: string) => (Object.ha
 
 /** Sentences that hold a name or a number, so that no table could list them. */
 const patterns: readonly [RegExp, string][] = [
-  [/^Read it with (.+)$/, '$1 ke saath padho'],
+  [/^Read (?:it )?with (.+)$/, '$1 ke saath padho'],
   [/^Read (.+)$/, '$1 padho'],
   [/^Week (\d+)$/, 'Week $1'],
   [/^(\d+) of (\d+) completed$/, '$2 mein se $1 poori'],
