@@ -1,5 +1,5 @@
 import { useRef, useState, useSyncExternalStore } from 'react';
-import { ActivityIndicator, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
@@ -14,7 +14,7 @@ import { Button } from '../../ui/Button';
 import { Petals } from '../../ui/lesson/Petals';
 import { Notice } from '../../ui/Notice';
 import { OrientationHint } from '../../ui/OrientationHint';
-import { C, s } from '../../ui/theme';
+import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import type { ReaderEdition } from '../readerEdition';
 import { EditionNotices } from './EditionNotices';
@@ -30,6 +30,7 @@ import { ScenePane } from './ScenePane';
 import { SceneTalk } from './SceneTalk';
 import type { StoryKeeping } from './storyKeeping';
 import { useNarratedStory } from './useNarratedStory';
+import { VoiceRemark } from './VoiceRemark';
 
 interface StoryBookProps {
   story: StoryRecord;
@@ -101,12 +102,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
           onAgain={() => reading.turnTo(0)}
         />
       )}
-      {remark !== undefined && (
-        <View style={styles.remark}>
-          {button.act === 'wait' && <ActivityIndicator size="small" color={C.accent} />}
-          <AppText style={styles.remarkText}>{remark}</AppText>
-        </View>
-      )}
+      {remark !== undefined && <VoiceRemark key={button.act} remark={remark} waiting={button.act === 'wait'} />}
       {status === 'error' && <Notice>{player.current().error}</Notice>}
       {optionsOpen && state.mode === 'story' && voice.source !== undefined && (
         <Button variant="secondary" icon="refresh" title="Replay story" onPress={reading.replay} />
@@ -184,8 +180,4 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
   );
 }
 
-const styles = StyleSheet.create({
-  hint: { paddingHorizontal: 12 },
-  remark: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  remarkText: { ...s.small, flex: 1 },
-});
+const styles = StyleSheet.create({ hint: { paddingHorizontal: 12 } });
