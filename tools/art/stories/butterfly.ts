@@ -62,9 +62,9 @@ const stalk = (x: number, foot: number, headX: number, headY: number, tones: rea
 };
 
 /** A round tin with seven little bowls, seen from above its rim; 240 across. */
-const tin = (colours: readonly string[], lid = false) =>
+const tin = (colours: readonly string[]) =>
   path('M-120 0V54A120 46 0 0 0 120 54V0Z', '#AEB7CC') + path('M-120 0V54A120 46 0 0 0 -20 99V40Z', '#D4DAE8') + oval(0, 0, 120, 46, '#E9EDF6') + oval(0, 3, 108, 38, '#9AA4BC') +
-  each([[0, 4], [-66, 2], [66, 2], [-34, -19], [34, -19], [-36, 25], [36, 25]], ([x, y], i) => oval(x, y, 31, 15, '#E9EDF6') + oval(x, y + 1, 25, 11, colours[i]!)) + (lid ? '' : '');
+  each([[0, 4], [-66, 2], [66, 2], [-34, -19], [34, -19], [-36, 25], [36, 25]], ([x, y], i) => oval(x, y, 31, 15, '#E9EDF6') + oval(x, y + 1, 25, 11, colours[i]!));
 const paints = ['#FBC23E', '#E2504F', '#7DB95C', '#5CB0DC', '#F27C97', '#8D70CB', '#F5944C'];
 const spices = ['#F5B52E', '#D8432F', '#7E9E4A', '#8A5B35', '#E9C58A', '#5B3A2C', '#C96B3A'];
 
@@ -156,9 +156,9 @@ const spicy =
   // Help is near.
   at(1150, 790, lit(around([-56, 0, 0.3], [-60, -76, 0.3], [34, -76, 0.3], [40, 0, 0.3]), ['#7FA8DC', '#5C83BC'], 12, 0) + line('M-58 -40L-104 -84', '#5C83BC', 14) + path('M-118 -78L-96 -104L-86 -92L-108 -68Z', '#7FA8DC') + line('M-30 -76Q-10 -124 30 -70', '#5C83BC', 9), 1) + tuft(650, 810, 1.2) + tuft(880, 800, 1);
 
-const silver3 = ['#E9ECF3', '#B3BACB'] as const;
+const steel = ['#E9ECF3', '#B3BACB'] as const;
 const meal = (x: number, y: number, scale: number) =>
-  at(x, y, oval(0, 8, 150, 30, '#9AA2B6') + oval(0, 0, 150, 30, silver3[0]) + oval(0, 3, 130, 23, '#C9CFDD') + path('M-122 2Q-110 -34 -78 -32T-30 4Z', '#FFFDF6') + lit('M-34 -48H86L70 4Q26 18 -18 4Z', silver3, 16, 0) + oval(26, -48, 60, 15, silver3[0]) + oval(26, -47, 52, 11, '#FFFFFF') + oval(10, -49, 16, 4, '#ECEAF2') + dot(46, -46, 4, '#E3E0EC') + line('M6 -74q-12 -16 0 -32t0 -30M44 -74q-12 -16 0 -32t0 -30', '#fff', 7, 'opacity=".75"'), scale);
+  at(x, y, oval(0, 8, 150, 30, '#9AA2B6') + oval(0, 0, 150, 30, steel[0]) + oval(0, 3, 130, 23, '#C9CFDD') + path('M-122 2Q-110 -34 -78 -32T-30 4Z', '#FFFDF6') + lit('M-34 -48H86L70 4Q26 18 -18 4Z', steel, 16, 0) + oval(26, -48, 60, 15, steel[0]) + oval(26, -47, 52, 11, '#FFFFFF') + oval(10, -49, 16, 4, '#ECEAF2') + dot(46, -46, 4, '#E3E0EC') + line('M6 -74q-12 -16 0 -32t0 -30M44 -74q-12 -16 0 -32t0 -30', '#fff', 7, 'opacity=".75"'), scale);
 
 const saree =
   lit(around([-14, -4, 0.3], [14, -4, 0.3], [42, 8], [48, 60], [52, 118, 0.2], [-52, 118, 0.2], [-48, 60], [-42, 8]), ['#F7C9D3', '#E29DB0'], 12, 0) + path('M-40 6L-10 -2L50 96L50 118H6Z', '#A5435C') + path('M-30 3L-16 -1L50 108V118H34Z', '#F3B73F') + path('M-13 -4L0 12L13 -4Z', skins[2]);
@@ -179,7 +179,7 @@ const whiteDal =
   ) +
   line('M700 64V466M464 210H936', '#2F7F8E', 12) + box(410, 482, 580, 24, 8, '#FFF3DF') + box(410, 498, 580, 10, 4, '#D9B896') +
   // Ladles, and the shelf.
-  box(30, 150, 330, 16, 5, '#A86C42') + each([[70, '#E2504F'], [140, '#7DB95C'], [210, '#5CB0DC'], [280, '#F5944C']], ([x, fill]) => box(+x, 92, 50, 58, 8, String(fill)) + box(+x - 3, 84, 56, 14, 5, silver3[0])) +
+  box(30, 150, 330, 16, 5, '#A86C42') + each([[70, '#E2504F'], [140, '#7DB95C'], [210, '#5CB0DC'], [280, '#F5944C']], ([x, fill]) => box(+x, 92, 50, 58, 8, String(fill)) + box(+x - 3, 84, 56, 14, 5, steel[0])) +
   line('M1020 90H1180M1050 90v90M1100 90v104M1150 90v84', '#8A93AB', 8) + dot(1050, 196, 22, '#AEB7CC') + oval(1100, 212, 18, 26, '#D4DAE8') + dot(1150, 190, 20, '#AEB7CC') +
   at(900, 812, figure(dadi, { head: [-16, -306], neck: [-6, -252], hip: [10, -110], look: [-0.8, -0.3], tilt: -9, eyes: 'happy', brows: 'up', mouth: 'laugh', arms: [{ elbow: [74, -160], hand: [30, -120] }, { elbow: [-86, -196], hand: [-114, -276], holds: 'point' }] }), 1.34) +
   at(240, 800, figure(dadaji, { head: [10, -300], neck: [4, -246], hip: [0, -100], look: [0.5, 0.8], tilt: 7, eyes: 'wide', brows: 'up', mouth: 'oh', held: at(18, -172, path('M-30 -8L10 -16L34 20L6 44L-34 30Z', '#7CC6DC') + '<g fill="#fff" fill-opacity=".6" stroke="#6B4A66" stroke-width="5"><circle cx="-20" cy="-6" r="17"/><circle cx="24" cy="-12" r="17"/><path d="M-3 -10q5 -5 10 -1M41 -16l16 -14" fill="none"/></g>'), arms: [{ elbow: [86, -120], hand: [64, -160], holds: 'pinch' }, { elbow: [-70, -120], hand: [-18, -152], holds: 'grip' }] }), 1.38) +

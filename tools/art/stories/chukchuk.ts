@@ -63,7 +63,7 @@ const engine = (mood: Mood) =>
 /** Steam, puff by puff. */
 const puffs = (rows: readonly (readonly [number, number, number])[], fill = '#FFFFFF') => each(rows, ([x, y, r]) => dot(x + r * 0.12, y + r * 0.16, r, '#D9E6EE') + dot(x, y, r * 0.96, fill));
 
-const rails = (way: string, gauge: number) => path(way, 'none', `stroke="#B98A5E" stroke-width="${gauge * 2.2}" stroke-dasharray="${gauge * 0.5} ${gauge * 0.8}"`) + path(way, 'none', `stroke="#7B7F96" stroke-width="${gauge * 0.36}"`);
+const rails = (way: string, gauge: number) => path(way, 'none', `stroke="#B98A5E" stroke-linecap="butt" stroke-width="${gauge * 2.2}" stroke-dasharray="${gauge * 0.5} ${gauge * 0.8}"`) + path(way, 'none', `stroke="#7B7F96" stroke-width="${gauge * 0.36}"`);
 
 const hills = (points: readonly (readonly [number, number])[], fill: string) => path(around([-60, 860, 0.3], ...points, [1260, 860, 0.3]), fill);
 const peak = (x: number, foot: number, high: number, half: number, tones: readonly [string, string]) =>
@@ -110,7 +110,7 @@ const onlookers: readonly Parameters<typeof face>[3][] = [
 ];
 
 /** She lies where she likes, 700 long, her head to the right; the ground is y 0. */
-const cow = (mood: { chews?: boolean } = {}) => {
+const cow = () => {
   const body = around([-330, -30, 0.5], [-340, -140], [-250, -232], [-60, -250], [110, -226], [190, -130], [180, -20, 0.4], [0, -4]);
   const garland = through([30, -214], [60, -90], [150, -40], [238, -92]);
   const head =
@@ -120,7 +120,7 @@ const cow = (mood: { chews?: boolean } = {}) => {
     lit(around([0, -112], [64, -100], [88, -40], [74, 30], [60, 90], [0, 112], [-60, 90], [-74, 30], [-88, -40], [-64, -100]), coat, 12, 8, path(around([20, -130], [110, -110], [110, -10], [60, -4], [30, -50]), patch)) +
     path(around([-30, -98], [0, -116], [30, -98], [14, -76], [-14, -76]), patch) +
     // She thinks about it, chewing.
-    (mood.chews === false ? '' : at(10, 0, lit(around([-66, 74], [0, 66], [66, 74], [60, 118], [0, 134], [-60, 118]), ['#EFAE9C', '#DB917F'], 8, 6))) +
+    at(10, 0, lit(around([-66, 74], [0, 66], [66, 74], [60, 118], [0, 134], [-60, 118]), ['#EFAE9C', '#DB917F'], 8, 6)) +
     lit(around([-74, 60], [-40, 28], [40, 28], [74, 60], [60, 96], [0, 106], [-60, 96]), ['#F9CBBB', '#EFAE9C'], 8, 6) + oval(-28, 58, 9, 12, '#B9705F') + oval(28, 58, 9, 12, '#B9705F') + line('M-44 92Q0 110 52 90', '#A65F50', 6) +
     line('M50 96Q96 100 126 74M50 98Q90 120 132 112', '#7DB95C', 7) + leaf(124, 76, 30, '#8FC56B', '#5B9A4B', 50) +
     at(-40, -26, eye(0, 'half', [0, 0]), 2.2) + at(40, -26, eye(0, 'half', [0, 0]), 2.2) + line('M-62 -48q18 -10 36 -2M26 -50q18 -8 36 2', '#9C7A5C', 6) + dot(0, -54, 11, '#E2564B');

@@ -35,21 +35,21 @@ const ear = (side: number, lift: number | null) =>
     side * -lift,
   );
 
-/** The trunk alone, for a scene that lays something between it and the face. */
-export function trunkOf(points: readonly Width[]) {
+/** Wrinkled all along, with a pink tip. */
+function trunkOf(points: readonly Width[]) {
   const [x, y, half] = points.at(-1)!;
   const before = points.at(-2)!;
   const turn = (Math.atan2(y - before[1], x - before[0]) * 180) / Math.PI;
   const middle = points.map(([px, py]) => [px, py] as const);
   const rings = places(middle, 12).slice(3, 11);
-  const at3 = (index: number) => {
+  const halfAt = (index: number) => {
     const t = (index / 11) * (points.length - 1);
     const i = Math.min(Math.floor(t), points.length - 2);
     return points[i]![2] + (points[i + 1]![2] - points[i]![2]) * (t - i);
   };
   return (
     lit(ribbon(...points), [hide[0], hide[1]], 7, 5) +
-    rings.map((ring, index) => at(ring.x, ring.y, line(`M0 ${-at3(index + 3) * 0.62}Q${at3(index + 3) * 0.2} ${-at3(index + 3) * 0.2} 0 ${at3(index + 3) * 0.1}`, hide[1], 4), 1, ring.turn)).join('') +
+    rings.map((ring, index) => at(ring.x, ring.y, line(`M0 ${-halfAt(index + 3) * 0.62}Q${halfAt(index + 3) * 0.2} ${-halfAt(index + 3) * 0.2} 0 ${halfAt(index + 3) * 0.1}`, hide[1], 4), 1, ring.turn)).join('') +
     at(x, y, oval(half * 0.62, 0, half * 0.56, half * 0.86, pink) + oval(half * 0.7, -half * 0.34, 2.6, 4, '#B9687C') + oval(half * 0.7, half * 0.34, 2.6, 4, '#B9687C'), 1, turn)
   );
 }

@@ -31,8 +31,8 @@ const stars = (rows: readonly (readonly [number, number, number])[]) => each(row
 /** Long, red and never quite still. */
 const ribbonTail = (...points: readonly Point[]) => path(through(...points), 'none', `stroke="${red[1]}" stroke-width="20" stroke-linecap="round" transform="translate(3 5)"`) + path(through(...points), 'none', `stroke="${red[0]}" stroke-width="18" stroke-linecap="round"`);
 
-const house = (x: number, top: number, w: number, colour: string, lit3: string, more = '') =>
-  box(x, top, w, 500, 3, colour) + Array.from({ length: 3 }, (_, row) => Array.from({ length: Math.floor(w / 34) }, (_, column) => ((row * 5 + column * 3 + w) % 4 ? '' : box(x + 13 + column * 33, top + 22 + row * 38, 14, 19, 3, lit3))).join('')).join('') + more;
+const house = (x: number, top: number, w: number, colour: string, glass: string, more = '') =>
+  box(x, top, w, 500, 3, colour) + Array.from({ length: 3 }, (_, row) => Array.from({ length: Math.floor(w / 34) }, (_, column) => ((row * 5 + column * 3 + w) % 4 ? '' : box(x + 13 + column * 33, top + 22 + row * 38, 14, 19, 3, glass))).join('')).join('') + more;
 const tank = (x: number, top: number, colour: string) => box(x, top - 34, 46, 34, 8, colour) + box(x + 8, top - 42, 30, 10, 5, colour);
 
 const sheet = (x: number, top: number, tones: readonly [string, string], pattern: string, bump = 0) => {
@@ -77,8 +77,8 @@ const underPillow =
   // From above: the floor beside the bed, the bed, and a boy who is fast asleep. Or is he?
   box(0, 0, 1200, 900, 0, '#3B3C80') + path('M1060 0V900M0 300H1200M0 640H1200', 'none', 'stroke="#323374" stroke-width="5"') + slipper(1110, 660, 0.95, 12) + slipper(1150, 810, 0.95, 38) +
   lit(around([-60, -40, 0.2], [960, -40, 0.2], [1000, 300], [980, 940, 0.2], [-60, 940, 0.2]), ['#7C88D6', '#5C67BB'], 26, 0, line(Array.from({ length: 9 }, (_, i) => `M${i * 130 - 60} -40L${i * 130 - 100} 940`).join(''), '#8C97DF', 20)) +
-  glow(850, 430, 420, 1.2) + beams(840, 420, [[62, 520, 70], [88, 560, 80], [112, 540, 76], [138, 470, 70], [36, 420, 60]]) +
-  path(ribbon([884, 600, 36], [872, 470, 33]), skins[3]) + lit(ribbon([600, 760, 62], [790, 700, 57], [884, 576, 46]), ['#F9B872', '#E9954F'], 10, 8) +
+  glow(850, 430, 420, 1.2) + beams(840, 420, [[62, 700, 94], [88, 700, 100], [112, 700, 98], [138, 700, 104], [36, 700, 100]]) +
+  path(ribbon([876, 566, 34], [872, 470, 33]), skins[3]) + button(906, 372, 0.9, 20) + lit(ribbon([600, 760, 62], [790, 700, 57], [884, 576, 46]), ['#F9B872', '#E9954F'], 10, 8) +
   lit(around([130, 200, 0.7], [230, 70], [560, 40], [850, 70], [930, 200, 0.7], [924, 380], [880, 500, 0.7], [560, 560], [220, 520], [140, 400]), ['#FBFBFF', '#CDD4EC'], 18, 20, line('M200 110Q260 300 210 490M850 100Q810 280 850 480', '#E3E8F6', 10)) +
   path(around([300, 400], [380, 190], [560, 160], [720, 250], [740, 410], [600, 520], [380, 510]), '#DDE3F3') +
   face(520, 372, 3.05, neel, { eyes: 'shut', mouth: 'smile', tilt: -11, look: [0.3, 0.1] }) +
@@ -124,7 +124,7 @@ const merry = (x: number, y: number, r: number, turn: number) =>
 const tieIt =
   box(0, 0, 1200, 900, 0, '#2E3777') + dot(800, 420, 640, '#3C478F') + dot(800, 420, 480, '#5663B4') +
   merry(130, 150, 74, -14) + merry(340, 90, 52, 12) + merry(1120, 120, 56, 16) + merry(90, 420, 44, 18) + stars([[240, 250, 5], [450, 190, 4], [1160, 300, 5], [40, 290, 4], [520, 40, 5], [300, 340, 4]]) +
-  at(800, 470, moonMan({ tilt: -12, look: [-0.9, 0.7], eyes: 'happy', brows: 'up', mouth: 'laugh', open: 0.06, bow: true, arms: [[[-200, 220], [-190, 300]], [[190, 170], [176, 270]]] }), 1.86) +
+  at(800, 470, moonMan({ tilt: -12, look: [-0.9, 0.7], eyes: 'happy', brows: 'up', mouth: 'laugh', open: 0.06, bow: true, arms: [[[-200, 220], [-190, 300]], [[166, 190], [196, 300]]] }), 1.86) +
   at(330, 1130, figure({ ...neel, arms: 15 }, { head: [8, -296], neck: [6, -242], hip: [-8, -100], look: [0.8, -0.2], tilt: 6, mouth: 'bite', arms: [{ elbow: [104, -190], hand: [184, -236], holds: 'pinch' }, { elbow: [96, -112], hand: [200, -178], holds: 'pinch', flip: true }] }), 1.9);
 
 /** The coat drawn across him: what peeps out at the side is what the sky shows. */

@@ -8,7 +8,7 @@ type Spot = readonly [x: number, y: number];
 
 export const light = ['#FFF4CB', '#FBE09A', '#E9BE6A'] as const;
 export const coat = ['#A78BDD', '#7F61BE', '#5F4599'] as const;
-export const silver = ['#F4F7FC', '#C3CBDD', '#8E9AB5'] as const;
+const silver = ['#F4F7FC', '#C3CBDD', '#8E9AB5'] as const;
 export const red = ['#E9574B', '#BD3A40'] as const;
 
 /** A silver button with two holes, 100 across. */
