@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { AlphabetPractice as default } from '../practice/AlphabetPractice';

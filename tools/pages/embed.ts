@@ -7,13 +7,19 @@ import { extname, join } from 'node:path';
 import { sceneTexts } from '../art/stories/sceneTexts';
 import { root, writeChanged } from '../project';
 import { emojiArt } from './emojiArt';
-import { embedFont } from './font';
+import { embedFonts } from './font';
 
 const tables: Record<string, string> = {
   worldPictures: 'assets/worlds',
   readingCovers: 'assets/content/learning',
   nurseryPhotos: 'assets/nursery',
   openingSounds: 'assets/sounds/openings',
+};
+
+/** Recordings that a page decodes itself, as bare Base64 texts. */
+const recordings: Record<string, string> = {
+  abcSounds: 'assets/sounds/abc',
+  abcVoiceClips: 'assets/audio/abc',
 };
 
 const mediaTypes: Record<string, string> = {
@@ -41,9 +47,13 @@ export async function embedMedia() {
     });
     await write(name, await Promise.all(addresses));
   }
+  for (const [name, folder] of Object.entries(recordings)) {
+    const files = (await readdir(join(root, folder)).catch(() => [])).filter((file) => file.endsWith('.mp3')).sort();
+    await write(name, await Promise.all(files.map(async (file) => [file.replace('.mp3', ''), await readFile(join(root, folder, file), 'base64')] as const)));
+  }
   await write('emojiArt', await emojiArt());
   await write('storySceneSvgs', sceneTexts());
-  await embedFont();
+  await embedFonts();
 }
 
 /** Drawn from the covers, which read the tables above. */

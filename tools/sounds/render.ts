@@ -5,6 +5,8 @@ import { renderSound } from '../../src/lib/page/soundRecipe';
 import { encodeMp3 } from '../mp3';
 import { root } from '../project';
 import { encodeWav } from '../wav';
+import { abcBook } from './abcBook';
+import { renderAbcTune } from './abcTune';
 import { clues } from './clues';
 import { openings } from './openings';
 import { pop } from './pop';
@@ -23,4 +25,12 @@ await writeFile(join(root, 'assets/sounds/pop.mp3'), encodeMp3(renderSound(pop, 
 
 for (const [name, recipe] of Object.entries({ ...taps, ...clues })) {
   await writeFile(join(root, `assets/sounds/${name}.wav`), encodeWav(renderSound(recipe, 22_050), 22_050));
+}
+
+const bookFolder = join(root, 'assets/sounds/abc');
+const bookRate = 22_050;
+await mkdir(bookFolder, { recursive: true });
+const bookSounds = Object.entries(abcBook).map(([name, recipe]) => [name, renderSound(recipe, bookRate)] as const);
+for (const [name, samples] of [...bookSounds, ['music', renderAbcTune(bookRate)] as const]) {
+  await writeFile(join(bookFolder, `${name}.mp3`), encodeMp3(samples, bookRate, 40));
 }

@@ -3,6 +3,7 @@ import { alphabetLines } from '../../src/audio/alphabetLines';
 import type { NurseryCompanion, NurseryLanguage } from '../../src/content/nursery/activity';
 import { nurseryClipId, nurseryCommonLines } from '../../src/content/nursery/clips';
 import { NURSERY_ACTIVITIES } from '../../src/content/nursery/plan';
+import { letterPages } from '../../src/practice/abc/page/letters';
 import { WELCOME_PARTS } from '../../src/welcome/welcomeSequence';
 import type { Speaker, SpokenLanguage } from './voices';
 
@@ -16,6 +17,8 @@ export interface Line {
 const welcomeLines = WELCOME_PARTS.map(({ id, words }): Line => ({ file: `welcome/${id}`, text: words, speaker: 'pelu', language: 'en' }));
 
 const letterLines = alphabetLines.map(({ file, ...line }): Line => ({ ...line, file: `alphabet/${file}`, speaker: 'pelu' }));
+
+const bookLines = Object.entries(letterPages).map(([letter, { word }]): Line => ({ file: `abc/uvi${letter}`, text: `${letter} for ${word}`, speaker: 'uvi', language: 'en' }));
 
 interface NurseryLine extends Line {
   key: string;
@@ -43,4 +46,4 @@ export const nurseryLines: readonly NurseryLine[] = [
   ).values(),
 ];
 
-export const lines: readonly Line[] = [...welcomeLines, ...letterLines, ...nurseryLines];
+export const lines: readonly Line[] = [...welcomeLines, ...letterLines, ...bookLines, ...nurseryLines];

@@ -23,8 +23,8 @@ export interface Recorded {
 
 async function record({ file, text, speaker, language }: Line) {
   const samples = await speak(text, speaker, language);
-  // The nursery has so many lines that they are kept small: speech has nothing above the half rate's reach.
-  return file.startsWith('nursery/') ? encodeMp3(samples.filter((_, index) => index % 2 === 0), speechRate / 2, 40) : encodeMp3(samples, speechRate, 128);
+  // The nursery and the picture book have so many lines that they are kept small: speech has nothing above the half rate's reach.
+  return /^(nursery|abc)\//.test(file) ? encodeMp3(samples.filter((_, index) => index % 2 === 0), speechRate / 2, 40) : encodeMp3(samples, speechRate, 128);
 }
 
 const before: Record<string, Recorded> = JSON.parse(await readFile(ledger, 'utf8').catch(() => '{}'));

@@ -28,6 +28,8 @@ export const voices: Readonly<Record<Speaker, Voice>> = {
 
 /** Names and Indian words that the speech rules of English would spoil, in the phoneme letters of the speech program. */
 export const pronounced: Readonly<Record<string, string>> = {
+  // The letter's name, not “a bird”.
+  'a for': "'eI fO@",
   tembari: "tEmb'A:ri",
   'dadova ravidivi': "d'A:doUv@ rVvid'i:vi",
   varumi: "v@r'u:mi",

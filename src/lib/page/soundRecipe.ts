@@ -1,7 +1,9 @@
 /**
- * Sound effects as recipes: notes on a few small instruments, rendered to samples by one pure function. Pages play them
- * at once; tools write the same recipes to files for the app itself.
+ * Sound effects as recipes: notes on a few small instruments and sounds that flow, rendered to samples by one pure function.
+ * Pages play them at once; tools write the same recipes to files for the app itself.
  */
+import { addFlow, type Flow } from './flowingSound';
+
 type Instrument = keyof typeof instruments;
 
 export interface Note {
@@ -18,7 +20,7 @@ export interface Note {
 
 export interface SoundRecipe {
   seconds: number;
-  notes: readonly Note[];
+  notes: readonly (Note | Flow)[];
   /** How much of the room answers: 0 is dry, 0.3 a small hall. */
   room?: number;
   /** 1 is as loud as every other effect. */
@@ -148,7 +150,11 @@ function loudestMoment(sound: Float32Array, rate: number) {
 
 export function renderSound({ seconds, notes, room = 0, loudness = 1 }: SoundRecipe, rate = 44_100): Float32Array {
   const dry = new Float32Array(Math.round(seconds * rate));
-  for (const note of notes) addNote(dry, rate, note);
+  const noise = randomNoise();
+  for (const note of notes) {
+    if ('play' in note) addNote(dry, rate, note);
+    else addFlow(dry, rate, noise, note);
+  }
   const sound = room ? addRoom(dry, rate, room) : dry;
   const peak = sound.reduce((most, sample) => Math.max(most, Math.abs(sample)), 1e-6);
   const gain = Math.min((0.17 * loudness) / loudestMoment(sound, rate), 0.8 / peak);

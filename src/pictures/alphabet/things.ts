@@ -37,7 +37,7 @@ export const jug =
     path('M57 112C74 124 118 124 138 112C140 120 140 126 139 132C118 144 76 144 56 132C55 126 55 120 57 112Z', '#FFFDF8', 'opacity=".95"'),
     [68, 83, 98, 113, 128].map((x, index) => dot(x, [125, 129.5, 131, 129.5, 125][index]!, 4, index % 2 ? inks.honey[2] : inks.rose[2])).join(''),
     line('M78 92C72 96 68 102 67 106', '#DDF0FA', 6),
-    `<g data-part="water" opacity="0">${box(45.5, 52, 7, 30, 3.5, '#8CCBEE', 'data-part="stream"')}${path('M49 80C53 86 54 88 54 90A5 5 0 0 1 44 90C44 88 45 86 49 80Z', '#8CCBEE', 'data-part="drop"')}</g>`,
+    `<g data-part="water" opacity="0">${box(45.5, 52, 7, 30, 3.5, '#8CCBEE', 'data-part="stream"')}${path('M0 -5C4 1 5 3 5 5A5 5 0 0 1 -5 5C-5 3 -4 1 0 -5Z', '#8CCBEE', 'data-part="drop" transform="translate(49 85)"')}</g>`,
   );
 
 export const kite = part(

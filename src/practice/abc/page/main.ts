@@ -1,0 +1,88 @@
+import '../../../../generated/media/bookFont.css';
+import '../../../../generated/media/font.css';
+import './style.css';
+import { post } from '../../../lib/page/bridge';
+import { pageData } from '../../../lib/page/data';
+import { frames } from '../../../lib/page/frames';
+import { reducedMotion } from '../../../lib/page/motion';
+import { createTouch } from '../../../lib/page/touch';
+import { createBook } from './book';
+import { letterPages, letters } from './letters';
+import { mountPicture } from './picture';
+import { createSpeaker } from './speaker';
+import { mountUvi } from './uvi';
+
+declare global {
+  interface Window {
+    /** Uvi's words by letter ("uviA"), as Base64 texts of MP3 files. */
+    abcVoices?: Readonly<Record<string, string>>;
+  }
+}
+
+const find = <Found extends HTMLElement>(selector: string) => document.querySelector<Found>(selector)!;
+const [book, capital, small, word, frame] = ['.book', '.capital', '.small', '.word strong', '.picture'].map((selector) => find(selector)) as [HTMLElement, HTMLElement, HTMLElement, HTMLElement, HTMLElement];
+const pause = find<HTMLButtonElement>('.pause');
+const picture = mountPicture(frame);
+const uvi = mountUvi(find('.companion'));
+
+let paused = false;
+const runs = () => !paused && !document.hidden;
+
+const { music = '', ...effects } = pageData<Readonly<Record<string, string>>>();
+const { speaker, wake, followMusic } = createSpeaker({ sounds: { ...window.abcVoices, ...effects }, music, runs, onAwake: () => story.sayWords() });
+
+const story = createBook(
+  {
+    turnTo(index) {
+      const letter = letters[index]!;
+      const { word: says } = letterPages[letter];
+      book.dataset.colours = String(index % 4);
+      capital.textContent = letter;
+      small.textContent = letter.toLowerCase();
+      word.textContent = says.toLowerCase();
+      frame.setAttribute('aria-label', says);
+      find('.counter').textContent = `${index + 1} / ${letters.length}`;
+      picture.show(letter);
+    },
+    greet: uvi.greet,
+    speak: uvi.speak,
+    move: (_letter, moves) => picture.move(moves),
+    isCalm: reducedMotion,
+  },
+  speaker,
+);
+
+const { wake: goOn } = frames((seconds) => {
+  story.step(seconds * 1000);
+  return runs();
+}, 0.1);
+
+/** After the button or the window changed what may run. */
+function follow() {
+  document.documentElement.classList.toggle('held', !runs());
+  story.run(runs());
+  if (runs()) {
+    wake();
+    goOn();
+  } else void followMusic();
+}
+
+createTouch({ tapSlides: 40, onCancel: () => {} }).answer(pause, {
+  tap() {
+    paused = !paused;
+    pause.textContent = paused ? 'Continue' : 'Pause';
+    follow();
+  },
+});
+document.addEventListener('visibilitychange', follow);
+// A browser may want to be touched before anything sounds.
+for (const sign of ['pointerdown', 'pointerup', 'touchend', 'keydown']) document.addEventListener(sign, wake, { capture: true, passive: true });
+
+for (const link of document.querySelectorAll<HTMLAnchorElement>('header a')) {
+  link.addEventListener('click', (event) => {
+    event.preventDefault();
+    post(link.dataset.says!);
+  });
+}
+
+follow();
