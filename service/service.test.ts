@@ -165,7 +165,7 @@ test('companions speak any sentence of the app, and what they said once is kept'
     });
 
   const line = ['Shaabaash!', 'hi'] as const;
-  expect(await narrate('A fish swims in water.', 'en', 'saved_only')).toMatchObject({ generated: false, priorGeneration: false });
+  expect(await narrate('Welcome, Mom and Dad, to Tembari!', 'en', 'saved_only')).toMatchObject({ generated: false, priorGeneration: false });
   await expect(narrate(...line, 'saved_only', 'uvi')).rejects.toMatchObject({ code: 'audio_unavailable' });
   expect(await narrate(...line, 'saved_first_dynamic', 'uvi')).toMatchObject({ aligned: true, generated: true });
   await service.close();

@@ -1,7 +1,23 @@
-/** Alphabet sentences that can be heard without the service and without a voice on the device. */
-export const alphabetLines = [
-  { file: 'en-bird', language: 'en', text: 'A bird builds a nest.' },
-  { file: 'en-fish', language: 'en', text: 'A fish swims in water.' },
-  { file: 'hi-bird', language: 'hi', text: 'चिड़िया घोंसला बनाती है।' },
-  { file: 'hi-fish', language: 'hi', text: 'मछली पानी में तैरती है।' },
-] as const;
+/** Every sentence of the alphabet once. They can be heard without the service and without a voice on the device. */
+import { ALPHABET_GROUPS } from '../content/alphabet/letters';
+import { lessonSpeechSegments } from './lessonSpeech';
+
+export interface AlphabetLine {
+  file: string;
+  language: 'en' | 'hi';
+  text: string;
+}
+
+const spoken = ALPHABET_GROUPS.flatMap(({ id, language, items }) =>
+  items.flatMap((item, place) =>
+    lessonSpeechSegments(item.spoken).map(
+      (text, part): AlphabetLine => ({
+        file: `${id}-${String(place + 1).padStart(2, '0')}-${part + 1}`,
+        language: language === 'hi-IN' ? 'hi' : 'en',
+        text,
+      }),
+    ),
+  ),
+);
+
+export const alphabetLines = spoken.filter(({ text }, index) => spoken.findIndex((line) => line.text === text) === index);

@@ -691,7 +691,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'uvi-en-23ae9c779182e9': {
     source: require('../../assets/audio/nursery/uvi-en-23ae9c779182e9.mp3'),
     text: 'Psst, an empty house! Which shape lives here?',
-    duration: 5.538,
+    duration: 5.407,
     companion: 'uvi',
     language: 'en',
   },

@@ -16,7 +16,7 @@ export interface Line {
 
 const welcomeLines = WELCOME_PARTS.map(({ id, words }): Line => ({ file: `welcome/${id}`, text: words, speaker: 'pelu', language: 'en' }));
 
-const letterLines = alphabetLines.map(({ file, ...line }): Line => ({ ...line, file: `alphabet/${file}`, speaker: 'pelu' }));
+export const letterLines = alphabetLines.map(({ file, ...line }): Line => ({ ...line, file: `alphabet/${file}`, speaker: 'pelu' }));
 
 const bookLines = Object.entries(letterPages).map(([letter, { word }]): Line => ({ file: `abc/uvi${letter}`, text: `${letter} for ${word}`, speaker: 'uvi', language: 'en' }));
 

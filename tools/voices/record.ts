@@ -1,17 +1,18 @@
 /**
- * `npm run voices`: records the lines that are new or would sound different now, and lists those of the nursery for
- * the app. A person's recording can take the place of any file: it stays until its words change.
+ * `npm run voices`: records the lines that are new or would sound different now, and lists those of the nursery and of
+ * the alphabet for the app. A person's recording can take the place of any file: it stays until its words change.
  */
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { sha256Bytes } from '../../src/lib/sha256';
 import { describeMp3, encodeMp3 } from '../mp3';
 import { root } from '../project';
-import { lines, nurseryLines, type Line } from './lines';
+import { letterLines, lines, nurseryLines, type Line } from './lines';
 import { lineRevision, speak, speechRate } from './speak';
+import type { SpokenLanguage } from './voices';
 
 const ledger = join(import.meta.dirname, 'recorded.json');
-const table = join(root, 'src/audio/nurseryRecordingTable.ts');
+const table = (name: string) => join(root, 'src/audio', `${name}RecordingTable.ts`);
 const fileOf = (name: string) => join(root, 'assets/audio', `${name}.mp3`);
 
 /** What was recorded into a file: an unchanged digest shows that nobody has replaced it since. */
@@ -23,8 +24,8 @@ export interface Recorded {
 
 async function record({ file, text, speaker, language }: Line) {
   const samples = await speak(text, speaker, language);
-  // The nursery and the picture book have so many lines that they are kept small: speech has nothing above the half rate's reach.
-  return /^(nursery|abc)\//.test(file) ? encodeMp3(samples.filter((_, index) => index % 2 === 0), speechRate / 2, 40) : encodeMp3(samples, speechRate, 128);
+  // Where there are many lines they are kept small: speech has nothing above the half rate's reach.
+  return /^(nursery|alphabet|abc)\//.test(file) ? encodeMp3(samples.filter((_, index) => index % 2 === 0), speechRate / 2, 40) : encodeMp3(samples, speechRate, 128);
 }
 
 const before: Record<string, Recorded> = JSON.parse(await readFile(ledger, 'utf8').catch(() => '{}'));
@@ -62,11 +63,30 @@ const rows = nurseryLines.map(
 `,
 );
 await writeFile(
-  table,
+  table('nursery'),
   `/** Written by \`npm run voices\`. */
 import type { NurseryRecording } from './nurseryRecordings';
 
 export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
 ${rows.join('')}};
+`,
+);
+
+const letterRows = (language: SpokenLanguage) =>
+  letterLines
+    .filter((line) => line.language === language)
+    .map(({ file, text }) => `    '${text}': require('../../assets/audio/${file}.mp3'),\n`)
+    .join('');
+await writeFile(
+  table('alphabet'),
+  `/** Written by \`npm run voices\`. */
+import type { AudioSource } from 'expo-audio';
+
+export const ALPHABET_RECORDINGS: Readonly<Record<'en' | 'hi', Readonly<Record<string, AudioSource>>>> = {
+  en: {
+${letterRows('en')}  },
+  hi: {
+${letterRows('hi')}  },
+};
 `,
 );

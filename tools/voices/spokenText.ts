@@ -11,6 +11,8 @@ for (const [line, twin] of Object.entries(nurseryTwins)) {
   }
   devanagari.set(line, twin);
 }
+// The program would call these letters by names that no child learns.
+devanagari.set('यह ङ है।', "यह [[N'@]] है।").set('यह ण है।', "यह [[n.'@]] है।");
 
 /** A word that is being taught stands alone before the sentence about it: "mat It is soft." */
 const taughtWord = /^([a-z]+) (?=[A-Z])/;

@@ -26,7 +26,7 @@ export const voices: Readonly<Record<Speaker, Voice>> = {
   tavro: { melody: [106, 200], head: 0.96, speed: 122, breath: 0.5 },
 };
 
-/** Names and Indian words that the speech rules of English would spoil, in the phoneme letters of the speech program. */
+/** Names and words that the speech rules of English would spoil, in the phoneme letters of the speech program. */
 export const pronounced: Readonly<Record<string, string>> = {
   // The letter's name, not “a bird”.
   'a for': "'eI fO@",
@@ -39,4 +39,5 @@ export const pronounced: Readonly<Record<string, string>> = {
   nani: "n'A:ni:",
   didi: "d'i:di:",
   laddu: "l'Vdu:",
+  lives: "l'Ivz",
 };
