@@ -6,7 +6,9 @@ import { useSpokenTexts } from './useSpokenTexts';
 /** Where the app was touched last. */
 export const secondTaps = createSecondTaps();
 
-const spotOf = ({ nativeEvent: { pageX: x, pageY: y, timestamp }, timeStamp }: GestureResponderEvent): Spot => ({ x, y, time: timestamp ?? timeStamp });
+/** When something was touched, by the clock that all touches share. */
+export const timeOf = ({ nativeEvent: { timestamp }, timeStamp }: GestureResponderEvent) => timestamp ?? timeStamp;
+const spotOf = (event: GestureResponderEvent): Spot => ({ x: event.nativeEvent.pageX, y: event.nativeEvent.pageY, time: timeOf(event) });
 /** Only a browser tells; a mouse means each of its clicks. */
 const isMouse = ({ nativeEvent }: GestureResponderEvent) => (nativeEvent as { pointerType?: string }).pointerType === 'mouse';
 

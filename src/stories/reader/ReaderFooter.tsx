@@ -31,12 +31,10 @@ export function PortraitFooter({ first, last, completed, voice, onVoice, onBack,
       <View style={[styles.row, fontScale > 1.3 && styles.wrap]}>
         <BackArrow first={first} onBack={onBack} icon="chevron-back" />
         <FingerTaps onTap={onVoice} disabled={waiting} style={styles.voice}>
-          <Button variant="secondary" title={voice.title} icon={voice.icon} loading={waiting} onPress={onVoice} />
+          {(press) => <Button variant="secondary" title={voice.title} icon={voice.icon} loading={waiting} onPress={press} />}
         </FingerTaps>
         {!completed && (
-          <FingerTaps onTap={onNext}>
-            <Button title={last ? 'Finish story ✓' : 'Next →'} onPress={onNext} />
-          </FingerTaps>
+          <FingerTaps onTap={onNext}>{(press) => <Button title={last ? 'Finish story ✓' : 'Next →'} onPress={press} />}</FingerTaps>
         )}
       </View>
     </ActivityFooter>
@@ -71,16 +69,18 @@ function BackArrow({ first, onBack, icon }: Pick<ReaderFooterProps, 'first' | 'o
   const { t } = useAppLanguage();
   return (
     <FingerTaps onTap={onBack} disabled={first}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('Previous story page')}
-        aria-disabled={first}
-        disabled={first}
-        onPress={onBack}
-        style={({ pressed }) => [s.iconButton, styles.arrow, pressed && styles.pressed, first && styles.faded]}
-      >
-        <Icon name={icon} size={26} />
-      </Pressable>
+      {(press) => (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('Previous story page')}
+          aria-disabled={first}
+          disabled={first}
+          onPress={press}
+          style={({ pressed }) => [s.iconButton, styles.arrow, pressed && styles.pressed, first && styles.faded]}
+        >
+          <Icon name={icon} size={26} />
+        </Pressable>
+      )}
     </FingerTaps>
   );
 }
@@ -96,17 +96,19 @@ interface PillProps {
 
 const Pill = ({ label, busy = false, color, onPress, style, children }: PillProps) => (
   <FingerTaps onTap={onPress} disabled={busy} style={style}>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      aria-busy={busy}
-      aria-disabled={busy}
-      disabled={busy}
-      onPress={onPress}
-      style={({ pressed }) => [styles.pill, { backgroundColor: color }, pressed && styles.pressed]}
-    >
-      {children}
-    </Pressable>
+    {(press) => (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        aria-busy={busy}
+        aria-disabled={busy}
+        disabled={busy}
+        onPress={press}
+        style={({ pressed }) => [styles.pill, { backgroundColor: color }, pressed && styles.pressed]}
+      >
+        {children}
+      </Pressable>
+    )}
   </FingerTaps>
 );
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Animated, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+import { FingerTaps } from '../FingerTaps';
 import { Pressable } from '../Pressable';
 import { useMoves } from './useMoves';
-import { useTaps } from './useTaps';
 
 interface LivelyButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
   /** How it answers a tap. */
@@ -14,20 +14,14 @@ interface LivelyButtonProps extends Omit<PressableProps, 'style' | 'children' | 
 
 /** A large thing to tap that gives way under the finger, and then hops for joy or shakes its head. */
 export function LivelyButton({ answers, style, onPress, disabled, ...props }: LivelyButtonProps) {
-  const { style: moving, press, play } = useMoves();
-  const { thing, fingers, tap } = useTaps(() => {
+  const { style: moving, press: give, play } = useMoves();
+  const answer = () => {
     play(answers);
     onPress();
-  }, press);
+  };
   return (
-    <Animated.View ref={thing} style={moving} {...(!disabled && fingers)}>
-      <Pressable
-        accessibilityRole="button"
-        disabled={disabled}
-        {...props}
-        onPress={tap}
-        style={style}
-      />
-    </Animated.View>
+    <FingerTaps onTap={answer} onTouch={give} disabled={disabled ?? false} style={moving}>
+      {(press) => <Pressable accessibilityRole="button" disabled={disabled} {...props} onPress={press} style={style} />}
+    </FingerTaps>
   );
 }
