@@ -1,8 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, useWindowDimensions, type GestureResponderEvent } from 'react-native';
+import { Platform, StyleSheet, View, useWindowDimensions, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { createFingers, swipeStep } from '../../lib/fingers';
 import { C } from '../../ui/theme';
+
+/** A browser takes a finger that slides to the right for a wish to go back. Whatever scrolls has to say so again. */
+export const ownSwipes = Platform.select({ web: { touchAction: 'pan-y' } as ViewStyle });
 
 interface OpenPagesProps {
   onNext: () => void;
@@ -28,7 +31,7 @@ export function OpenPages({ onNext, onBack, picture, children }: OpenPagesProps)
       onTouchStart={({ nativeEvent }) => fingers.begin(Array.from(nativeEvent.changedTouches))}
       onTouchEnd={lift}
       onTouchCancel={fingers.forget}
-      style={[styles.lap, tablet && styles.table]}
+      style={[styles.lap, ownSwipes, tablet && styles.table]}
     >
       <View style={[styles.book, landscape && styles.beside, tablet && styles.bound, tablet && landscape && styles.wide]}>
         {picture}

@@ -4,6 +4,7 @@ import type { StoryPlayer } from '../../audio/storyPlayer';
 import { AppText } from '../../ui/AppText';
 import { C, F, s } from '../../ui/theme';
 import { StoryPassageText } from '../reading/StoryPassageText';
+import { ownSwipes } from './OpenPages';
 import { PageTurn } from './PageTurn';
 import type { SpokenPage } from './storyVoice';
 
@@ -55,7 +56,7 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
       ref={scroller}
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => void (place.current.view = nativeEvent.layout.height)}
-      style={styles.fill}
+      style={[styles.fill, ownSwipes]}
       contentContainerStyle={[styles.content, landscape && styles.beside]}
     >
       {above}
