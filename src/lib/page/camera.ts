@@ -1,0 +1,71 @@
+import type { Point } from './touch';
+
+interface View extends Point {
+  /** What can be seen of the world, across and down. */
+  span: number;
+  extent: number;
+}
+
+interface Travel {
+  from: Point;
+  to: Point;
+  start: number;
+}
+
+interface Habits {
+  /** Keeps the middle of the view inside the world. */
+  hold(view: View): Point;
+  /** Milliseconds from one place to another. */
+  travels: number;
+  changed(): void;
+}
+
+/** Looks at a part of a flat world. (x, y) is the middle of what it sees, in the world's own units. */
+export function createCamera(start: Point, { hold, travels, changed }: Habits) {
+  const view: View = { ...start, span: 1, extent: 1 };
+  let width = 1;
+  let travel: Travel | undefined;
+
+  function lookAt(x: number, y: number) {
+    Object.assign(view, hold({ ...view, x, y }));
+    changed();
+  }
+  /** World units that one pixel shows. */
+  const unit = () => view.span / width;
+
+  return {
+    view: view as Readonly<View>,
+    lookAt,
+    unit,
+    /** The window is so many pixels wide and high and shows `span` of the world. */
+    resize(across: number, down: number, span: number) {
+      width = across;
+      view.span = span;
+      view.extent = (span * down) / across;
+      lookAt(view.x, view.y);
+    },
+    toWorld: ({ x, y }: Point): Point => ({ x: view.x - view.span / 2 + x * unit(), y: view.y - view.extent / 2 + y * unit() }),
+    toScreen: ({ x, y }: Point): Point => ({ x: (x - view.x + view.span / 2) / unit(), y: (y - view.y + view.extent / 2) / unit() }),
+    travelTo(to: Point, now: number) {
+      travel = { from: { x: view.x, y: view.y }, to: hold({ ...view, ...to }), start: now };
+    },
+    stop: () => void (travel = undefined),
+    isTravelling: () => !!travel,
+    step(now: number) {
+      if (!travel) return;
+      const { from, to, start: begun } = travel;
+      const part = Math.min(1, (now - begun) / travels);
+      const eased = 1 - (1 - part) ** 3;
+      if (part === 1) travel = undefined;
+      lookAt(from.x + (to.x - from.x) * eased, from.y + (to.y - from.y) * eased);
+    },
+    /** Sideways with Shift or a wheel that turns more across than down. */
+    wheel({ deltaX, deltaY, shiftKey }: WheelEvent) {
+      travel = undefined;
+      if (shiftKey || Math.abs(deltaX) > Math.abs(deltaY)) lookAt(view.x + (deltaX || deltaY) * unit(), view.y);
+      else lookAt(view.x, view.y + deltaY * unit());
+    },
+  };
+}
+
+export type Camera = ReturnType<typeof createCamera>;

@@ -1,0 +1,36 @@
+/** How a world lives in the app: it runs while the app lets it and someone can see it, and leaves when asked to. */
+declare global {
+  interface Window {
+    TEMBARI_HOST_ACTIVE?: boolean;
+    TembariHostLifecycle?: (active: boolean) => void;
+    playroomLifecycle?: (active: boolean) => void;
+    TembariHostBack?: () => void;
+  }
+}
+
+export const isInApp = () => !!window.ReactNativeWebView;
+export const isFramed = () => window.parent !== window;
+
+export function tellHost(type: 'world-ready' | 'exit') {
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(JSON.stringify({ type }));
+  else if (isFramed()) window.parent.postMessage({ type }, '*');
+}
+
+/** Tells every change of whether the page may run, and answers whether it may now. */
+export function followHost(changed: (active: boolean) => void) {
+  let allowed = window.TEMBARI_HOST_ACTIVE !== false;
+  const isActive = () => allowed && !document.hidden;
+  const allow = (active: boolean) => {
+    allowed = active;
+    changed(isActive());
+  };
+  window.TembariHostLifecycle = allow;
+  window.playroomLifecycle = allow;
+  window.TembariHostBack = () => tellHost('exit');
+  document.addEventListener('visibilitychange', () => changed(isActive()));
+  window.addEventListener('pagehide', () => allow(false));
+  window.addEventListener('message', ({ source, data }: MessageEvent<{ type?: unknown; active?: unknown } | null>) => {
+    if (isFramed() && source === window.parent && (data?.type === 'visibility' || data?.type === 'lifecycle')) allow(data.active === true);
+  });
+  return isActive;
+}

@@ -1,0 +1,21 @@
+import type { HouseState, Home, Item } from '../home';
+import type { Station } from '../stations';
+
+/** How a thing that can be carried looks: drawn upwards from its foot at (0, 0), in house units. */
+export interface ItemLook {
+  draw(item: Item, home: Home): string;
+  /** What can change about it, one state after the other, for the sheet. */
+  states?: readonly Partial<Item>[];
+}
+
+/** How a station looks: drawn from its upper left corner at (0, 0), mostly within its width and height. */
+export interface StationLook {
+  draw(home: Home, station: Station): string;
+  states?: readonly Partial<HouseState>[];
+  /** What lies in it on the sheet, where that shows. */
+  holds?: readonly string[];
+}
+
+/** A place in a drawing that means more than the rest of it: a press on a `handle` opens the store, one on the `lid` the jar. */
+export const touchRegion = (part: 'handle' | 'lid', x: number, y: number, width: number, height: number) =>
+  `<rect data-part="${part}" x="${x}" y="${y}" width="${width}" height="${height}" fill="transparent"/>`;

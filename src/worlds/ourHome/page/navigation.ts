@@ -1,0 +1,50 @@
+import { createCamera } from '../../../lib/page/camera';
+import { reducedMotion } from '../../../lib/page/motion';
+import type { Point } from '../../../lib/page/touch';
+import { houseWidth, originOf, roomAt, rooms } from '../rooms';
+
+const between = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));
+
+/** Where the child looks. The house is moved as a whole: its drawing stays as it is. */
+export function createHouseCamera(changed: () => void) {
+  const house = document.getElementById('house')!;
+  const camera = createCamera(
+    { x: 1332, y: 246 },
+    {
+      travels: 370,
+      hold: ({ x, y, span }) => ({ x: between(x, span / 2, houseWidth - span / 2), y: between(y, -264, 251) }),
+      changed() {
+        const { x, y } = camera.toScreen({ x: 0, y: 0 });
+        house.style.transform = `translate(${x}px,${y}px) scale(${1 / camera.unit()})`;
+        changed();
+      },
+    },
+  );
+  let isFirst = true;
+
+  return {
+    ...camera,
+    fitWindow() {
+      const { innerWidth: width, innerHeight: height } = window;
+      const upright = width < height;
+      const scale = Math.min(height / 510, width / (upright ? 400 : 565));
+      if (isFirst && upright) Object.assign(camera.view, { x: 1183 });
+      isFirst = false;
+      camera.resize(width, height, Math.min(houseWidth, width / scale));
+    },
+    room: () => roomAt(camera.view.x, camera.view.y),
+    /** Answers the name of the room it goes to. */
+    visit(room: number, now: number, instant = reducedMotion()) {
+      const known = rooms[room];
+      if (!known) return undefined;
+      const origin = originOf(room);
+      const middle: Point = { x: origin.x + 450, y: origin.y + 245 };
+      camera.stop();
+      if (instant) camera.lookAt(middle.x, middle.y);
+      else camera.travelTo(middle, now);
+      return known.name;
+    },
+  };
+}
+
+export type HouseCamera = ReturnType<typeof createHouseCamera>;
