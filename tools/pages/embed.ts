@@ -32,8 +32,9 @@ const mediaTypes: Record<string, string> = {
 
 const out = join(root, 'generated/media');
 
+/** Each text stands in a getter: whoever asks for one never loads the others. */
 function write(name: string, rows: readonly (readonly [key: string, text: string])[]) {
-  const lines = rows.map(([key, text]) => `  ${JSON.stringify(key)}: ${JSON.stringify(text)},\n`);
+  const lines = rows.map(([key, text]) => `  get ${JSON.stringify(key)}() { return ${JSON.stringify(text)}; },\n`);
   return writeChanged(join(out, `${name}.ts`), `export const ${name}: Readonly<Record<string, string>> = {\n${lines.join('')}};\n`);
 }
 

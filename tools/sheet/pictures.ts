@@ -9,5 +9,5 @@ const labels = new Map([...EMOJI_PICTURES.values()].map(({ src, label }) => [src
 export default [
   ...[...OBJECT_PICTURES].map(([name, svg]) => ({ name, svg })),
   ...[...SIMPLE_OBJECT_PICTURES].map(([name, svg]) => ({ name, svg })),
-  ...[...PICTURE_LIBRARY].map(([source, svg]) => ({ name: labels.get(source) ?? source, svg })),
+  ...PICTURE_LIBRARY.keys().map((source) => ({ name: labels.get(source) ?? source, svg: PICTURE_LIBRARY.get(source)! })),
 ];
