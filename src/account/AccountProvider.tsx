@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
 import type { AccountContext } from './accountContext';
 import { createAccount } from './createAccount';
 
@@ -6,15 +6,18 @@ export type { AccountContext } from './accountContext';
 
 const Context = createContext<AccountContext | null>(null);
 
+const account = createAccount();
+
+/** Begins to restore the family that is signed in here, and follows it for the life of the process. */
+export const startAccount = () => void account.start();
+
 export function AccountProvider({ children }: { children: ReactNode }) {
-  const [account] = useState(createAccount);
-  useEffect(() => account.start(), [account]);
   const value = useSyncExternalStore(account.subscribe, account.current, account.current);
   return <Context value={value}>{children}</Context>;
 }
 
 export function useAccount() {
-  const account = use(Context);
-  if (!account) throw new Error('useAccount must be used inside AccountProvider.');
-  return account;
+  const value = use(Context);
+  if (!value) throw new Error('useAccount must be used inside AccountProvider.');
+  return value;
 }

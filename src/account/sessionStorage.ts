@@ -62,9 +62,8 @@ export function createSessionStorage(store: SecureStore) {
   }
 
   async function read(name: string) {
-    if (await signedOut(name)) return null;
-    const index = await readIndex(name);
-    if (!index) return null;
+    const [blocked, index] = await Promise.all([signedOut(name), readIndex(name)]);
+    if (blocked || !index) return null;
     const chunks = await Promise.all(chunkKeys(name, index).map((key) => store.get(key)));
     return chunks.includes(null) ? null : chunks.join('');
   }

@@ -1,18 +1,22 @@
-import { useFonts } from 'expo-font';
+import { loadAsync, useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, type ReactNode } from 'react';
-import { AccountProvider } from '../account/AccountProvider';
+import { AccountProvider, startAccount } from '../account/AccountProvider';
 import { installAuthoredAudioBackend } from '../audio/authoredAudioBackend';
 import { LearningGuideProvider } from '../companion/LearningGuide';
 import { markStartupStage } from '../lib/startupStages';
 import { initializeStorage } from '../storage/storyStore';
-import { AppLanguageProvider, useAppLanguage } from '../ui/AppLanguage';
+import { AppLanguageProvider, restoreAppLanguage, useAppLanguage } from '../ui/AppLanguage';
 import { TapFeedbackProvider } from '../ui/TapFeedback';
 import { appFonts } from './fonts';
 import { BrandOpeningProvider } from './opening/BrandOpening';
 import { RootNavigator } from './RootNavigator';
 
 installAuthoredAudioBackend();
+// The first screen waits for these three, so they come while the router still looks for it.
+void loadAsync(appFonts).catch(() => undefined);
+restoreAppLanguage();
+startAccount();
 
 /** Fonts that fail never hold the app: its texts then take the system's. */
 function useAssets() {

@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
 import { openKeyValueStore } from '../platform/keyValueStore';
 import { createLanguageSetting, isAppLanguage, type AppLanguage } from './appLanguageSetting';
 import { hinglishUI } from './hinglish/hinglishUI';
@@ -34,10 +34,13 @@ const Context = createContext<AppLanguageContext>({
 
 export const useAppLanguage = () => use(Context);
 
+const setting = createLanguageSetting(loadAppLanguage, saveAppLanguage);
+
+/** Reads the stored choice. No screen shows before it is known. */
+export const restoreAppLanguage = () => void setting.restore();
+
 export function AppLanguageProvider({ children }: { children: ReactNode }) {
-  const [setting] = useState(() => createLanguageSetting(loadAppLanguage, saveAppLanguage));
   const { language, ready } = useSyncExternalStore(setting.subscribe, setting.current, setting.current);
-  useEffect(() => void setting.restore(), [setting]);
   const translate = language === 'hi' ? hinglishUI : unchanged;
   return <Context value={{ language, ready, setLanguage: setting.choose, t: translate, translate }}>{children}</Context>;
 }

@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
+import { createContext, use, useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { WorldOpeningIntro } from './WorldOpeningIntro';
@@ -22,6 +22,9 @@ export function BrandOpeningProvider({ children }: { children: ReactNode }) {
     return () => states.remove();
   }, []);
 
+  // The letters come first. What they cover starts right after them.
+  const begun = useDeferredValue(true, false);
+
   const user = deviceOwner ?? '';
   const lastUser = useRef<string | null>(null);
   useEffect(() => {
@@ -35,7 +38,7 @@ export function BrandOpeningProvider({ children }: { children: ReactNode }) {
       <View style={styles.fill}>
         {/* The app goes on starting underneath; a screen reader hears the opening first. */}
         <View aria-hidden={opening.active} style={styles.fill}>
-          {children}
+          {begun && children}
         </View>
         {opening.active && (
           <WorldOpeningIntro
