@@ -89,7 +89,8 @@ export const sun = part(
 );
 
 const scallops = 'M101 42C62 42 26 64 18 106C26 96 38 96 46 104C54 94 72 94 82 104C90 94 112 94 120 104C130 94 148 94 156 104C164 96 176 96 184 106C176 64 140 42 101 42Z';
-const drops = [[20, 116], [40, 128], [162, 128], [182, 116], [10, 140], [192, 142]] as const;
+/** They fall everywhere but under the umbrella. */
+const drops = [[58, 18], [142, 14], [30, 42], [172, 40], [8, 72], [194, 74], [14, 118], [188, 120], [4, 146], [198, 148]] as const;
 
 export const umbrella = part(
   'whole',

@@ -52,8 +52,11 @@ const story = createBook(
   speaker,
 );
 
+let awake = 0;
 const { wake: goOn } = frames((seconds) => {
   story.step(seconds * 1000);
+  awake += seconds * 1000;
+  if (!reducedMotion()) uvi.blink(awake);
   return runs();
 }, 0.1);
 
@@ -71,6 +74,7 @@ createTouch({ tapSlides: 40, onCancel: () => {} }).answer(pause, {
   tap() {
     paused = !paused;
     pause.textContent = paused ? 'Continue' : 'Pause';
+    pause.classList.toggle('waits', paused);
     follow();
   },
 });

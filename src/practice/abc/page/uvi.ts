@@ -21,12 +21,13 @@ const tongue = '#F08A93';
 const onFace = 'translate(200 190) scale(.95) translate(-118 -157)';
 
 const svg =
-  `<svg viewBox="58 4 322 416" aria-hidden="true"><defs><clipPath id="lips"><path/></clipPath></defs>${drawFigure(uvi, stance)}</svg>`;
+  `<svg viewBox="94 50 310 380" aria-hidden="true"><defs><clipPath id="lips"><path/></clipPath></defs>${drawFigure(uvi, stance)}</svg>`;
 
 export function mountUvi(place: Element) {
   const figure = drawing(svg);
   place.append(figure);
   const part = (name: string) => figure.querySelector(`[data-part="${name}"]`)!;
+  const eyes = part('eyes');
   const beak = part('mouth');
   beak.innerHTML =
     `<g transform="${onFace}"><path class="lower" fill="${amber}" stroke="${amber}" stroke-width="12" stroke-linejoin="round" stroke-linecap="round" transform="translate(0 3)"/>` +
@@ -40,11 +41,20 @@ export function mountUvi(place: Element) {
     for (const [name, value] of Object.entries(attributes)) element.setAttribute(name, String(value));
   };
   let shown = '';
+  let lids = 1;
 
   return {
     greet() {
-      part('eyes').innerHTML = drawEyes(uvi.eyes, { ...restPose, ...uvi.habit, ...stance, ...glance });
+      eyes.innerHTML = drawEyes(uvi.eyes, { ...restPose, ...uvi.habit, ...stance, ...glance });
       replay(figure, 'greets');
+    },
+
+    /** She blinks every 4.9 seconds; a cycle of the style sheet would redraw her in every frame between. */
+    blink(time: number) {
+      const open = lidsAt((time / 4900) % 1);
+      if (open === lids) return;
+      lids = open;
+      set(eyes, { transform: `translate(0 ${tidy(eyeLine * (1 - open))}) scale(1 ${open})` });
     },
 
     speak(mouth: Mouth) {
@@ -66,6 +76,15 @@ export function mountUvi(place: Element) {
       set(upper, { d: upperBeak(mouth) });
     },
   };
+}
+
+const eyeLine = uvi.eyes.high;
+const tidy = (value: number) => Math.round(value * 100) / 100;
+
+/** How far the eyes are open at a share of the cycle: they close from 0.91 to 0.93 and are open again at 0.95. */
+function lidsAt(share: number) {
+  const closed = Math.max(0, 1 - Math.abs(share - 0.93) / 0.02);
+  return tidy(1 - 0.93 * closed);
 }
 
 /** The upper half keeps its place above the lips and follows their corners. */
