@@ -92,9 +92,11 @@ export function FingerTaps({ onTap, onTouch, disabled = false, style, children }
         taps.land(event, thing.current);
       }}
       onTouchEnd={(event) => {
+        // Only a browser tells that the finger has begun to scroll.
+        const scrolling = event.cancelable === false;
         // Or a browser would click as well.
-        event.preventDefault();
-        const tapped = taps.lift(event);
+        if (!scrolling) event.preventDefault();
+        const tapped = taps.lift(event) && !scrolling;
         leave();
         if (tapped && !disabled) onTap();
       }}

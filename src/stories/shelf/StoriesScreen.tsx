@@ -91,6 +91,9 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
     <Screen scroll={false} showOrientationHint={false} surface="#FFFAF1" style={styles.screen}>
       <FlatList
         data={rows}
+        // A screenful; the shelf below it is filled while the child looks.
+        initialNumToRender={4}
+        windowSize={9}
         keyExtractor={(row) => storyStorageId(row[0]!)}
         keyboardShouldPersistTaps="handled"
         style={{ marginBottom: -bottomPadding(0, bottom) }}
