@@ -77,9 +77,11 @@ test('a cover that failed is tried again without opening its book', async ({ pag
   const again = button(page, /^Picture failed to load/);
   await again.tap();
   await page.unroute(cover);
+  // Two taps within a moment are one.
   await page.waitForTimeout(400);
   await again.tap();
   await expect(again).toHaveCount(0);
+  await page.waitForTimeout(400);
   await button(page, 'Read Umbrellas for Ducks').tap();
   await expect(page.getByLabel('Page 1 of 4', { exact: true })).toBeVisible();
 });
