@@ -5,6 +5,7 @@ import type { CompanionId } from '../src/content/companions';
 import { askedAddress } from './askedAddress';
 import { companionVoice } from './companionVoice';
 import { accountRecord, childOf, companionRecord, completeOnboarding, weeklyHistory } from './families';
+import { languageJourney } from './languageJourney';
 import { narration } from './narration';
 import { parentCommunityPage } from './parentCommunity';
 import { Refusal } from './refusal';
@@ -83,6 +84,7 @@ export function api(service: Service) {
     return c.html(parentCommunityPage);
   });
 
+  routes.route('/learning/languages', languageJourney(service));
   routes.route('/learning/v2', companionVoice(service));
   routes.route('/narration', narration(service));
   routes.route('/', stories(service));

@@ -2,7 +2,9 @@ import { randomBytes, randomUUID } from 'node:crypto';
 import { isApprovedCompanionSelection, type ClassLevel } from '../src/account/profileRules';
 import { ALL_CLASSES } from '../src/content/classes';
 import { companions, type CompanionId } from '../src/content/companions';
+import type { JourneyLanguage } from '../src/content/journey/lesson';
 import { familyExamples, type LibraryStory } from './exampleStories';
+import type { JourneyLesson } from './journeyProgress';
 import { Refusal } from './refusal';
 
 /** What a child has done of one activity of the nursery plan. */
@@ -21,6 +23,8 @@ interface Child {
   classLevel: ClassLevel;
   companion: CompanionId;
   nurseryTurns?: NurseryTurn[];
+  /** The daily lessons, by their language. */
+  journeys?: Partial<Record<JourneyLanguage, JourneyLesson[]>>;
 }
 
 interface VoiceConsent {

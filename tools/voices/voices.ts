@@ -30,6 +30,7 @@ export const voices: Readonly<Record<Speaker, Voice>> = {
 export const pronounced: Readonly<Record<string, string>> = {
   // The letter's name, not “a bird”.
   'a for': "'eI fO@",
+  'letter a': "l'Et3r 'eI",
   tembari: "tEmb'A:ri",
   'dadova ravidivi': "d'A:doUv@ rVvid'i:vi",
   varumi: "v@r'u:mi",
