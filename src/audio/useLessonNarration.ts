@@ -1,9 +1,10 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useAccount } from '../account/AccountProvider';
 import { familyScope } from '../account/family';
 import { LEARNING_NARRATOR } from '../account/profileRules';
 import { accountChanged, ApiError } from '../api/ApiError';
+import { createState } from '../lib/state';
 import { appIsActive, onAppActive } from '../platform/appState';
 import { alphabetOfflineReading } from './alphabetOfflineReading';
 import type { AuthoredAudioContext, AuthoredAudioPolicy } from './authoredAudio';
@@ -14,6 +15,7 @@ import { nurseryRecording } from './nurseryRecordings';
 import { playNarration } from './playNarration';
 import { getReadingVoice, supportsReadingFallback } from './readingVoice';
 import { chooseSentenceVoice, createLocalReading, type NarrationClip } from './sentenceVoice';
+import { createVoicePlace } from './voicePlace';
 
 interface LessonNarrationOptions {
   /** Spoken by itself whenever it changes; may be empty. */
@@ -35,7 +37,9 @@ export function useLessonNarration(options: LessonNarrationOptions) {
   const { line, language, buddy, enabled, scopeKey, requireSaved = false, audioPolicy, authoredAudio } = options;
   const account = useAccount();
   const { companion, profileLanguage, classLevel } = account;
-  const [state, setState] = useState(emptyLessonNarration);
+  const [voice] = useState(createVoicePlace);
+  const [spoken] = useState(() => createState(emptyLessonNarration()));
+  const state = useSyncExternalStore(spoken.subscribe, spoken.current, spoken.current);
   const [localReading] = useState(createLocalReading);
   const controller = useRef<Controller | null>(null);
   const focused = useRef(true);
@@ -92,7 +96,10 @@ export function useLessonNarration(options: LessonNarrationOptions) {
     const made = createLessonNarrationController<NarrationClip>({
       load: (text, signal) => load(text, signal),
       play: (clip, signal, onProgress) => play(clip, signal, onProgress),
-      onState: setState,
+      onState({ position, duration, ...line }) {
+        voice.change({ position, duration });
+        spoken.change(line);
+      },
     });
     controller.current = made;
     const forgetApp = onAppActive((active) => {
@@ -102,7 +109,7 @@ export function useLessonNarration(options: LessonNarrationOptions) {
       forgetApp();
       made.stop();
     };
-  }, []);
+  }, [spoken, voice]);
 
   useFocusEffect(
     useCallback(() => {
@@ -133,6 +140,14 @@ export function useLessonNarration(options: LessonNarrationOptions) {
     ...state,
     status: state.phase,
     timing: state.words,
+    voice,
+    // Right at any moment, but a screen is not redrawn for it: whoever follows it listens to `voice`.
+    get position() {
+      return voice.current().position;
+    },
+    get duration() {
+      return voice.current().duration;
+    },
     speak: () => speakText(line),
     speakText,
     pause: () => controller.current?.pause(),

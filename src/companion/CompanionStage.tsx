@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, useSyncExternalStore, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { VoicePlace } from '../audio/voicePlace';
 import { appIsActive, onAppActive } from '../platform/appState';
 import { PageView, type PageHandle } from '../platform/PageView';
 import type { PageFailure } from '../platform/PageView.props';
@@ -18,6 +19,8 @@ export interface CompanionStageHandle {
 }
 
 export interface CompanionStageProps extends CompanionPresentation {
+  /** Followed in place of `position` and `duration`, without a redraw. */
+  voice?: VoicePlace;
   onPress?: () => void;
   /** The child played with the companion. */
   onPlay?: (action: PlayAction, source: PlaySource) => void;
@@ -56,23 +59,30 @@ export function CompanionStage({ style, ...stage }: CompanionStageProps) {
 
 /** One page for one companion, from its opening to its end. */
 function LivingCompanion({ onRetry, ref, accessibilityLabel, ...given }: Omit<CompanionStageProps, 'style'> & { onRetry: () => void }) {
-  const stage = withActivityHelp(given, useActivityHelpPresentation(given.buddyId));
-  const { buddyId, onPress, onPlay, onReady, onError } = stage;
+  const help = useActivityHelpPresentation(given.buddyId);
+  const { buddyId, onPress, onPlay, onReady, onError, reducedMotion, voice } = withActivityHelp(given, help);
   const calm = useReduceMotion();
   const [phase, setPhase] = useState<'opening' | 'ready' | 'failed'>('opening');
   const booted = useRef(false);
+  const told = useRef('');
   const page = useRef<PageHandle>(null);
-  const snapshot = JSON.stringify(createCompanionSnapshot({ ...stage, reducedMotion: stage.reducedMotion ?? calm }));
 
   // The message travels as one string inside a script, so it is encoded once more.
   const send = (message: string) => page.current?.run(`window.TembariCompanion?.receive(${JSON.stringify(message)})`);
   const play = (action: PlayAction) => send(JSON.stringify(playCommand(action)));
   useImperativeHandle(ref, () => ({ play }));
 
-  const update = useEffectEvent((message: string) => {
-    if (booted.current) send(message);
-  });
-  useEffect(() => update(snapshot), [snapshot]);
+  /** Tells the page what it doesn't know yet. */
+  const tell = () => {
+    const presentation = withActivityHelp({ ...given, ...voice?.current() }, help);
+    const snapshot = JSON.stringify(createCompanionSnapshot({ ...presentation, reducedMotion: reducedMotion ?? calm }));
+    if (!booted.current || snapshot === told.current) return;
+    told.current = snapshot;
+    send(snapshot);
+  };
+  const update = useEffectEvent(tell);
+  useEffect(() => update());
+  useEffect(() => voice?.subscribe(() => update()), [voice]);
 
   const fail = (message: string) => {
     booted.current = false;
@@ -90,7 +100,8 @@ function LivingCompanion({ onRetry, ref, accessibilityLabel, ...given }: Omit<Co
     const event = parseCompanionEvent(data);
     if (event?.type === 'boot') {
       booted.current = true;
-      send(snapshot);
+      told.current = '';
+      tell();
     } else if (event?.type === 'ready') {
       setPhase('ready');
       onReady?.();

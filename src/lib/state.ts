@@ -5,6 +5,8 @@ export function createState<State extends object>(first: State) {
   return {
     current: () => state,
     change(part: Partial<State>) {
+      const news = (Object.keys(part) as (keyof State)[]).some((name) => part[name] !== state[name]);
+      if (!news) return;
       state = { ...state, ...part };
       // Someone who hears of a change may leave at once.
       for (const listen of [...listeners]) listen();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { VoicePlace } from '../../audio/voicePlace';
 import { CompanionStage } from '../../companion/CompanionStage';
 import type { NurseryActivity, NurseryLanguage } from '../../content/nursery/activity';
 import { nurseryBuddy } from '../../content/nursery/plan';
@@ -16,7 +17,7 @@ interface ActivityHeaderProps {
   activity: NurseryActivity;
   language: NurseryLanguage;
   preview: boolean;
-  voice: NurseryVoiceState;
+  voice: NurseryVoiceState & { place: VoicePlace };
   /** In a column, where the window has no height to spare. */
   beside: boolean;
   onBack: () => void;
@@ -24,7 +25,7 @@ interface ActivityHeaderProps {
 }
 
 export function ActivityHeader({ activity: { companion, title }, language, preview, voice, beside, onBack, onPause }: ActivityHeaderProps) {
-  const { id, text, words: timing, position, duration, playing } = voice;
+  const { id, text, words: timing, place, playing } = voice;
   const speaking = playing && !id.startsWith('nursery-cue-');
   return (
     <View style={beside ? styles.column : styles.row}>
@@ -35,8 +36,7 @@ export function ActivityHeader({ activity: { companion, title }, language, previ
         teacherMode
         text={text}
         timing={timing}
-        position={position}
-        duration={duration}
+        voice={place}
         playing={playing}
         utteranceId={id}
         style={styles.companion}

@@ -4,6 +4,7 @@ import { getLessonNarration } from '../../audio/lessonNarration';
 import { createLessonNarrationController, type NarrationProgressReport } from '../../audio/narrationController';
 import { nurseryRecording, NURSERY_RECORDINGS } from '../../audio/nurseryRecordings';
 import { playClip } from '../../audio/playClip';
+import { createVoicePlace, type VoicePlace } from '../../audio/voicePlace';
 import type { WordTiming } from '../../audio/wordTiming';
 import type { NurseryActivity } from '../../content/nursery/activity';
 import { nurseryScripts, type NurseryScript } from '../../content/nursery/clips';
@@ -28,8 +29,6 @@ export interface NurseryVoiceState {
   /** Its sentence of the moment. */
   text: string;
   words: readonly WordTiming[];
-  position: number;
-  duration: number;
   playing: boolean;
   error: string;
 }
@@ -44,11 +43,10 @@ export function createNurseryVoice(activity: NurseryActivity, family: FamilyScop
     id: '',
     text: '',
     words: [],
-    position: 0,
-    duration: 0,
     playing: false,
     error: '',
   });
+  const place = createVoicePlace();
   let active = false;
   let attempt: AbortController | undefined;
   let latest: Promise<boolean> | undefined;
@@ -67,7 +65,8 @@ export function createNurseryVoice(activity: NurseryActivity, family: FamilyScop
       onState({ phase, text: sentence, words, position, duration, error }) {
         if (signal.aborted) return;
         failure = error;
-        report({ text: sentence, words, position, duration, playing: phase === 'speaking' });
+        place.change({ position, duration });
+        report({ text: sentence, words, playing: phase === 'speaking' });
       },
     });
     signal.addEventListener('abort', voice.stop);
@@ -78,7 +77,10 @@ export function createNurseryVoice(activity: NurseryActivity, family: FamilyScop
   async function sayClip(id: string, signal: AbortSignal) {
     const packaged = (source: AudioSource, text: string) => {
       report({ text, words: [] });
-      return sound(source, signal, (position, duration, playing) => report({ position, duration, playing }));
+      return sound(source, signal, (position, duration, playing) => {
+        place.change({ position, duration });
+        report({ playing });
+      });
     };
     const clue = soundClues[id];
     if (clue) return packaged(clue, '');
@@ -99,7 +101,8 @@ export function createNurseryVoice(activity: NurseryActivity, family: FamilyScop
     stop();
     if (!active) return false;
     const { signal } = (attempt = new AbortController());
-    report({ id, position: 0, duration: 0, error: '' });
+    place.change({ position: 0, duration: 0 });
+    report({ id, error: '' });
     try {
       await sayClip(id, signal);
       if (signal.aborted) return false;
@@ -114,6 +117,7 @@ export function createNurseryVoice(activity: NurseryActivity, family: FamilyScop
   return {
     current,
     subscribe,
+    place: place as VoicePlace,
     setActive(now: boolean) {
       active = now;
       if (!now) stop();

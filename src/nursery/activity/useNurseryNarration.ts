@@ -13,5 +13,5 @@ export function useNurseryNarration(activity: NurseryActivity, active: boolean) 
     return () => voice.setActive(false);
   }, [voice, active]);
   const state = useSyncExternalStore(voice.subscribe, voice.current, voice.current);
-  return { ...state, play: voice.play, playAfterwards: voice.playAfterwards, stop: voice.stop };
+  return { ...state, place: voice.place, play: voice.play, playAfterwards: voice.playAfterwards, stop: voice.stop };
 }

@@ -35,8 +35,7 @@ export function LessonGuide({ buddy, step, word, play: { place, selected, replay
       gazeTarget={step && state !== 'reaction-approve' ? gazeTarget : undefined}
       teacherMode={step !== undefined}
       text={narration.text}
-      position={narration.position}
-      duration={narration.duration}
+      voice={narration.voice}
       timing={narration.words}
       playing={narration.phase === 'speaking'}
       assessment={trial}
