@@ -1,4 +1,6 @@
 /** The motion of the bubbles: they drift, bounce off the walls and off each other, and give way to a finger. */
+import { clamp } from '../../lib/clamp';
+
 export interface Bubble {
   x: number;
   y: number;
@@ -27,7 +29,6 @@ const contactBounce = 1.88;
 const longestFrame = 0.035;
 const substeps = 3;
 
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 const cruise = (field: Playfield) => (field.calm ? 0 : driftSpeed);
 
 export function layOut(count: number, width: number, height: number, calm: boolean): Playfield {

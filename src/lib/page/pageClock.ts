@@ -16,14 +16,18 @@ export function createPageClock() {
     /** Milliseconds that are left. */
     left: (key: string) => (waiting.get(key)?.due ?? now) - now,
     isBusy: () => waiting.size > 0,
+    /** Answers whether anything was due. */
     advance(milliseconds: number) {
       now += milliseconds;
+      let acted = false;
       for (const [key, timed] of [...waiting]) {
         // An earlier one may have cancelled or renewed it.
         if (timed.due > now || waiting.get(key) !== timed) continue;
         waiting.delete(key);
         timed.action();
+        acted = true;
       }
+      return acted;
     },
   };
 }

@@ -1,3 +1,4 @@
+import { clamp } from '../../lib/clamp';
 /** The house is one wide picture: two floors of four rooms, the ground between them at height 0. */
 export const roomWidth = 900;
 export const roomHeight = 500;
@@ -32,9 +33,7 @@ export const originOf = (room: number) => {
   return { x: column * roomWidth, y: upper ? -roomHeight : 0 };
 };
 
-const hold = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));
-
-const roomIn = (column: number, upper: boolean) => floorPlan[(upper ? 0 : 4) + hold(column, 0, 3)]!;
+const roomIn = (column: number, upper: boolean) => floorPlan[(upper ? 0 : 4) + clamp(column, 0, 3)]!;
 
 export const roomAt = (x: number, y: number) => roomIn(Math.floor(x / roomWidth), y < 0);
 

@@ -1,38 +1,63 @@
 import './style.css';
 import './motions.css';
 import { frames } from '../../../lib/page/frames';
-import { followHost, isFramed, isInApp, tellHost } from '../../../lib/page/host';
+import { followHost, tellHost } from '../../../lib/page/host';
 import { createPageClock } from '../../../lib/page/pageClock';
 import { createHome } from '../home';
-import { alongTour, floorPlan, rooms } from '../rooms';
+import { dropHidden } from '../rules/hand';
+import { switchAllOff } from '../rules/heldTools';
+import { showControls } from './controls';
 import { answerHands } from './hands';
-import { icons, roomIcons } from './icons';
+import { answerKeys } from './keys';
 import { createHouseCamera } from './navigation';
 import { createScene } from './scene';
+import { createSoundscape } from './soundscape';
 
-const part = <Part extends Element = HTMLButtonElement>(id: string) => document.getElementById(id) as unknown as Part;
-
+const svg = document.querySelector<SVGSVGElement>('#scene')!;
 const clock = createPageClock();
+const soundscape = createSoundscape();
 const home = createHome(clock, {
-  sound: () => {},
+  sound: soundscape.play,
   puff: (x, y, kind) => scene.puff(x, y, kind),
-  say: (text) => void (part('status').textContent = text),
-  visit: (room) => visit(room),
+  say: (text) => void (document.getElementById('status')!.textContent = text),
+  visit,
 });
 const scene = createScene(home);
 const camera = createHouseCamera(() => {
-  for (const button of part<HTMLElement>('rooms').children) button.toggleAttribute('aria-current', Number((button as HTMLElement).dataset.room) === camera.room());
+  controls.markRoom();
+  soundscape.refresh();
+});
+const controls = showControls({
+  currentRoom: camera.room,
+  visit,
+  unlock: soundscape.unlock,
+  mute: (muted) => (muted ? soundscape.silence() : soundscape.resume()),
 });
 
-const { wake } = frames(
+/** Longer steps would let a phone that has stalled burn the dinner. */
+const { wake, rest } = frames(
   (seconds) => {
-    clock.advance(seconds * 1000);
+    if (!isActive()) return false;
+    const changes = clock.advance(seconds * 1000);
     camera.step(clock.now());
-    return clock.isBusy() || camera.isTravelling();
+    hands.scrollEdges(seconds * 1000);
+    if (changes) paint();
+    return clock.isBusy() || camera.isTravelling() || !!hands.carried();
   },
   0.09,
   0,
 );
+
+function paint() {
+  dropHidden(home);
+  scene.paint();
+  soundscape.refresh();
+}
+
+function changed() {
+  paint();
+  wake();
+}
 
 function visit(room: number) {
   const name = camera.visit(room, clock.now());
@@ -42,40 +67,25 @@ function visit(room: number) {
 
 const isActive = followHost((active) => {
   document.documentElement.classList.toggle('paused', !active);
-  if (!active) hands.letGo();
-  else wake();
+  rest();
+  if (active) {
+    soundscape.resume();
+    return changed();
+  }
+  hands.letGo();
+  home.selected = undefined;
+  switchAllOff(home);
+  soundscape.suspend();
 });
-const hands = answerHands(part<SVGSVGElement>('scene'), { home, scene, camera, repaint: scene.paint });
-
-function showRooms(shown: boolean) {
-  part('rooms').hidden = !shown;
-  part('mapToggle').setAttribute('aria-expanded', String(shown));
-}
-
-part('back').innerHTML = icons.back;
-part('back').hidden = isInApp();
-part('back').onclick = () => (isFramed() ? tellHost('exit') : history.back());
-part('sound').innerHTML = icons.sound;
-part('mapToggle').innerHTML = icons.map;
-part('mapToggle').onclick = () => showRooms(part('rooms').hidden);
-for (const [id, step] of [['previous', -1], ['next', 1]] as const) {
-  part(id).innerHTML = icons[id];
-  part(id).onclick = () => {
-    showRooms(false);
-    visit(alongTour(camera.room(), step));
-  };
-}
-for (const id of floorPlan) {
-  const { name, wall } = rooms[id]!;
-  const button = document.createElement('button');
-  Object.assign(button, { innerHTML: roomIcons[id]!, ariaLabel: name, onclick: () => (showRooms(false), visit(id)) });
-  button.dataset.room = String(id);
-  button.style.background = wall;
-  part('rooms').append(button);
-}
+const hands = answerHands(svg, { home, scene, camera, soundscape, isActive, changed });
+answerKeys(svg, { home, scene, camera, soundscape, isCarrying: () => !!hands.carried(), closeRooms: controls.closeRooms, visit, changed });
+svg.addEventListener('wheel', camera.wheel, { passive: true });
 
 addEventListener('resize', camera.fitWindow);
-camera.fitWindow();
-scene.paint();
 document.documentElement.classList.toggle('paused', !isActive());
-requestAnimationFrame(() => tellHost('world-ready'));
+camera.fitWindow();
+paint();
+requestAnimationFrame(() => {
+  tellHost('world-ready');
+  wake();
+});

@@ -1,9 +1,8 @@
+import { clamp } from '../../../lib/clamp';
 import { createCamera } from '../../../lib/page/camera';
 import { reducedMotion } from '../../../lib/page/motion';
 import type { Point } from '../../../lib/page/touch';
 import { houseWidth, originOf, roomAt, rooms } from '../rooms';
-
-const between = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));
 
 /** Where the child looks. The house is moved as a whole: its drawing stays as it is. */
 export function createHouseCamera(changed: () => void) {
@@ -12,7 +11,7 @@ export function createHouseCamera(changed: () => void) {
     { x: 1332, y: 246 },
     {
       travels: 370,
-      hold: ({ x, y, span }) => ({ x: between(x, span / 2, houseWidth - span / 2), y: between(y, -264, 251) }),
+      hold: ({ x, y, span }) => ({ x: clamp(x, span / 2, houseWidth - span / 2), y: clamp(y, -264, 251) }),
       changed() {
         const { x, y } = camera.toScreen({ x: 0, y: 0 });
         house.style.transform = `translate(${x}px,${y}px) scale(${1 / camera.unit()})`;

@@ -1,4 +1,5 @@
 import { arrange } from '../../../lib/page/layers';
+import type { Point } from '../../../lib/page/touch';
 import { houseBackdrop } from '../drawings/backdrops';
 import { foreground } from '../drawings/foreground';
 import { itemLooks } from '../drawings/itemLooks';
@@ -10,6 +11,8 @@ import { tableFront } from '../drawings/stations/diningRoom';
 import { hitBox, isHidden, isOpen, itemNamed, scaleOf, type Home, type Item, type Puff } from '../home';
 import { isAlive } from '../kinds';
 import { people } from '../people';
+import type { Target } from '../rules/carrying';
+import type { Touched } from '../rules/hand';
 import { stationAt, stations, type StationKey } from '../stations';
 
 const layer = (id: string) => document.getElementById(id)!;
@@ -122,6 +125,12 @@ export function createScene(home: Home) {
     }
   }
 
+  /** The item or the station that a part of the drawing belongs to. */
+  function meant(part: Element | null): Touched {
+    const { item, station } = part?.closest<SVGGElement>('[data-item],[data-station]')?.dataset ?? {};
+    return { item: item ? itemNamed(home, item) : undefined, station: station as StationKey | undefined };
+  }
+
   return {
     paint() {
       paintStations();
@@ -142,16 +151,16 @@ export function createScene(home: Home) {
       layer('effects').append(node);
       node.firstElementChild!.animate([{ opacity: 1 }, { opacity: 0, transform: 'translateY(-23px)' }], { duration: 650, easing: 'ease-out' }).onfinish = () => node.remove();
     },
-    /** The item or station under a point of the window, and the part of it that means something. */
-    touchedAt(x: number, y: number) {
+    touchedAt({ x, y }: Point) {
       const touched = document.elementFromPoint(x, y);
-      const node = touched?.closest<SVGGElement>('[data-item],[data-station]');
-      return {
-        item: node?.dataset.item ? itemNamed(home, node.dataset.item) : undefined,
-        station: node?.dataset.station as StationKey | undefined,
-        part: touched?.closest<SVGElement>('[data-part]')?.dataset.part as 'handle' | 'lid' | undefined,
-      };
+      return { ...meant(touched), part: touched?.closest<SVGElement>('[data-part]')?.dataset.part as 'handle' | 'lid' | undefined };
     },
+    /** Everything under a point of the window, the topmost first. */
+    under: ({ x, y }: Point) => document.elementsFromPoint(x, y).flatMap((touched): Target[] => {
+      const { item, station } = meant(touched);
+      return item ? [item] : station ? [stationAt(station)] : [];
+    }),
+    focused: () => meant(document.activeElement),
   };
 }
 

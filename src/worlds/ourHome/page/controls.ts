@@ -1,0 +1,68 @@
+import { element } from '../../../lib/page/element';
+import { isFramed, isInApp, tellHost } from '../../../lib/page/host';
+import { alongTour, floorPlan, rooms } from '../rooms';
+import { icons, roomIcons } from './icons';
+
+const part = (id: string) => document.getElementById(id)!;
+
+interface Parts {
+  currentRoom(): number;
+  visit(room: number): void;
+  unlock(): void;
+  mute(muted: boolean): void;
+}
+
+/** The buttons around the house. */
+export function showControls({ currentRoom, visit, unlock, mute }: Parts) {
+  const roomButtons = floorPlan.map((id) => {
+    const { name, wall } = rooms[id]!;
+    const button = element('button', { 'aria-label': name, style: `background:${wall}` });
+    button.innerHTML = roomIcons[id]!;
+    button.onclick = () => go(id);
+    return button;
+  });
+  let muted = false;
+
+  function showRooms(shown: boolean) {
+    part('rooms').hidden = !shown;
+    part('mapToggle').setAttribute('aria-expanded', String(shown));
+  }
+
+  function go(room: number) {
+    unlock();
+    showRooms(false);
+    visit(room);
+  }
+
+  function leave() {
+    if (isFramed() || isInApp()) tellHost('exit');
+    else if (history.length > 1) history.back();
+    else visit(1);
+  }
+
+  function switchSound() {
+    muted = !muted;
+    part('sound').innerHTML = muted ? icons.muted : icons.sound;
+    part('sound').setAttribute('aria-pressed', String(muted));
+    part('sound').setAttribute('aria-label', muted ? 'Turn sounds on' : 'Mute sounds');
+    mute(muted);
+  }
+
+  const buttons = { back: leave, sound: switchSound, previous: () => go(alongTour(currentRoom(), -1)), next: () => go(alongTour(currentRoom(), 1)) };
+  for (const [id, press] of Object.entries(buttons)) {
+    part(id).innerHTML = icons[id as keyof typeof buttons];
+    part(id).onclick = press;
+  }
+  part('mapToggle').innerHTML = icons.map;
+  part('mapToggle').onclick = () => {
+    unlock();
+    showRooms(part('rooms').hidden);
+  };
+  part('back').hidden = isInApp();
+  part('rooms').append(...roomButtons);
+
+  return {
+    closeRooms: () => showRooms(false),
+    markRoom: () => roomButtons.forEach((button, index) => button.toggleAttribute('aria-current', floorPlan[index] === currentRoom())),
+  };
+}
