@@ -10,6 +10,7 @@ import { narration } from './narration';
 import { parentCommunityPage } from './parentCommunity';
 import { Refusal } from './refusal';
 import { publishableKey, type Service } from './service';
+import { speechToText } from './speechToText';
 import { stories } from './stories';
 import { signedIn } from './tokens';
 
@@ -87,6 +88,7 @@ export function api(service: Service) {
   routes.route('/learning/languages', languageJourney(service));
   routes.route('/learning/v2', companionVoice(service));
   routes.route('/narration', narration(service));
+  routes.route('/stt', speechToText(service));
   routes.route('/', stories(service));
 
   routes.all('*', (c) => c.json({ code: 'not_found' }, 404));

@@ -14,6 +14,7 @@ const faultOrder = v.object({
   times: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1))),
 });
 const clockOrder = v.object({ now: v.pipe(v.union([v.string(), v.number()]), v.transform((now) => new Date(now)), v.date()) });
+const transcriptOrder = v.object({ text: v.string() });
 const settingsOrder = v.partial(
   v.strictObject({
     voiceDisclosureVersion: v.string(),
@@ -31,7 +32,14 @@ interface Call {
   /** With its query, the text that a fault's prefix is compared with. */
   path: string;
   body: unknown;
+  /** The proof of a parent's consent, where a call carries one. */
+  consent?: Record<string, string>;
   status: number;
+}
+
+function consentOf({ headers }: Request) {
+  const shown = [...headers].filter(([name]) => name.startsWith('x-tembari-'));
+  return shown.length ? { consent: Object.fromEntries(shown) } : {};
 }
 
 async function bodyOf(request: Request): Promise<unknown> {
@@ -56,10 +64,11 @@ const firstSettings = (): Service['settings'] => ({
   moonGarden: false,
 });
 
-/** What tests do to a service: start it anew, read its calls, make it fail, move its date. */
+/** What tests do to a service: start it anew, read its calls, make it fail, move its date, speak for a child. */
 export function dev(store: Store) {
   const calls: Call[] = [];
   const settings = firstSettings();
+  const transcripts: string[] = [];
   let faults: v.InferOutput<typeof faultOrder>[] = [];
   let ahead = 0;
 
@@ -72,6 +81,7 @@ export function dev(store: Store) {
   routes.post('/reset', (c) => {
     store.reset();
     calls.length = 0;
+    transcripts.length = 0;
     faults = [];
     ahead = 0;
     Object.assign(settings, firstSettings());
@@ -85,6 +95,10 @@ export function dev(store: Store) {
     ahead = v.parse(clockOrder, await c.req.json()).now.getTime() - Date.now();
     return c.body(null, 204);
   });
+  routes.post('/transcript', async (c) => {
+    transcripts.push(v.parse(transcriptOrder, await c.req.json()).text);
+    return c.body(null, 204);
+  });
   routes.post('/set', async (c) => {
     Object.assign(settings, v.parse(settingsOrder, await c.req.json()));
     return c.body(null, 204);
@@ -93,7 +107,7 @@ export function dev(store: Store) {
   /** Stands before every answer. */
   const watch: MiddlewareHandler = async (c, next) => {
     const { pathname, search } = new URL(c.req.url);
-    const call: Call = { method: c.req.method, path: pathname + search, body: await bodyOf(c.req.raw.clone()), status: 0 };
+    const call: Call = { method: c.req.method, path: pathname + search, body: await bodyOf(c.req.raw.clone()), ...consentOf(c.req.raw), status: 0 };
     calls.push(call);
     const fault = faults.find(({ path }) => call.path.startsWith(path));
     if (fault?.times && (fault.times -= 1) === 0) faults = faults.filter((one) => one !== fault);
@@ -108,5 +122,5 @@ export function dev(store: Store) {
     call.status = c.res.status;
   };
 
-  return { routes, watch, settings, now: () => new Date(Date.now() + ahead) };
+  return { routes, watch, settings, transcripts, now: () => new Date(Date.now() + ahead) };
 }

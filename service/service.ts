@@ -9,6 +9,8 @@ export interface Service {
   readings: Readings;
   /** The date that the families live in; tests may move it. */
   now: () => Date;
+  /** What children will say next, in the order that tests gave it. */
+  transcripts: string[];
   /** What the service currently publishes to every app. */
   settings: {
     voiceDisclosureVersion: string;

@@ -27,9 +27,9 @@ interface Options {
 /** Starts everything that the app's servers would answer, and the app itself, at one address of this machine. */
 export async function startService({ port, dataFile, storyFolder = dataFile && join(dirname(dataFile), 'stories'), editions = {} }: Options) {
   const store = createStore(dataFile);
-  const { routes: devRoutes, watch, settings, now } = dev(store);
+  const { routes: devRoutes, watch, ...set } = dev(store);
   const recordings = createRecordings(dataFile && join(dirname(dataFile), 'recordings'));
-  const service: Service = { store, recordings, readings: createReadings(recordings, storyFolder), settings, now };
+  const service: Service = { store, recordings, readings: createReadings(recordings, storyFolder), ...set };
 
   const app = new Hono();
   app.onError((error, c) => {

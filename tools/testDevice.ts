@@ -4,6 +4,7 @@ import { vi } from 'vitest';
 vi.mock('../src/platform/appState');
 vi.mock('../src/platform/keptFiles');
 vi.mock('../src/platform/keyValueStore');
+vi.mock('../src/platform/microphone');
 vi.mock('../src/platform/randomUuid');
 vi.mock('../src/platform/reminders');
 vi.mock('../src/platform/secureStore');
