@@ -1,4 +1,7 @@
-/** What the things of the ABC picture book sound like when they do what they do. */
+/**
+ * What the things of the ABC picture book sound like when they do what they do. What sways, hops or walks there comes through
+ * its middle after 0.19 s, and again every 0.55 s.
+ */
 import type { Flow } from '../../src/lib/page/flowingSound';
 import type { Note, SoundRecipe } from '../../src/lib/page/soundRecipe';
 
@@ -41,7 +44,7 @@ const hoof = (at: number, pitch: number, volume: number): Note[] => [
   { at, play: 'marimba', pitch: pitch * 0.5, lasts: 0.07, volume: volume * 0.5 },
 ];
 
-const footfall = (at: number, hertz: number, volume = 1): Flow => ({ at, lasts: 0.11, through: [[[hertz, hertz * 0.6], 2.5], [hertz * 4, 1, 0.25]], loud: [1, 0.5, 0.15, 0], volume });
+const footfall = (at: number, hertz: number, volume = 1): Flow => ({ at, lasts: 0.15, through: [[[hertz, hertz * 0.6], 3], [hertz * 3, 1.5, 0.4]], loud: [0.6, 1, 0.5, 0.15, 0], volume });
 
 const tone = (steps: number) => 523.25 * 2 ** (steps / 12);
 const bar = (pitch: number): SoundRecipe => ({
@@ -79,20 +82,18 @@ export const abcBook = {
 
   // Mee-ow: the lips open, the voice arches, the mouth closes to a round end.
   cat: {
-    seconds: 0.85,
+    seconds: 0.75,
     room: 0.1,
     notes: [
-      { at: 0, lasts: 0.8, pitch: [470, 610, 720, 700, 560, 420], air: 0.05, loud: [0, 0.5, 1, 0.95, 0.6, 0.15, 0], through: [[[420, 620, 1150, 1250, 820, 520], 6], [[1900, 2700, 2300, 1900, 1350, 950], 8, 0.8], [[3600, 4100, 3900, 3400, 3100], 7, 0.35]] },
+      { at: 0, lasts: 0.68, pitch: [470, 610, 720, 700, 560, 420], air: 0.05, loud: [0.1, 0.6, 1, 0.95, 0.6, 0.15, 0], through: [[[420, 620, 1150, 1250, 820, 520], 6], [[1900, 2700, 2300, 1900, 1350, 950], 8, 0.8], [[3600, 4100, 3900, 3400, 3100], 7, 0.35]] },
     ],
   },
 
-  // Woof, and a smaller one behind it.
   dog: {
-    seconds: 0.62,
-    room: 0.14,
+    seconds: 0.5,
+    room: 0.18,
     notes: [
-      { at: 0, lasts: 0.21, pitch: [250, 420, 380, 210], air: 0.55, loud: [0.2, 1, 0.9, 0.35, 0], through: [[[420, 820, 760, 430], 4], [[980, 1500, 1250, 850], 4, 0.8], [2700, 3, 0.3]], flutter: [62, 0.35] },
-      { at: 0.36, lasts: 0.16, pitch: [260, 400, 230], air: 0.5, loud: [0.2, 1, 0.4, 0], through: [[[430, 780, 440], 4], [[980, 1400, 880], 4, 0.7]], flutter: [62, 0.3], volume: 0.45 },
+      { at: 0, lasts: 0.25, pitch: [250, 430, 390, 300, 200], air: 0.5, loud: [0.25, 1, 0.95, 0.5, 0], through: [[[430, 840, 780, 560, 420], 4], [[980, 1520, 1300, 1000, 850], 4, 0.8], [2700, 3, 0.3]], flutter: [62, 0.35] },
     ],
   },
 
@@ -108,31 +109,30 @@ export const abcBook = {
 
   // A tail stroke through the water, and air that rises behind it.
   swim: {
-    seconds: 1.2,
+    seconds: 1.7,
     room: 0.1,
     notes: [
-      { at: 0, lasts: 0.5, through: [[[380, 950, 520], 2], [[1100, 1900, 1200], 1.5, 0.3]], loud: [0, 1, 0.4, 0], volume: 0.7 },
-      { at: 0.42, lasts: 0.5, through: [[[420, 1050, 500], 2]], loud: [0, 1, 0.4, 0], volume: 0.5 },
-      ...scattered(11, 0.12, 1.05, (at, luck, part) => drop(at, 0.15 + 0.5 * part * luck, 0.55 - 0.25 * part)),
+      ...[0, 0.55, 1.1].map((at, index): Flow => ({ at, lasts: 0.48, through: [[[380, 950, 520], 2], [[1100, 1900, 1200], 1.5, 0.3]], loud: [0.2, 1, 0.4, 0], volume: 0.7 - 0.1 * index })),
+      ...scattered(14, 0.12, 1.55, (at, luck, part) => drop(at, 0.15 + 0.5 * part * luck, 0.5 - 0.2 * part)),
     ],
   },
 
-  graze: { seconds: 1.3, notes: [0, 0.4, 0.76].flatMap((at) => munch(at, 1)) },
+  // The head goes down into the tuft, then it tears and grinds.
+  graze: { seconds: 1.5, notes: [...rustle(0, 0.25, 0.6), ...[0.3, 0.68, 1.04].flatMap((at) => munch(at, 1))] },
 
   // Straw and ribbon through the air.
   cloth: {
-    seconds: 0.95,
+    seconds: 1.9,
     notes: [
-      { at: 0, lasts: 0.36, through: [[[700, 2100, 1100], 1.2], [4200, 1, 0.25]], loud: [0, 0.6, 1, 0.2, 0] },
-      { at: 0.4, lasts: 0.4, through: [[[900, 1900, 700], 1.2]], loud: [0, 1, 0.3, 0], volume: 0.6 },
-      { at: 0.8, lasts: 0.1, through: [[420, 2], [1800, 1, 0.4]], loud: sharp, volume: 0.7 },
+      ...[0, 0.55, 1.1].map((at, index): Flow => ({ at, lasts: 0.4, through: [[[700, 2100, 1000], 1.2], [4200, 1, 0.25]], loud: [0.2, 1, 0.25, 0], volume: 1 - 0.25 * index })),
+      { at: 1.72, lasts: 0.1, through: [[420, 2], [1800, 1, 0.4]], loud: sharp, volume: 0.8 },
     ],
   },
 
   buzz: {
-    seconds: 1.45,
+    seconds: 1.8,
     notes: [
-      { at: 0, lasts: 1.4, pitch: [172, 214, 238, 205, 232, 190, 160], air: 0.08, loud: [0, 0.7, 1, 0.6, 1, 0.6, 0], through: [[[620, 880, 700, 900, 600], 2.5], [1900, 3, 0.55], [3600, 3, 0.2]], flutter: [19, 0.22] },
+      { at: 0, lasts: 1.75, pitch: [172, 214, 238, 205, 232, 190, 160], air: 0.08, loud: [0.2, 0.8, 0.6, 1, 0.6, 1, 0.6, 0], through: [[[620, 880, 700, 900, 600], 2.5], [1900, 3, 0.55], [3600, 3, 0.2]], flutter: [19, 0.22] },
     ],
   },
 
@@ -177,28 +177,28 @@ export const abcBook = {
   },
 
   chirp: {
-    seconds: 1.1,
+    seconds: 1.5,
     notes: [
-      ...scattered(5, 0, 0.95, (at, luck): Note => peep(at, 3300 + 300 * luck, 4300 - 500 * luck, 0.085)),
-      ...scattered(5, 0.012, 0.962, (at, luck): Note => peep(at, 1900 + 200 * luck, 2500, 0.05, 0.25)),
+      ...scattered(6, 0, 1.4, (at, luck): Note => peep(at, 3300 + 300 * luck, 4300 - 500 * luck, 0.085)),
+      ...scattered(6, 0.012, 1.412, (at, luck): Note => peep(at, 1900 + 200 * luck, 2500, 0.05, 0.25)),
     ],
   },
 
   // It rumbles over wood and comes back.
   roll: {
-    seconds: 1.5,
+    seconds: 1.6,
     notes: [
-      { at: 0, lasts: 1.4, through: [[[300, 460, 330, 430, 280], 3], [1100, 1.5, 0.25]], loud: [0, 0.9, 0.35, 0.8, 0.3, 0], flutter: [[9, 13, 8, 11, 6], 0.75] },
-      ...[0.02, 0.7, 1.32].map((at, index): Note => ({ at, play: 'marimba', pitch: 196 - 14 * index, lasts: 0.12, volume: 0.5 - 0.12 * index })),
+      { at: 0, lasts: 1.6, through: [[[300, 460, 300, 460, 300, 430, 280], 3], [1100, 1.5, 0.25]], loud: [0.3, 1, 0.12, 1, 0.12, 0.8, 0], flutter: [[6, 14, 5, 14, 5, 12, 5], 0.7] },
+      ...[0.47, 1, 1.52].map((at, index): Note => ({ at, play: 'marimba', pitch: 196 - 14 * index, lasts: 0.1, volume: 0.3 - 0.06 * index })),
     ],
   },
 
   // Flat feet on the ice.
   steps: {
-    seconds: 1.4,
-    notes: [0, 0.3, 0.6, 0.9, 1.2].flatMap((at, index): (Flow | Note)[] => [
-      footfall(at, index % 2 ? 520 : 440, 0.9),
-      { at, play: 'hands', pitch: index % 2 ? 900 : 760, lasts: 0.05, volume: 0.3 },
+    seconds: 1.6,
+    notes: [0, 0.2, 0.47, 0.74, 1.01, 1.28].flatMap((at, index): (Flow | Note)[] => [
+      footfall(at, index % 2 ? 520 : 440, index ? 0.9 : 0.5),
+      { at, play: 'hands', pitch: index % 2 ? 900 : 760, lasts: 0.05, volume: 0.1 },
     ]),
   },
 
@@ -212,13 +212,13 @@ export const abcBook = {
     ],
   },
 
-  // Two soft leaps.
+  // Three leaps, and what the paws land on.
   hop: {
-    seconds: 1.15,
-    notes: [0, 0.55].flatMap((at, index): (Flow | Note)[] => [
-      { at, play: 'bubble', pitch: [240, 620 - 60 * index], lasts: 0.15, volume: 0.8 - 0.2 * index },
-      footfall(at + 0.27, 330, 0.8 - 0.2 * index),
-      ...rustle(at + 0.28, 0.12, 0.25),
+    seconds: 1.5,
+    notes: [[0, 0.19], [0.24, 0.74], [0.79, 1.29]].flatMap(([at, lands], index): (Flow | Note)[] => [
+      { at: at!, play: 'bubble', pitch: [240, 430 + 90 * Math.min(index, 1)], lasts: 0.14, volume: index ? 0.7 : 0.45 },
+      footfall(lands!, 330, 0.7),
+      ...rustle(lands! + 0.01, 0.12, 0.25),
     ]),
   },
 
@@ -238,7 +238,7 @@ export const abcBook = {
     seconds: 1.75,
     room: 0.1,
     notes: [
-      ...[0, 0.42, 0.84, 1.26].flatMap((at, index) => rustle(at, 0.26, index % 2 ? 0.7 : 0.9)),
+      ...[0, 0.19, 0.46, 0.74, 1.01, 1.29].flatMap((at, index) => rustle(at, 0.2, index % 2 ? 0.9 : 0.6)),
       { at: 0.1, lasts: 1.5, pitch: [92, 104, 90], air: 0.6, through: [[430, 3], [900, 3, 0.5]], loud: [0, 1, 0.5, 1, 0], flutter: [25, 0.85], volume: 0.5 },
     ],
   },
@@ -277,11 +277,11 @@ export const abcBook = {
   note3: bar(tone(7)),
 
   // A bigger mouth than the goat's.
-  grass: { seconds: 1.45, notes: [0, 0.46, 0.88].flatMap((at) => munch(at, 0.68)) },
+  grass: { seconds: 1.6, notes: [...rustle(0, 0.3, 0.6), ...[0.3, 0.74, 1.14].flatMap((at) => munch(at, 0.68))] },
 
   hooves: {
     seconds: 1.55,
     room: 0.1,
-    notes: [0, 0.17, 0.46, 0.63, 0.92, 1.09, 1.38].flatMap((at, index) => hoof(at, index % 2 ? 640 : 780, 0.95 - 0.07 * index)),
+    notes: [0, 0.17, 0.55, 0.72, 1.1, 1.27].flatMap((at, index) => hoof(at, index % 2 ? 640 : 780, 0.95 - 0.06 * index)),
   },
 } satisfies Record<string, SoundRecipe>;

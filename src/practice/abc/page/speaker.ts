@@ -21,7 +21,10 @@ function heardPart(buffer: AudioBuffer): Clip {
 
 function bytesOf(base64: string) {
   const text = atob(base64);
-  return Uint8Array.from(text, (letter) => letter.charCodeAt(0)).buffer;
+  const bytes = new Uint8Array(text.length);
+  // All the book's clips are read while its first page opens, and a callback for each byte would hold that up.
+  for (let index = 0; index < text.length; index += 1) bytes[index] = text.charCodeAt(index);
+  return bytes.buffer;
 }
 
 interface SpeakerParts {
