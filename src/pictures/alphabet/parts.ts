@@ -7,7 +7,7 @@ import { dot, line, oval } from '../shapes';
  */
 export const part = (name: string, ...art: string[]) => `<g data-part="${name}">${art.join('')}</g>`;
 
-/** The book swings a tail about its root. */
+/** The cat, the dog and the tiger wag theirs about its root when they arrive in the book. */
 export const tail = (x: number, y: number, ...art: string[]) => `<g data-part="tail" data-root="${x} ${y}">${art.join('')}</g>`;
 
 export const eye = (x: number, y: number, size = 4.6) =>

@@ -70,7 +70,7 @@ export const tuft = (x: number, ground: number, height: number) =>
 export const goat =
   part(
     'whole',
-    tail(42, 88, path('M46 98C32 92 26 78 30 70C40 70 52 80 54 90Z', wool.light)),
+    path('M46 98C32 92 26 78 30 70C40 70 52 80 54 90Z', wool.light),
     line('M64 118V156M118 118V156', wool.deep, 13),
     line('M64 157V160M118 157V160', '#6F4C30', 13),
     solid('M58 80C42 80 36 94 38 110C40 126 54 132 72 130C92 128 104 132 120 130C140 128 150 112 148 96C146 84 134 78 118 80C98 84 78 78 58 80Z', [92, 106], wool.light, wool.deep, 7),

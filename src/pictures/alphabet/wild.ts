@@ -39,7 +39,7 @@ const mane = (x: number, y: number, radius: number, locks: number, size: number,
 
 export const lion = part(
   'whole',
-  tail(34, 96, line('M36 100C18 96 12 78 20 62', gold.deep, 7), path('M20 68C8 62 10 44 22 38C34 46 32 62 20 68Z', gold.mane)),
+  line('M36 100C18 96 12 78 20 62', gold.deep, 7), path('M20 68C8 62 10 44 22 38C34 46 32 62 20 68Z', gold.mane),
   line('M58 116V152M112 116V152', gold.deep, 18),
   line('M58 156H64M112 156H118', gold.deep, 12),
   solid('M54 80C36 82 28 96 32 114C36 130 52 132 70 130C90 128 104 132 120 130C142 128 152 112 150 96C146 82 128 78 112 80C92 82 72 78 54 80Z', [90, 106], gold.light, gold.deep, 7),
@@ -89,12 +89,12 @@ export const tiger = part(
   line('M140 78V82M129 83C132 89 139 88 140 82C141 88 148 89 151 83', '#6B3F3A', 3),
 );
 
-const white = '#F7F4F9';
+const white = '#F1EDF5';
 const black = '#3A3446';
 
 export const zebra = part(
   'whole',
-  tail(40, 88, line('M42 90C28 92 22 104 24 116', white, 6), path('M18 112H30C32 124 28 132 24 136C19 132 16 124 18 112Z', black)),
+  line('M42 90C28 92 22 104 24 116', white, 6), path('M18 112H30C32 124 28 132 24 136C19 132 16 124 18 112Z', black),
   legs('far', '#C6C1D2', '#5A5366', [66, 114], 13, line('M60 128H72M60 140H72M108 128H120M108 140H120', '#8C879A', 4.6)),
   solid('M60 76C44 78 36 92 40 108C44 124 58 126 74 124C94 122 104 126 120 124C140 122 150 106 146 90C142 78 128 74 114 76C96 78 78 74 60 76Z', [94, 100], white, '#C6C1D2', 7),
   legs('near', white, black, [52, 132], 14, line('M45 126H59M45 138H59M125 126H139M125 138H139', black, 5)),
@@ -121,7 +121,7 @@ const fringe = (from: number, to: number, top: number, low: number, fill: string
 export const yak =
   part(
     'whole',
-    tail(32, 78, path('M36 74C16 78 10 104 16 134C26 130 34 110 42 92Z', shaggy.deep)),
+    path('M36 74C16 78 10 104 16 134C26 130 34 110 42 92Z', shaggy.deep),
     line('M54 128V156M122 128V156', '#4E3026', 15),
     line('M70 130V156M108 130V156', '#3F261F', 14),
     fringe(30, 150, 96, 142, shaggy.deep),
