@@ -1,25 +1,23 @@
 /** Every station and every thing of Our Home, in each of its states. */
-import { createPageClock } from '../../src/lib/page/pageClock';
 import { itemLooks } from '../../src/worlds/ourHome/drawings/itemLooks';
 import { groundShadow, itemMarks } from '../../src/worlds/ourHome/drawings/marks';
 import { stationLooks } from '../../src/worlds/ourHome/drawings/stationLooks';
-import { createHome, hitBox, itemNamed } from '../../src/worlds/ourHome/home';
+import { hitBox } from '../../src/worlds/ourHome/home';
 import { families, isAlive } from '../../src/worlds/ourHome/kinds';
+import { openHouse } from '../../src/worlds/ourHome/pretendHome';
 import { rooms } from '../../src/worlds/ourHome/rooms';
 import { stations } from '../../src/worlds/ourHome/stations';
 import { picture } from '../art/shapes';
 import type { SheetPicture } from './render';
 
-const silent = { sound() {}, puff() {}, say() {}, visit() {} };
-const aHome = () => createHome(createPageClock(), silent);
 const caption = (name: string, state: object) => [name, ...Object.entries(state).map(([key, value]) => (value === true ? key : `${key} ${value}`))].join(' ');
 
 const shownStations = stations.flatMap((station): SheetPicture[] => {
   const { states = [{}], draw, holds = [] } = stationLooks[station.key];
   return states.map((state) => {
-    const home = aHome();
+    const { home, item } = openHouse();
     Object.assign(home.state, state);
-    for (const id of holds) itemNamed(home, id)!.in = station.key;
+    for (const id of holds) item(id).in = station.key;
     const { width, height } = station;
     const frame = Math.max(width, height) * 1.3;
     const [left, top] = [(frame - width) / 2, (frame - height) / 2];
@@ -31,7 +29,7 @@ const shownStations = stations.flatMap((station): SheetPicture[] => {
 const shownItems = Object.values(families).flat().flatMap((kind): SheetPicture[] => {
   const { states = [{}], draw } = itemLooks[kind];
   return states.map((state) => {
-    const home = aHome();
+    const { home } = openHouse();
     const item = { ...home.items.find((other) => other.kind === kind)!, kind, in: undefined, ...state };
     const box = hitBox(item);
     const frame = Math.max(box.width, box.height) * 1.35;
