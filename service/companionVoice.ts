@@ -15,7 +15,7 @@ const offer = {
   schema_version: AUTHORED_AUDIO_CAPABILITY,
   format: 'mp3_44100_128',
   voice_revision: sha256Utf8(SELECTABLE_COMPANIONS.map(voiceRevision).join()),
-  model_id: 'espeak-ng',
+  model_id: 'flite-slt, espeak-ng',
   voices: Object.fromEntries(SELECTABLE_COMPANIONS.map((companion) => [companion, `tembari-${companion}`])),
   // Any sentence of the app may be asked for, so these catalogues never change.
   catalogs: Object.fromEntries(contentScopes.map((scope) => [scope, { available: true, edition: sha256Utf8(scope) }])),

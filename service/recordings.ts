@@ -4,9 +4,9 @@ import type { WordTiming } from '../src/audio/wordTiming';
 import { sha256Bytes, sha256Utf8 } from '../src/lib/sha256';
 import { describeMp3, encodeMp3 } from '../tools/mp3';
 import { lines } from '../tools/voices/lines';
-import { lineRevision, speak, speechRate } from '../tools/voices/speak';
+import { lineRevision, speak } from '../tools/voices/speak';
+import { speechRate } from '../tools/voices/speech';
 import type { Speaker, SpokenLanguage } from '../tools/voices/voices';
-import { wordTimings } from '../tools/voices/wordTimings';
 
 interface Line {
   text: string;
@@ -53,9 +53,8 @@ function packaged({ text, speaker, language }: Line) {
   if (rate !== speechRate || quality !== kilobits) return undefined;
   return async () => {
     // Whoever recorded it, the words come in the same order and roughly the same rhythm.
-    const samples = await speak(text, speaker, language);
+    const { samples, words } = await speak(text, speaker, language);
     const pace = (seconds * speechRate) / samples.length;
-    const words = await wordTimings(text, samples, speaker, language);
     return recording(audio, words.map((word) => ({ ...word, start: word.start * pace, end: word.end * pace })), false);
   };
 }
@@ -76,8 +75,8 @@ export function createRecordings(folder?: string) {
   }
 
   async function say({ text, speaker, language }: Line, key: string) {
-    const samples = await speak(text, speaker, language);
-    const said = recording(encodeMp3(samples, speechRate, kilobits), await wordTimings(text, samples, speaker, language), true);
+    const { samples, words } = await speak(text, speaker, language);
+    const said = recording(encodeMp3(samples, speechRate, kilobits), words, true);
     if (folder) {
       const file = join(folder, `${key}.json`);
       mkdirSync(folder, { recursive: true });

@@ -2,18 +2,21 @@
  * `npm run voices`: records the lines that are new or would sound different now, and lists those of the nursery and of
  * the alphabet for the app. A person's recording can take the place of any file: it stays until its words change.
  */
-import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { readFile, rm, writeFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
 import { sha256Bytes } from '../../src/lib/sha256';
-import { describeMp3, encodeMp3 } from '../mp3';
+import { describeMp3 } from '../mp3';
 import { root } from '../project';
+import { fileOf } from './files';
 import { letterLines, lines, nurseryLines, type Line } from './lines';
-import { lineRevision, speak, speechRate } from './speak';
+import { lineRevision } from './speak';
 import type { SpokenLanguage } from './voices';
 
 const ledger = join(import.meta.dirname, 'recorded.json');
 const table = (name: string) => join(root, 'src/audio', `${name}RecordingTable.ts`);
-const fileOf = (name: string) => join(root, 'assets/audio', `${name}.mp3`);
 
 /** What was recorded into a file: an unchanged digest shows that nobody has replaced it since. */
 export interface Recorded {
@@ -22,35 +25,44 @@ export interface Recorded {
   digest: string;
 }
 
-async function record({ file, text, speaker, language }: Line) {
-  const samples = await speak(text, speaker, language);
-  // Where there are many lines they are kept small: speech has nothing above the half rate's reach.
-  return /^(nursery|alphabet|abc)\//.test(file) ? encodeMp3(samples.filter((_, index) => index % 2 === 0), speechRate / 2, 40) : encodeMp3(samples, speechRate, 128);
-}
-
 const before: Record<string, Recorded> = JSON.parse(await readFile(ledger, 'utf8').catch(() => '{}'));
 const recorded: Record<string, Recorded> = {};
 const seconds = new Map<string, number>();
+const soundOf = ({ text, speaker, language }: Line) => lineRevision(text, speaker, language);
+
+const missing: Line[] = [];
+for (const line of lines) {
+  const old = before[line.file];
+  const audio = await readFile(fileOf(line.file)).catch(() => null);
+  const replaced = audio && old && sha256Bytes(audio) !== old.digest;
+  if (audio && old?.text === line.text && (replaced || old.sound === soundOf(line))) recorded[line.file] = old;
+  else missing.push(line);
+}
+
+const keep = () =>
+  writeFile(ledger, `${JSON.stringify(Object.fromEntries(lines.flatMap(({ file }) => (recorded[file] ? [[file, recorded[file]]] : []))), null, 2)}\n`);
+const wanted = new Set(lines.map(({ file }) => file));
+for (const file of Object.keys(before)) if (!wanted.has(file)) await rm(fileOf(file), { force: true });
+// Whoever stops here finds the rest missing the next time, not replaced.
+await keep();
+
+/** Speaking keeps a processor busy, so every one of them takes its share. */
+async function record(share: readonly Line[]) {
+  const recorder = fork(join(import.meta.dirname, 'recorder.ts'));
+  recorder.send(share);
+  const [code] = await once(recorder, 'exit');
+  if (code) throw new Error('The recording stopped.');
+}
+
+const shares = Math.min(availableParallelism(), missing.length);
+await Promise.all(Array.from({ length: shares }, (_, first) => record(missing.filter((_line, index) => index % shares === first))));
 
 for (const line of lines) {
-  const path = fileOf(line.file);
-  const sound = lineRevision(line.text, line.speaker, line.language);
-  const old = before[line.file];
-  let audio = await readFile(path).catch(() => null);
-  const replaced = audio && old && sha256Bytes(audio) !== old.digest;
-  if (audio && old?.text === line.text && (replaced || old.sound === sound)) {
-    recorded[line.file] = old;
-  } else {
-    audio = await record(line);
-    await mkdir(dirname(path), { recursive: true });
-    await writeFile(path, audio);
-    recorded[line.file] = { text: line.text, sound, digest: sha256Bytes(audio) };
-    console.log(`${line.file}: ${line.text}`);
-  }
+  const audio = await readFile(fileOf(line.file));
+  recorded[line.file] ??= { text: line.text, sound: soundOf(line), digest: sha256Bytes(audio) };
   seconds.set(line.file, describeMp3(audio).seconds);
 }
-for (const file of Object.keys(before)) if (!recorded[file]) await rm(fileOf(file), { force: true });
-await writeFile(ledger, `${JSON.stringify(recorded, null, 2)}\n`);
+await keep();
 
 const rows = nurseryLines.map(
   ({ key, file, text, speaker, written }) => `  '${key}': {

@@ -1,44 +1,31 @@
-import type { SelectableCompanion } from '../../src/lib/companionIds';
+import type { CompanionId } from '../../src/content/companions';
 
 export type SpokenLanguage = 'en' | 'hi';
-export type Speaker = SelectableCompanion;
+export type Speaker = CompanionId;
 
 export interface Voice {
-  /** Hertz: where the melody of a sentence rests, and how high it climbs. */
-  melody: readonly [number, number];
-  /** 1 is a grown woman's head; smaller heads sound brighter and have a higher number. */
+  /** Hertz: where the voice rests. */
+  pitch: number;
+  /** 1 is the head of the woman who was recorded; smaller heads sound brighter and have a higher number. */
   head: number;
-  /** Words a minute, before a child's own pace. */
-  speed: number;
-  /** How much air is in the voice. */
-  breath: number;
+  /** 1 is how a grown-up tells a story; a child's own pace comes on top. */
+  pace: number;
+  /** How far the melody climbs and falls. */
+  life: number;
+  /** Decibels: what is above 0 glitters, what is below is soft. */
+  shine: number;
 }
 
 /** Each companion has one voice, recorded and live, in both languages. */
 export const voices: Readonly<Record<Speaker, Voice>> = {
   /** Warm and clear: the voice of every lesson. */
-  pelu: { melody: [140, 275], head: 1, speed: 127, breath: 0.5 },
+  pelu: { pitch: 205, head: 0.95, pace: 0.7, life: 1, shine: 0 },
   /** A cub out of breath with discoveries. */
-  rupo: { melody: [162, 318], head: 1.05, speed: 127, breath: 0.4 },
+  rupo: { pitch: 242, head: 0.99, pace: 0.71, life: 1.2, shine: 2 },
   /** A storyteller who takes her time. */
-  uvi: { melody: [142, 300], head: 1.02, speed: 124, breath: 0.7 },
+  uvi: { pitch: 222, head: 0.93, pace: 0.68, life: 1.25, shine: -2 },
   /** Low and patient. */
-  tavro: { melody: [106, 200], head: 0.96, speed: 122, breath: 0.5 },
-};
-
-/** Names and words that the speech rules of English would spoil, in the phoneme letters of the speech program. */
-export const pronounced: Readonly<Record<string, string>> = {
-  // The letter's name, not “a bird”.
-  'a for': "'eI fO@",
-  'letter a': "l'Et3r 'eI",
-  tembari: "tEmb'A:ri",
-  'dadova ravidivi': "d'A:doUv@ rVvid'i:vi",
-  varumi: "v@r'u:mi",
-  rupo: "r'u:poU",
-  uvi: "'u:vi",
-  'zirav azu': "z'i:rVv 'A:zu:",
-  nani: "n'A:ni:",
-  didi: "d'i:di:",
-  laddu: "l'Vdu:",
-  lives: "l'Ivz",
+  tavro: { pitch: 165, head: 0.89, pace: 0.68, life: 0.9, shine: -3 },
+  /** From somewhere further than the moon. */
+  'space-fox': { pitch: 188, head: 1.02, pace: 0.7, life: 0.8, shine: 4 },
 };

@@ -1,21 +1,20 @@
-/** When each word of a spoken line is heard. The speech program doesn't say, so the words are measured one by one. */
-import type { WordTiming } from '../../src/audio/wordTiming';
-import { isQuiet, plainSpeech, speechRate } from './speak';
-import { spokenText } from './spokenText';
-import type { Speaker, SpokenLanguage } from './voices';
+/** When each word of a Hindi line is heard. Its program doesn't say, so the words are measured one by one. */
+import { speechRate, type WordTime } from './speech';
 
 interface Span {
   from: number;
   to: number;
 }
 
-/** The stretches of sound that lie further apart than `gap` samples. */
-function sounds(samples: Float32Array, gap: number) {
+const isQuiet = (sample: number) => Math.abs(sample) < 0.004;
+
+/** The stretches of sound that lie further apart than `gap` seconds. */
+export function soundsIn(samples: Float32Array, gap: number) {
   const spans: Span[] = [];
   samples.forEach((sample, index) => {
     if (isQuiet(sample)) return;
     const last = spans.at(-1);
-    if (last && index - last.to < gap) last.to = index;
+    if (last && index - last.to < gap * speechRate) last.to = index;
     else spans.push({ from: index, to: index });
   });
   return spans;
@@ -24,10 +23,10 @@ function sounds(samples: Float32Array, gap: number) {
 const isSpoken = (word: string) => /[\p{L}\p{N}]/u.test(word);
 
 /** How long each word lasts when it is said alone. Punctuation that stands by itself takes a moment too. */
-async function wordLengths(words: string[], speaker: Speaker, language: SpokenLanguage) {
+async function lengthsOf(words: readonly string[], say: (marked: string) => Promise<Float32Array>) {
   const spoken = words.filter(isSpoken);
   const apart = spoken.map((word) => word.replace(/[<>&]/g, '')).join(' <break time="600ms"/> ');
-  const measured = sounds(await plainSpeech(apart, speaker, language, ['-m']), (speechRate / 2) * 0.3).map(({ from, to }) => to - from);
+  const measured = soundsIn(await say(apart), 0.3).map(({ from, to }) => to - from);
   const lengths = measured.length === spoken.length ? measured : spoken.map((word) => 2 + word.length);
   const shortest = Math.min(...lengths) / 4;
   let next = 0;
@@ -35,9 +34,9 @@ async function wordLengths(words: string[], speaker: Speaker, language: SpokenLa
 }
 
 /** The line's phrases: its words between one punctuation mark and the next, each with its own stretch of the recording. */
-function phrases(words: string[], samples: Float32Array) {
+function phrases(words: readonly string[], samples: Float32Array) {
   const ends = words.flatMap((word, index) => (index === words.length - 1 || /[,.;:!?।…—–]["'”’)]*$/.test(word) ? [index + 1] : []));
-  const heard = sounds(samples, speechRate * 0.07);
+  const heard = soundsIn(samples, 0.07);
   const whole = { from: heard[0]?.from ?? 0, to: heard.at(-1)?.to ?? 0 };
   const pauses = heard
     .slice(1)
@@ -53,17 +52,17 @@ function phrases(words: string[], samples: Float32Array) {
   }));
 }
 
-export async function wordTimings(text: string, samples: Float32Array, speaker: Speaker, language: SpokenLanguage): Promise<WordTiming[]> {
-  const found = [...text.matchAll(/\S+/g)];
-  const words = spokenText(text, language).split(/\s+/);
-  const lengths = await wordLengths(words, speaker, language);
+/** `say` speaks a text with marked pauses in the voice of the line. */
+export async function hindiTimes(line: string, samples: Float32Array, say: (marked: string) => Promise<Float32Array>): Promise<WordTime[]> {
+  const words = line.split(/\s+/);
+  const lengths = await lengthsOf(words, say);
   return phrases(words, samples).flatMap(({ first, end, span }) => {
     const scale = (span.to - span.from) / lengths.slice(first, end).reduce((sum, length) => sum + length, 0) / speechRate;
     let clock = span.from / speechRate;
-    return found.slice(first, end).map(({ 0: word, index }, place) => {
+    return lengths.slice(first, end).map((length) => {
       const start = clock;
-      clock += lengths[first + place]! * scale;
-      return { at: index, endAt: index + word.length, start, end: clock };
+      clock += length * scale;
+      return { start, end: clock };
     });
   });
 }

@@ -1,4 +1,4 @@
-/** Runs the speech program, which speaks one line and ends. */
+/** Runs the program that speaks Hindi, which says one line and ends. */
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
@@ -8,7 +8,7 @@ const folder = join(createRequire(import.meta.url).resolve('espeak-ng'), '..');
 let compiled: WebAssembly.Module | undefined;
 
 /** The files that the program leaves behind. `prepare` adds those that it finds at its start. */
-export async function runSpeechProgram(options: string[], prepare: (files: ProgramFiles) => void) {
+export async function runHindiProgram(options: string[], prepare: (files: ProgramFiles) => void) {
   compiled ??= new WebAssembly.Module(readFileSync(join(folder, 'espeak-ng.wasm')));
   const module = compiled;
   const program = await ESpeakNg({

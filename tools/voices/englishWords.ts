@@ -1,0 +1,135 @@
+/** What the rules of English would spoil: names, Indian words, lone sounds, and words that are written alike. */
+
+/** In the sound letters of the speech program; 1 marks the vowel that is stressed. */
+const sounds: Readonly<Record<string, string>> = {
+  // Companions and places
+  tembari: 't eh m b aa1 r iy',
+  dadova: 'd aa1 d ow v ax',
+  ravidivi: 'r ah v ih d iy1 v iy',
+  varumi: 'v ax r uw1 m iy',
+  tavro: 't aa1 v r ow',
+  rupo: 'r uw1 p ow',
+  uvi: 'uw1 v iy',
+  zirav: 'z iy1 r ah v',
+  azu: 'aa1 z uw',
+  // Families
+  aarav: 'aa1 r ah v',
+  asha: 'aa1 sh aa',
+  kabir: 'k ax b iy1 r',
+  meher: 'm eh1 hh er',
+  mira: 'm iy1 r aa',
+  tara: 't aa1 r aa',
+  amma: 'ah1 m aa',
+  nana: 'n aa1 n aa',
+  papa: 'p aa1 p aa',
+  bhaiya: 'b ay1 y aa',
+  gudiya: 'g uh1 d ih y aa',
+  raja: 'r aa1 jh aa',
+  // Kitchen, garden and home
+  achaar: 'ax ch aa1 r',
+  chapati: 'ch ax p aa1 t iy',
+  dabba: 'd ah1 b aa',
+  dal: 'd aa1 l',
+  dosa: 'd ow1 s aa',
+  dosas: 'd ow1 s aa z',
+  halwa: 'hh ah1 l w aa',
+  haldi: 'hh ah1 l d iy',
+  idli: 'ih1 d l iy',
+  idlis: 'ih1 d l iy z',
+  jalebi: 'jh ax l ey1 b iy',
+  khichdi: 'k ih1 ch r iy',
+  kulfi: 'k uh1 l f iy',
+  laddu: 'l ah1 d uw',
+  laddus: 'l ah1 d uw z',
+  lassi: 'l ah1 s iy',
+  pakora: 'p ax k ow1 r aa',
+  paneer: 'p ax n iy1 r',
+  pulao: 'p uh l aa1 w',
+  sabzi: 's ah1 b z iy',
+  sambar: 's aa1 m b er',
+  samosa: 's ax m ow1 s aa',
+  samosas: 's ax m ow1 s aa z',
+  peepal: 'p iy1 p ax l',
+  tulsi: 't uh1 l s iy',
+  bindi: 'b ih1 n d iy',
+  diya: 'd ih1 y aa',
+  diyas: 'd ih1 y aa z',
+  dupatta: 'd uh p ah1 t aa',
+  kurta: 'k uh1 r t aa',
+  mela: 'm ey1 l aa',
+  rangoli: 'r ah ng g ow1 l iy',
+  tabla: 't ah1 b l aa',
+  diwali: 'd ih v aa1 l iy',
+  eid: 'iy1 d',
+  holi: 'hh ow1 l iy',
+  namaste: 'n ah m ah s t ey1',
+  // Calls and noises
+  baa: 'b aa1',
+  boing: 'b oy1 ng',
+  buh: 'b ah1',
+  cuh: 'k ah1',
+  duh: 'd ah1',
+  guh: 'g ah1',
+  hurray: 'hh uh r ey1',
+  kuh: 'k ah1',
+  peekaboo: 'p iy1 k ax b uw1',
+  puh: 'p ah1',
+  tuh: 't ah1',
+  // Written alike: the way that children hear more often
+  close: 'k l ow1 z',
+  live: 'l ih1 v',
+  lives: 'l ih1 v z',
+  sow: 's ow1',
+  stripy: 's t r ay1 p iy',
+  wind: 'w ih1 n d',
+  // What `respelled` makes of the others
+  lettera: 'ey1',
+  nearclose: 'k l ow1 s',
+  wound: 'w ay1 n d',
+  husho: 'sh sh sh',
+  humm: 'm m m',
+  humhum: 'hh m m m',
+  hisspo: 'p s s t',
+  chillo: 'b r r r',
+};
+
+/** Held sounds, as in "Sss says the snake": the program would read out their letters. */
+const held = ['f', 'l', 'n', 'r', 's', 'v', 'z'];
+const heldWord = (letter: string) => `hold${letter}o`;
+
+const taught: Readonly<Record<string, string>> = {
+  ...sounds,
+  ...Object.fromEntries(held.map((letter) => [heldWord(letter), `${letter} ${letter} ${letter}`])),
+};
+
+/** The file of pronunciations that the speech program reads. */
+export const pronunciations = Object.entries(taught)
+  .map(([word, spoken]) => `${word} : ${spoken.replace(/\b[aeiou][a-z](?= |$)/g, '$&0')}\n`)
+  .join('');
+
+const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
+  // "A is for apple", not "a bird".
+  [/\ba(?= (?:and|comes|for|has|is|looks|makes|or|says|stands|starts)\b)|(?<=\bletter )a\b/gi, 'lettera'],
+  [/\bclose(?= (?:by|enough|to|together)\b)|(?<=\b(?:so|too|very) )close\b/gi, 'nearclose'],
+  [/(?<=\b(?:has|have|had|he|she|was|’ve) )read\b/gi, 'red'],
+  [/\bread\b/gi, 'reed'],
+  [/\blead\b/gi, 'leed'],
+  [/\bwind(?= (?:it|the|up)\b)/gi, 'wound'],
+  [/\bshh*\b/gi, 'husho'],
+  [/\bmm+\b/gi, 'humm'],
+  [/\bhm+\b/gi, 'humhum'],
+  [/\bpsst\b/gi, 'hisspo'],
+  [/\baww+\b/gi, 'awe'],
+  [/\bbrr+\b/gi, 'chillo'],
+];
+
+/** The line as the speech program must read it to say it right. Spaces stay where they are. */
+export const respelled = (line: string) =>
+  respellings
+    .reduce((text, [written, spoken]) => text.replace(written, spoken), line)
+    .replace(/\b([a-z])\1+\b/gi, (letters, letter: string) => (held.includes(letter.toLowerCase()) ? heldWord(letter.toLowerCase()) : letters))
+    .replaceAll('’', "'")
+    .replace(/[“”"()]/g, '');
+
+/** Tells apart lines that would be said differently. */
+export const reading = (line: string) => respelled(line).replace(/[a-z]+/gi, (word) => taught[word.toLowerCase()] ?? word);

@@ -1,0 +1,72 @@
+/** Speaks Hindi. Its program is a speaking machine of the old kind, which takes a voice by its numbers. */
+import { runHindiProgram } from './hindiProgram';
+import { hindiTimes, soundsIn } from './hindiTimes';
+import { resample } from './resample';
+import type { Filter } from './soften';
+import { samplesOf, speechRate, type Speech } from './speech';
+import type { Voice } from './voices';
+
+/** The program is as loud at 1 to 5 kHz as at the voice's own pitch, which is its buzz; people's speech falls off. */
+export const hindiTone: readonly Filter[] = [
+  ['highpass', 90],
+  ['peak', 1080, -7.5, 0.9],
+  ['peak', 3800, -12, 1.6],
+  ['lowpass', 9500],
+];
+
+const programRate = 22_050;
+
+
+const variantFile = '/usr/local/share/espeak-ng-data/voices/!v/companion';
+
+/** A woman's resonances: their place in percent of a man's, their strength and their width. */
+const resonances = [
+  [105, 80, 150],
+  [110, 80, 150],
+  [110, 70, 150],
+  [110, 70, 150],
+  [115, 80, 200],
+  [115, 80, 100],
+  [110, 70, 150],
+  [110, 70, 100],
+  [110, 70, 150],
+] as const;
+
+const variant = ({ pitch, head, life }: Voice) =>
+  [
+    'language variant',
+    'name companion',
+    'gender female',
+    `pitch ${Math.round(pitch * 0.7)} ${Math.round(pitch * (0.7 + 0.65 * life))}`,
+    'flutter 2',
+    'roughness 0',
+    ...resonances.map(([place, strength, width], index) => `formant ${index} ${Math.round(place * head)} ${strength} ${width}`),
+    'stressAdd 0 0 -10 -10 0 0 10 40',
+    'breath 0 2 3 3 3 3 0 5',
+    'breathw 150 150 200 200 400 400 600 600',
+    // Soft vowels and distinct consonants.
+    'voicing 75',
+    'consonants 150 150',
+    '',
+  ].join('\n');
+
+/** What the program is told about a speaker. */
+export const hindiManner = (voice: Voice) => ({ variant: variant(voice), speed: Math.round(190 * voice.pace) });
+
+async function say(line: string, voice: Voice, options: readonly string[] = []) {
+  const { variant, speed } = hindiManner(voice);
+  const files = await runHindiProgram(
+    // The text comes after "--", so that one beginning with a hyphen is not taken for an option.
+    ['-w', 'line.wav', '-v', 'hi+companion', '-s', String(speed), '-g', '2', ...options, '--', line],
+    (folder) => folder.writeFile(variantFile, variant),
+  );
+  return resample(samplesOf(files.readFile('line.wav')), programRate / speechRate);
+}
+
+/** `line` is in Devanagari. */
+export async function speakHindi(line: string, voice: Voice): Promise<Speech> {
+  const whole = await say(line, voice);
+  const sounds = soundsIn(whole, 1);
+  const samples = whole.slice(sounds[0]?.from, sounds.at(-1)?.to);
+  return { samples, words: await hindiTimes(line, samples, (marked) => say(marked, voice, ['-m'])) };
+}
