@@ -18,15 +18,17 @@ const words = {
 interface MoonGardenProps {
   session: Session;
   language: StoryLanguage;
+  /** A page lies open and may reach below the screen. */
+  onPage: () => void;
 }
 
 /** Stories for families who brought many others; nothing at all for the rest. */
-export function MoonGarden({ session, language }: MoonGardenProps) {
+export function MoonGarden({ session, language, onPage }: MoonGardenProps) {
   const { value: stories } = useLoad('garden', () => moonGarden(session, language));
   const [story, setStory] = useState<GardenStory | null>(null);
   if (!stories?.length) return null;
   return (
-    <View style={styles.card}>
+    <View onLayout={story ? onPage : undefined} style={styles.card}>
       <ScenePicture source={shelfScenes.moonGarden} style={styles.garden} />
       <View style={styles.words}>
         <AppText accessibilityRole="header" style={styles.title}>
@@ -64,5 +66,5 @@ const styles = StyleSheet.create({
   words: { gap: 12, padding: 18 },
   title: { fontFamily: F.display, fontSize: 22, lineHeight: 29, color: '#343A72' },
   story: { fontFamily: F.strong, fontSize: 18, lineHeight: 24, color: '#343A72' },
-  page: { fontFamily: F.body, fontSize: 20, lineHeight: 31 },
+  page: { fontFamily: F.body, fontSize: 20, lineHeight: 31, minHeight: 155 },
 });

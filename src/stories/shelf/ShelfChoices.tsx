@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { useAccount } from '../../account/AccountProvider';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Pressable } from '../../ui/Pressable';
@@ -40,18 +41,18 @@ export const LanguageChoice = ({ language, onChoose }: LanguageChoiceProps) => (
 
 interface ShelfChoiceProps {
   shelf: Shelf;
-  signedIn: boolean;
   onChoose: (shelf: Shelf) => void;
 }
 
-export function ShelfChoice({ shelf, signedIn, onChoose }: ShelfChoiceProps) {
+export function ShelfChoice({ shelf, onChoose }: ShelfChoiceProps) {
+  const { deviceOwner } = useAccount();
   const { language } = useAppLanguage();
   const names: Record<Shelf, string> = { all: shelfWords[language].all, family: 'Family', saved: 'Saved' };
   return (
     <View style={styles.group}>
       {(['all', 'family', 'saved'] as const).map((one) => {
         const selected = one === shelf;
-        const closed = one === 'family' && !signedIn;
+        const closed = one === 'family' && !deviceOwner;
         return (
           <Pressable
             key={one}

@@ -1,9 +1,12 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { ScenePicture } from '../../ui/ScenePicture';
 import { C, F } from '../../ui/theme';
 import { shelfScenes } from './shelfPictures';
+import { shelfWords } from './shelfWords';
+import type { Shelf } from './shelves';
 
 interface EmptyShelfProps {
   picture: ImageSourcePropType;
@@ -26,6 +29,25 @@ export const EmptyShelf = ({ picture, title, body, action, onPress }: EmptyShelf
     </View>
   </View>
 );
+
+interface NoBooksProps {
+  shelf: Shelf;
+  search: string;
+  onClear: () => void;
+  onAll: () => void;
+}
+
+/** The shelf has nothing that was asked for. */
+export function NoBooks({ shelf, search, onClear, onAll }: NoBooksProps) {
+  const { language } = useAppLanguage();
+  const { noMatch, empty } = shelfWords[language];
+  const [title, body] = search ? noMatch : empty[shelf];
+  return search ? (
+    <EmptyShelf picture={shelfScenes.notFound} title={title} body={body} action="Clear search" onPress={onClear} />
+  ) : (
+    <EmptyShelf picture={shelfScenes[shelf]} title={title} body={body} action="Explore all stories" onPress={onAll} />
+  );
+}
 
 interface MissingNewsProps {
   children: string;

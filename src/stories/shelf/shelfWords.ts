@@ -11,7 +11,7 @@ const en = {
   read: (title: string) => `Read ${title}`,
   voiceSaved: ', words and voice saved',
   wordsSaved: ', words saved',
-  noMatch: ['No matching stories', 'Try a different title.'],
+  noMatch: ['No matching stories', 'Try a different title.'] as [string, string],
   empty: {
     all: ['No stories here yet', 'Choose a different story language.'],
     family: ['No family stories yet', 'Your private stories appear here in the selected language.'],

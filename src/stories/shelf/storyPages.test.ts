@@ -44,9 +44,9 @@ test('what failed is asked for again, and a page that leads nowhere has failed',
   await calls[1]!.answer(page('cd', 2));
   expect(pages.current()).toMatchObject({ failure: { offset: 2 }, loading: false, next: 2 });
   pages.retry();
-  expect(pages.current()).toMatchObject({ failure: null, loading: true });
+  expect(pages.current().loading).toBe(true);
   await calls[2]!.answer(page('cd', 4, false));
-  expect(ids()).toBe('abcd');
+  expect([ids(), pages.current().failure]).toEqual(['abcd', null]);
 });
 
 test('a visit that ends takes its request along, and another family never sees its stories', async () => {

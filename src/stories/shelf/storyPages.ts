@@ -33,13 +33,14 @@ export function createStoryPages(list: (offset: number, signal: AbortSignal) => 
     if (request) return;
     const own = { offset, abort: new AbortController() };
     request = own;
-    change({ loading: true, failure: null });
+    // What failed stays told until there is better news, so that the books don't jump.
+    change({ loading: true });
     let outcome: Partial<StoryPages>;
     try {
       const page = await list(offset, own.abort.signal);
       if (page.hasMore && page.nextOffset <= offset) throw new Error('The bookshelf page did not advance.');
       const before = offset > 0 ? (current().stories ?? []) : [];
-      outcome = { stories: eachOnce([...before, ...page.stories]), next: page.hasMore ? page.nextOffset : undefined };
+      outcome = { stories: eachOnce([...before, ...page.stories]), next: page.hasMore ? page.nextOffset : undefined, failure: null };
     } catch (error) {
       outcome = { failure: { offset, error } };
     }

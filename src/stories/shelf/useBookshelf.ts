@@ -12,6 +12,11 @@ const community = createStoryPages(listCommunityStories);
 
 const usePages = (pages: StoryPagesStore) => useSyncExternalStore(pages.subscribe, pages.current, pages.current);
 
+interface Copies {
+  downloads: readonly DownloadedStory[];
+  failed: boolean;
+}
+
 interface Visitor {
   owner: string;
   signedIn: boolean;
@@ -24,7 +29,7 @@ export function useBookshelf({ owner, signedIn, connected }: Visitor, shelf: She
   const focused = useIsFocused();
   const [refreshes, setRefreshes] = useState(0);
   const [family] = useState(() => createStoryPages(listFamilyStories));
-  const [copies, setCopies] = useState<{ downloads: readonly DownloadedStory[]; failed: boolean }>({ downloads: [], failed: false });
+  const [copies, setCopies] = useState<Copies | null>(null);
   const [places, setPlaces] = useState<readonly ReadingPlace[] | null>(null);
 
   useEffect(() => (focused ? community.open(owner) : undefined), [focused, owner, connected, refreshes]);
@@ -36,7 +41,7 @@ export function useBookshelf({ owner, signedIn, connected }: Visitor, shelf: She
   useEffect(() => {
     if (!focused) return;
     let left = false;
-    const show = (next: typeof copies) => {
+    const show = (next: Copies) => {
       if (!left) setCopies(next);
     };
     listDownloads(owner).then(
@@ -51,7 +56,7 @@ export function useBookshelf({ owner, signedIn, connected }: Visitor, shelf: She
   const stories = {
     all: allStories(communityPages.owner === owner ? communityPages.stories : undefined),
     family: signedIn ? (familyPages.stories ?? []) : [],
-    saved: savedStories(copies.downloads, signedIn),
+    saved: savedStories(copies?.downloads ?? [], signedIn),
   };
 
   const known = eachOnce([...stories.all, ...stories.family, ...stories.saved]);
@@ -68,8 +73,8 @@ export function useBookshelf({ owner, signedIn, connected }: Visitor, shelf: She
 
   return {
     stories,
+    /** These two are null until they were read for the first time; recordings are proven then, which takes a while. */
     copies,
-    /** Null until they were read for the first time. */
     places,
     community: { ...communityPages, more: community.more, retry: community.retry },
     family: { ...familyPages, more: family.more, retry: family.retry },
