@@ -333,3 +333,31 @@ test('a child’s voice needs a consent that the service confirms', async () => 
   await expect(setVoiceConsent(false)).rejects.toMatchObject({ code: 'parent_locked' });
   expect(await voiceConsentState()).toMatchObject({ active: true });
 });
+
+test('what the service says of a family’s invites and its garden is checked', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  const session = app.current().session!;
+  const { checkInvite, getFamilyInvites, moonGarden, normalizeInvite } = await import('./invites');
+  const own = await getFamilyInvites(session);
+  const answer = (name: string, body: unknown) => fault(`/rest/v1/rpc/${name}`, 200, { body, times: 1 });
+  for (const wrong of [{ owner: 'kabir' }, { code: 'abcdef012345' }, { pending: -1 }, { qualified: 1.5 }, { garden: null }]) {
+    await answer('tembari_family_referrals', { ...own, ...wrong });
+    await expect(getFamilyInvites(session)).rejects.toThrow('Family invites could not be verified.');
+  }
+  expect(await moonGarden(session, 'en')).toEqual([]);
+  await answer('tembari_moon_garden', [{ title: 'The Seed', pages: [] }]);
+  await expect(moonGarden(session, 'hi')).rejects.toThrow('Stories could not reconnect.');
+
+  const before = (await calls()).length;
+  for (const code of ['0123456789a', 'abcdef012345', '0123456789AG']) expect(await checkInvite(code)).toBe(false);
+  expect(await calls()).toHaveLength(before);
+  await answer('tembari_check_invite', 1);
+  expect(await checkInvite(normalizeInvite(' abcdef012345 '))).toBe(false);
+
+  await dev('fault', { path: '/rest/v1/rpc/tembari_moon_garden', delayMs: 300, times: 1 });
+  const late = moonGarden(session, 'en');
+  await vi.waitFor(async () => expect((await calls()).at(-1)?.path).toContain('tembari_moon_garden'));
+  await app.current().signOut();
+  await expect(late).rejects.toMatchObject({ code: 'account_changed' });
+});
