@@ -1,6 +1,7 @@
 /** Every station and every thing of Our Home, in each of its states. */
 import { itemLooks } from '../../src/worlds/ourHome/drawings/itemLooks';
 import { groundShadow, itemMarks } from '../../src/worlds/ourHome/drawings/marks';
+import { definitions } from '../../src/worlds/ourHome/drawings/patterns';
 import { stationLooks } from '../../src/worlds/ourHome/drawings/stationLooks';
 import { hitBox } from '../../src/worlds/ourHome/home';
 import { families, isAlive } from '../../src/worlds/ourHome/kinds';
@@ -10,6 +11,7 @@ import { stations } from '../../src/worlds/ourHome/stations';
 import { picture } from '../art/shapes';
 import type { SheetPicture } from './render';
 
+const framed = (size: number, wall: string, drawn: string) => picture(size, size, `<defs>${definitions}</defs><rect width="${size}" height="${size}" fill="${wall}"/>${drawn}`);
 const caption = (name: string, state: object) => [name, ...Object.entries(state).map(([key, value]) => (value === true ? key : `${key} ${value}`))].join(' ');
 
 const shownStations = stations.flatMap((station): SheetPicture[] => {
@@ -21,8 +23,8 @@ const shownStations = stations.flatMap((station): SheetPicture[] => {
     const { width, height } = station;
     const frame = Math.max(width, height) * 1.3;
     const [left, top] = [(frame - width) / 2, (frame - height) / 2];
-    const wall = `<rect width="${frame}" height="${frame}" fill="${rooms[station.room]!.wall}"/>`;
-    return { name: caption(station.key, state), svg: picture(frame, frame, `${wall}<g transform="translate(${left} ${top})">${draw(home, station)}</g>`) };
+    const drawn = `<g transform="translate(${left} ${top})">${draw(home, station)}</g>`;
+    return { name: caption(station.key, state), svg: framed(frame, rooms[station.room]!.wall, drawn) };
   });
 });
 
@@ -34,8 +36,8 @@ const shownItems = Object.values(families).flat().flatMap((kind): SheetPicture[]
     const box = hitBox(item);
     const frame = Math.max(box.width, box.height) * 1.35;
     const [x, y] = [frame / 2 - box.left - box.width / 2, frame / 2 - box.top - box.height / 2];
-    const drawn = groundShadow(isAlive(item) ? 28 : 22, false) + draw(item, home) + itemMarks(item);
-    return { name: caption(kind, state), svg: picture(frame, frame, `<rect width="${frame}" height="${frame}" fill="#fff6e6"/><g transform="translate(${x} ${y})">${drawn}</g>`) };
+    const drawn = `<g transform="translate(${x} ${y})">${groundShadow(isAlive(item) ? 28 : 22, false)}${draw(item, home)}${itemMarks(item)}</g>`;
+    return { name: caption(kind, state), svg: framed(frame, '#fff6e6', drawn) };
   });
 });
 

@@ -49,7 +49,7 @@ function depth(at: number, length: number, margin: number) {
 }
 
 /** What fingers do in the house: look around, tap, open doors and carry things. */
-export function answerHands(svg: SVGSVGElement, { home, scene, camera, soundscape, isActive, changed }: Parts) {
+export function answerHands(house: HTMLElement, { home, scene, camera, soundscape, isActive, changed }: Parts) {
   const touch = createTouch({ tapSlides, onCancel: () => {} });
   let carried: Carried | undefined;
   let sliding = false;
@@ -123,7 +123,7 @@ export function answerHands(svg: SVGSVGElement, { home, scene, camera, soundscap
     return station === 'curtain' ? drawCurtains() : pan(start);
   }
 
-  touch.follow(svg, (start) => {
+  touch.follow(house, (start) => {
     if (!isActive()) return undefined;
     const touched = scene.touchedAt(start);
     const { item, station, part } = touched;

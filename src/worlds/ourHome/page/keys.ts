@@ -20,7 +20,7 @@ interface Parts {
 const towards = { ArrowLeft: 'left', ArrowRight: 'right', ArrowUp: 'up', ArrowDown: 'down' } as const;
 
 /** Everything that fingers do can be done with keys: what has the focus is touched, the arrows lead from room to room. */
-export function answerKeys(svg: SVGSVGElement, { home, scene, camera, soundscape, isCarrying, closeRooms, visit, changed }: Parts) {
+export function answerKeys(house: HTMLElement, { home, scene, camera, soundscape, isCarrying, closeRooms, visit, changed }: Parts) {
   const isPress = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
 
   function putOut() {
@@ -28,7 +28,7 @@ export function answerKeys(svg: SVGSVGElement, { home, scene, camera, soundscape
     changed();
   }
 
-  svg.addEventListener('keydown', (event) => {
+  house.addEventListener('keydown', (event) => {
     const arrow = towards[event.key as keyof typeof towards] as 'left' | undefined;
     if (arrow) {
       event.preventDefault();
@@ -46,13 +46,13 @@ export function answerKeys(svg: SVGSVGElement, { home, scene, camera, soundscape
       changed();
     }
   });
-  svg.addEventListener('keyup', (event) => {
+  house.addEventListener('keyup', (event) => {
     if (isPress(event)) putOut();
   });
   // What is painted anew may lose the focus for a moment.
-  svg.addEventListener('focusout', () =>
+  house.addEventListener('focusout', () =>
     queueMicrotask(() => {
-      if (!svg.contains(document.activeElement) && !isCarrying()) putOut();
+      if (!house.contains(document.activeElement) && !isCarrying()) putOut();
     }),
   );
 }

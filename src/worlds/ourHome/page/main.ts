@@ -13,7 +13,7 @@ import { createHouseCamera } from './navigation';
 import { createScene } from './scene';
 import { createSoundscape } from './soundscape';
 
-const svg = document.querySelector<SVGSVGElement>('#scene')!;
+const house = document.getElementById('scene')!;
 const clock = createPageClock();
 const soundscape = createSoundscape();
 const home = createHome(clock, {
@@ -77,9 +77,9 @@ const isActive = followHost((active) => {
   switchAllOff(home);
   soundscape.suspend();
 });
-const hands = answerHands(svg, { home, scene, camera, soundscape, isActive, changed });
-answerKeys(svg, { home, scene, camera, soundscape, isCarrying: () => !!hands.carried(), closeRooms: controls.closeRooms, visit, changed });
-svg.addEventListener('wheel', camera.wheel, { passive: true });
+const hands = answerHands(house, { home, scene, camera, soundscape, isActive, changed });
+answerKeys(house, { home, scene, camera, soundscape, isCarrying: () => !!hands.carried(), closeRooms: controls.closeRooms, visit, changed });
+house.addEventListener('wheel', camera.wheel, { passive: true });
 
 addEventListener('resize', camera.fitWindow);
 document.documentElement.classList.toggle('paused', !isActive());

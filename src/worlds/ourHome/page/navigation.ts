@@ -4,17 +4,22 @@ import { reducedMotion } from '../../../lib/page/motion';
 import type { Point } from '../../../lib/page/touch';
 import { houseWidth, originOf, roomAt, rooms } from '../rooms';
 
+/** An upright phone sees that far beyond the roof and the floor. */
+const skyHeight = -760;
+const groundHeight = 760;
+
 /** Where the child looks. The house is moved as a whole: its drawing stays as it is. */
 export function createHouseCamera(changed: () => void) {
   const house = document.getElementById('house')!;
+  for (const layer of house.children) layer.setAttribute('viewBox', `0 ${skyHeight} ${houseWidth} ${groundHeight - skyHeight}`);
   const camera = createCamera(
     { x: 1332, y: 246 },
     {
       travels: 370,
       hold: ({ x, y, span }) => ({ x: clamp(x, span / 2, houseWidth - span / 2), y: clamp(y, -264, 251) }),
       changed() {
-        const { x, y } = camera.toScreen({ x: 0, y: 0 });
-        house.style.transform = `translate(${x}px,${y}px) scale(${1 / camera.unit()})`;
+        const { x, y } = camera.toScreen({ x: 0, y: skyHeight });
+        house.style.transform = `translate(${x}px,${y}px)`;
         changed();
       },
     },
@@ -29,7 +34,10 @@ export function createHouseCamera(changed: () => void) {
       const scale = Math.min(height / 510, width / (upright ? 400 : 565));
       if (isFirst && upright) Object.assign(camera.view, { x: 1183 });
       isFirst = false;
-      camera.resize(width, height, Math.min(houseWidth, width / scale));
+      const span = Math.min(houseWidth, width / scale);
+      house.style.width = `${(houseWidth * width) / span}px`;
+      house.style.height = `${((groundHeight - skyHeight) * width) / span}px`;
+      camera.resize(width, height, span);
     },
     room: () => roomAt(camera.view.x, camera.view.y),
     /** Answers the name of the room it goes to. */

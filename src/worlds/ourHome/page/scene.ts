@@ -5,6 +5,7 @@ import { foreground } from '../drawings/foreground';
 import { itemLooks } from '../drawings/itemLooks';
 import { lighting } from '../drawings/lighting';
 import { groundShadow, itemMarks, selectionArc } from '../drawings/marks';
+import { definitions } from '../drawings/patterns';
 import { puffs } from '../drawings/puffs';
 import { stationLooks } from '../drawings/stationLooks';
 import { tableFront } from '../drawings/stations/diningRoom';
@@ -65,6 +66,7 @@ function nameOf(item: Item) {
 
 /** Shows the house as it is. Every station and every item has one node for good. */
 export function createScene(home: Home) {
+  layer('fills').innerHTML = definitions;
   layer('background').innerHTML = houseBackdrop();
   const table = stationAt('dinetable');
   layer('tableLip').innerHTML = `<g transform="translate(${table.x} ${table.y})">${tableFront()}</g>`;
