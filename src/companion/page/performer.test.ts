@@ -69,6 +69,18 @@ describe('a companion on its stage', () => {
     expect(most(run(1), 'mouthOpen')).toBeLessThan(0.05);
   });
 
+  it('talks on from one sentence to the next, and ponders only when the voice is long in coming', () => {
+    const { run, tell } = stage({ state: 'speaking', playing: true, position: 0.1, duration: 2 });
+    const thoughts = (seconds: number) => most(run(seconds), 'mark');
+    run(1);
+    tell({ state: 'reaction-think', playing: false });
+    expect(thoughts(0.28)).toBe(0);
+    tell({ state: 'speaking', playing: true, position: 0 });
+    expect(thoughts(1)).toBe(0);
+    tell({ state: 'reaction-think', playing: false });
+    expect(thoughts(1)).toBeGreaterThan(0.5);
+  });
+
   it('shows where to look while teaching, never while the child answers', () => {
     const cue = { kind: 'count', at: 0, endAt: 5, hand: 'right' as const, targetPoint: { x: 0.95, y: 0.3 } };
     const line = { state: 'speaking', text: 'Three', duration: 2, playing: true, position: 0.1, teachingCues: [cue] };

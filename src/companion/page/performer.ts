@@ -4,7 +4,7 @@ import { storyAct, teachingAct } from '../acting/cues';
 import { plays } from '../acting/plays';
 import { mouthAt, offsetAt } from '../acting/speech';
 import { states } from '../acting/states';
-import type { CompanionSnapshot, PlayAction, StagePoint } from '../channel';
+import type { CompanionSnapshot, CompanionState, PlayAction, StagePoint } from '../channel';
 import type { Mark } from '../rigs/marks';
 import { restPose, type Pose } from '../rigs/pose';
 import type { Rig } from '../rigs/rig';
@@ -29,6 +29,9 @@ const allAtZero = () => Object.fromEntries(parts.map((part) => [part, 0])) as un
 
 const travelling: readonly Part[] = ['lift', 'aside', 'lean'];
 const cueSeconds = 2.4;
+/** Between two sentences a voice is on its way for a moment only: nobody starts to ponder over that. */
+const thinksAfterMs = 300;
+const thoughts: readonly CompanionState[] = ['thinking', 'reaction-think'];
 /** A reaction is lively at first and then settles. */
 const freshSeconds = 3.6;
 
@@ -47,7 +50,8 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
   const speed = allAtZero();
   const swing = allAtZero();
   let snapshot = first;
-  let stateSince = now();
+  let acted = { state: first.state, since: now() };
+  let thinksAt = Infinity;
   let play: { action: PlayAction; since: number } | undefined;
   let finger: StagePoint | undefined;
   let storyCue: { at: number; since: number } | undefined;
@@ -57,6 +61,13 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
 
   const liveliness = () =>
     snapshot.reducedMotion || snapshot.motionStyle === 'still' ? 0 : snapshot.motionStyle === 'calm' ? 0.35 : snapshot.teacherMode ? 0.8 : 1;
+
+  function begin(state: CompanionState) {
+    acted = { state, since: now() };
+    thinksAt = Infinity;
+    value.mark = 0;
+    if (liveliness() > 0) speed.squash -= 3.5;
+  }
 
   /** What is played now, and since when. */
   function currentAct(time: number, said: number): { act: Act; since: number } {
@@ -68,13 +79,13 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
       if (teaching) {
         const { pose, ...rest } = teachingAct(teaching);
         const { lookX, lookY, turn } = pose;
-        return { act: snapshot.helpLevel === 'cue' ? { pose: { ...states.speaking.pose, lookX, lookY, turn } } : { pose, ...rest }, since: stateSince };
+        return { act: snapshot.helpLevel === 'cue' ? { pose: { ...states.speaking.pose, lookX, lookY, turn } } : { pose, ...rest }, since: acted.since };
       }
       const cue = snapshot.storyCues.filter(({ at }) => said >= at).pop();
       if (cue && storyCue?.at !== cue.at) storyCue = { at: cue.at, since: time };
       if (cue && storyCue && time - storyCue.since < cueSeconds * 1000) return { act: storyAct(cue), since: storyCue.since };
     }
-    return { act: states[snapshot.state], since: stateSince };
+    return { act: states[acted.state], since: acted.since };
   }
 
   function lookAround(aim: Pose, time: number) {
@@ -148,11 +159,10 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
 
   return {
     receive(next: CompanionSnapshot) {
-      if (next.state !== snapshot.state || next.reactionKey !== snapshot.reactionKey) {
-        stateSince = now();
-        value.mark = 0;
-        if (liveliness() > 0) speed.squash -= 3.5;
-      }
+      const again = next.reactionKey !== snapshot.reactionKey;
+      if (next.state === acted.state && !again) thinksAt = Infinity;
+      else if (!thoughts.includes(next.state)) begin(next.state);
+      else if (next.state !== snapshot.state || again) thinksAt = now() + thinksAfterMs;
       if (next.utteranceId !== snapshot.utteranceId || next.text !== snapshot.text) storyCue = undefined;
       snapshot = next;
       clock.update(next.position, next.duration, next.playing);
@@ -168,6 +178,7 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
     },
     step(seconds: number): Moment {
       const time = now();
+      if (time >= thinksAt) begin(snapshot.state);
       const lively = liveliness();
       const { aim, act, since } = aimAt(time);
       const moving = follow(aim, seconds, lively === 0);
@@ -181,7 +192,7 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
         pose[part] += swing[part];
       }
       if (act.mark) mark = act.mark;
-      return { pose, mark, settled: lively === 0 && !moving && !snapshot.playing && !play };
+      return { pose, mark, settled: lively === 0 && !moving && !snapshot.playing && !play && thinksAt === Infinity };
     },
   };
 }
