@@ -1,6 +1,6 @@
 /** Speaks Hindi. Its program is a speaking machine of the old kind, which takes a voice by its numbers. */
 import { runHindiProgram } from './hindiProgram';
-import { hindiTimes, soundsIn } from './hindiTimes';
+import { hindiTimes, soundsIn, type WordMeasure } from './hindiTimes';
 import { resample } from './resample';
 import type { Filter } from './soften';
 import { samplesOf, speechRate, type Speech } from './speech';
@@ -60,13 +60,17 @@ async function say(line: string, voice: Voice, options: readonly string[] = []) 
     ['-w', 'line.wav', '-v', 'hi+companion', '-s', String(speed), '-g', '2', ...options, '--', line],
     (folder) => folder.writeFile(variantFile, variant),
   );
-  return resample(samplesOf(files.readFile('line.wav')), programRate / speechRate);
+  return samplesOf(files.readFile('line.wav'));
 }
 
 /** `line` is in Devanagari. */
 export async function speakHindi(line: string, voice: Voice): Promise<Speech> {
   const whole = await say(line, voice);
-  const sounds = soundsIn(whole, 1);
-  const samples = whole.slice(sounds[0]?.from, sounds.at(-1)?.to);
-  return { samples, words: await hindiTimes(line, samples, (marked) => say(marked, voice, ['-m'])) };
+  const sounds = soundsIn(whole, whole.length);
+  const samples = resample(whole.slice(sounds[0]?.from, sounds[0]?.to), programRate / speechRate);
+  const measure: WordMeasure = {
+    speaker: JSON.stringify(voice),
+    say: async (marked) => ({ samples: await say(marked, voice, ['-m']), rate: programRate }),
+  };
+  return { samples, words: await hindiTimes(line, samples, measure) };
 }

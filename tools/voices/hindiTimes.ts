@@ -6,15 +6,22 @@ interface Span {
   to: number;
 }
 
+export interface WordMeasure {
+  /** Names the voice. */
+  speaker: string;
+  /** Speaks a text with marked pauses in that voice. */
+  say: (marked: string) => Promise<{ samples: Float32Array; rate: number }>;
+}
+
 const isQuiet = (sample: number) => Math.abs(sample) < 0.004;
 
-/** The stretches of sound that lie further apart than `gap` seconds. */
+/** The stretches of sound that lie further apart than `gap` samples. */
 export function soundsIn(samples: Float32Array, gap: number) {
   const spans: Span[] = [];
   samples.forEach((sample, index) => {
     if (isQuiet(sample)) return;
     const last = spans.at(-1);
-    if (last && index - last.to < gap * speechRate) last.to = index;
+    if (last && index - last.to < gap) last.to = index;
     else spans.push({ from: index, to: index });
   });
   return spans;
@@ -22,21 +29,25 @@ export function soundsIn(samples: Float32Array, gap: number) {
 
 const isSpoken = (word: string) => /[\p{L}\p{N}]/u.test(word);
 
+/** In seconds, by speaker and word. */
+const known = new Map<string, number>();
+
 /** How long each word lasts when it is said alone. Punctuation that stands by itself takes a moment too. */
-async function lengthsOf(words: readonly string[], say: (marked: string) => Promise<Float32Array>) {
-  const spoken = words.filter(isSpoken);
-  const apart = spoken.map((word) => word.replace(/[<>&]/g, '')).join(' <break time="600ms"/> ');
-  const measured = soundsIn(await say(apart), 0.3).map(({ from, to }) => to - from);
-  const lengths = measured.length === spoken.length ? measured : spoken.map((word) => 2 + word.length);
-  const shortest = Math.min(...lengths) / 4;
-  let next = 0;
-  return words.map((word) => (isSpoken(word) ? lengths[next++]! : shortest));
+async function lengthsOf(words: readonly string[], { speaker, say }: WordMeasure) {
+  const keyOf = (word: string) => `${speaker}/${word}`;
+  const unknown = [...new Set(words.filter((word) => isSpoken(word) && !known.has(keyOf(word))))];
+  if (unknown.length) {
+    const { samples, rate } = await say(unknown.map((word) => word.replace(/[<>&]/g, '')).join(' <break time="600ms"/> '));
+    const measured = soundsIn(samples, 0.3 * rate).map(({ from, to }) => (to - from) / rate);
+    unknown.forEach((word, index) => known.set(keyOf(word), measured.length === unknown.length ? measured[index]! : 0.1 + 0.07 * word.length));
+  }
+  return words.map((word) => known.get(keyOf(word)) ?? 0.05);
 }
 
 /** The line's phrases: its words between one punctuation mark and the next, each with its own stretch of the recording. */
 function phrases(words: readonly string[], samples: Float32Array) {
   const ends = words.flatMap((word, index) => (index === words.length - 1 || /[,.;:!?।…—–]["'”’)]*$/.test(word) ? [index + 1] : []));
-  const heard = soundsIn(samples, 0.07);
+  const heard = soundsIn(samples, 0.07 * speechRate);
   const whole = { from: heard[0]?.from ?? 0, to: heard.at(-1)?.to ?? 0 };
   const pauses = heard
     .slice(1)
@@ -52,10 +63,9 @@ function phrases(words: readonly string[], samples: Float32Array) {
   }));
 }
 
-/** `say` speaks a text with marked pauses in the voice of the line. */
-export async function hindiTimes(line: string, samples: Float32Array, say: (marked: string) => Promise<Float32Array>): Promise<WordTime[]> {
+export async function hindiTimes(line: string, samples: Float32Array, measure: WordMeasure): Promise<WordTime[]> {
   const words = line.split(/\s+/);
-  const lengths = await lengthsOf(words, say);
+  const lengths = await lengthsOf(words, measure);
   return phrases(words, samples).flatMap(({ first, end, span }) => {
     const scale = (span.to - span.from) / lengths.slice(first, end).reduce((sum, length) => sum + length, 0) / speechRate;
     let clock = span.from / speechRate;
