@@ -1,4 +1,5 @@
 /** How each picture does what its thing does: where its parts stand at a moment before, in or after its act. */
+import { clamp } from '../../../lib/clamp';
 import { drummerArm, restingLift } from '../../../pictures/alphabet/drummer';
 import { catMouth, dogMouth } from '../../../pictures/alphabet/parts';
 import { beats, type Letter } from './letters';
@@ -18,8 +19,8 @@ interface Moment {
 
 const tidy = (value: number) => Math.round(value * 100) / 100 || 0;
 const fine = (value: number) => Math.round(value * 1000) / 1000;
-const clamp = (value: number) => Math.min(1, Math.max(0, value));
-const arch = (value: number) => Math.sin(Math.PI * clamp(value));
+const part = (value: number) => clamp(value, 0, 1);
+const arch = (value: number) => Math.sin(Math.PI * part(value));
 
 const shift = (x: number, y: number) => `translate(${tidy(x)} ${tidy(y)})`;
 const turn = (degrees: number, x: number, y: number) => ({ transform: `rotate(${tidy(degrees)} ${x} ${y})` });
@@ -57,7 +58,7 @@ function drumming({ time, pulse, reach }: Moment): Moves {
 }
 
 function pouring({ time, wave }: Moment): Moves {
-  const flow = clamp((wave - 0.12) / 0.58);
+  const flow = part((wave - 0.12) / 0.58);
   const fall = time > 0 ? (time % 220) / 220 : 0;
   return {
     ...whole(0, -3 * wave, -32 * wave),
@@ -116,7 +117,7 @@ const rules: Readonly<Record<Letter, (moment: Moment) => Moves>> = {
 /** Where a letter's parts stand `time` milliseconds after its act began; with reduced motion they only hint at it. */
 export function movesOf(letter: Letter, time: number, calm: boolean): Moves {
   const reach = calm ? 0.18 : 1;
-  const along = clamp((time + 360) / 2200);
+  const along = part((time + 360) / 2200);
   const wave = reach * arch(along);
   return rules[letter]({ time, reach, wave, pulse: wave * Math.sin(4 * Math.PI * along) });
 }

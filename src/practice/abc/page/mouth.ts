@@ -1,3 +1,5 @@
+import { clamp } from '../../../lib/clamp';
+
 /** How a mouth speaks: nine shapes, blended one into the next along a track as long as the words. */
 const shapes = {
   /** Closed, and at rest. */
@@ -25,7 +27,7 @@ export interface Mouth {
 
 const tidy = (value: number) => Math.round(value * 100) / 100;
 export const smoothStep = (value: number) => {
-  const part = Math.min(1, Math.max(0, value));
+  const part = clamp(value, 0, 1);
   return part * part * (3 - 2 * part);
 };
 
