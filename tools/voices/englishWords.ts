@@ -84,6 +84,7 @@ const sounds: Readonly<Record<string, string>> = {
   wind: 'w ih1 n d',
   // What `respelled` makes of the others
   lettera: 'ey1',
+  letterz: 'z eh1 d',
   nearclose: 'k l ow1 s',
   wound: 'w ay1 n d',
   husho: 'sh sh sh',
@@ -110,6 +111,8 @@ export const pronunciations = Object.entries(taught)
 const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   // "A is for apple", not "a bird".
   [/\ba(?= (?:and|comes|for|has|is|looks|makes|or|says|stands|starts)\b)|(?<=\bletter )a\b/gi, 'lettera'],
+  // India's children learn “zed”.
+  [/\bz(?= for\b)/gi, 'letterz'],
   [/\bclose(?= (?:by|enough|to|together)\b)|(?<=\b(?:so|too|very) )close\b/gi, 'nearclose'],
   [/(?<=\b(?:has|have|had|he|she|was|’ve) )read\b/gi, 'red'],
   [/\bread\b/gi, 'reed'],
