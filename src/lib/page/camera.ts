@@ -1,6 +1,6 @@
 import type { Point } from './touch';
 
-interface View extends Point {
+export interface View extends Point {
   /** What can be seen of the world, across and down. */
   span: number;
   extent: number;

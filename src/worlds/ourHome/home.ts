@@ -136,12 +136,13 @@ export interface Home extends Answers {
   state: HouseState;
   /** In the order in which they were made, which is also the order in which they are looked for. */
   items: Item[];
+  named: Map<string, Item>;
   selected?: Item;
   clock: PageClock;
 }
 
 export function createHome(clock: PageClock, answers: Answers): Home {
-  const home: Home = { ...answers, state: firstState(), items: [], clock };
+  const home: Home = { ...answers, state: firstState(), items: [], named: new Map(), clock };
   for (const [id, kind, room, start, flags] of household) {
     const stored = typeof start === 'string';
     const [x, y, inside] = stored ? [0, 0] : start;
@@ -158,14 +159,21 @@ export function addItem(home: Home, id: string, kind: Kind, room: number, x: num
   const at = { x: origin.x + x, y: origin.y + y, in: flags.in };
   const item: Item = { pose: 'stand', prep: 'whole', ...flags, ...at, id, kind, firstKind: kind, home: at };
   home.items.push(item);
+  home.named.set(id, item);
   return item;
 }
 
 export const placeOf = ({ x, y, in: inside }: Item): Place => ({ x, y, in: inside });
 
-export const itemNamed = (home: Home, id: string) => home.items.find((item) => item.id === id);
+export const itemNamed = (home: Home, id: string) => home.named.get(id);
 
 export const contentsOf = (home: Home, container: string) => home.items.filter((item) => item.in === container);
+
+/** The thing itself, or something in it or on it. */
+export function isPartOf(home: Home, item: Item, whole: Item): boolean {
+  const holder = item.in && itemNamed(home, item.in);
+  return item === whole || (!!holder && isPartOf(home, holder, whole));
+}
 
 /** Moves it with all that it holds, and leaves it as it is. */
 export function carryTo(home: Home, item: Item, x: number, y: number) {

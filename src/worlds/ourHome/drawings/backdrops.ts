@@ -23,7 +23,7 @@ export const roomBackdrops = [
 
 const roomBackdrop = (room: number) => {
   const { x, y } = originOf(room);
-  return `<svg x="${x}" y="${y}" width="${roomWidth}" height="${roomHeight}"><rect width="${roomWidth}" height="${roomHeight}" fill="${rooms[room]!.wall}"/>${roomBackdrops[room]!()}</svg>`;
+  return `<svg class="in-${room}" x="${x}" y="${y}" width="${roomWidth}" height="${roomHeight}"><rect width="${roomWidth}" height="${roomHeight}" fill="${rooms[room]!.wall}"/>${roomBackdrops[room]!()}</svg>`;
 };
 
 export const houseBackdrop = () => outsideBackdrop() + rooms.map(({ id }) => roomBackdrop(id)).join('');

@@ -11,10 +11,13 @@ export interface ItemLook {
 /** How a station looks: drawn from its upper left corner at (0, 0), mostly within its width and height. */
 export interface StationLook {
   draw(home: Home, station: Station): string;
+  /** One state after the other, with everything that its drawing tells of: it is drawn anew only when one of these changes. */
   states?: readonly Partial<HouseState>[];
-  /** What lies in it on the sheet, where that shows. */
+  /** What lies in it on the sheet, where one can see what it holds. */
   holds?: readonly string[];
 }
+
+export const shownBy = ({ states = [] }: StationLook) => [...new Set(states.flatMap((state) => Object.keys(state) as (keyof HouseState)[]))];
 
 /** A place in a drawing that means more than the rest of it: a press on a `handle` opens the store, one on the `lid` the jar. */
 export const touchRegion = (part: 'handle' | 'lid', x: number, y: number, width: number, height: number) =>

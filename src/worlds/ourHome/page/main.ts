@@ -24,6 +24,7 @@ const home = createHome(clock, {
 });
 const scene = createScene(home);
 const camera = createHouseCamera(() => {
+  scene.look(camera.view);
   controls.markRoom();
   soundscape.refresh();
 });

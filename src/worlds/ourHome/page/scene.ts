@@ -1,20 +1,25 @@
+import type { View } from '../../../lib/page/camera';
 import { arrange } from '../../../lib/page/layers';
+import { reducedMotion } from '../../../lib/page/motion';
 import type { Point } from '../../../lib/page/touch';
 import { houseBackdrop } from '../drawings/backdrops';
 import { foreground } from '../drawings/foreground';
 import { itemLooks } from '../drawings/itemLooks';
 import { lighting } from '../drawings/lighting';
+import { shownBy } from '../drawings/look';
 import { groundShadow, itemMarks, selectionArc } from '../drawings/marks';
 import { definitions } from '../drawings/patterns';
 import { puffs } from '../drawings/puffs';
 import { stationLooks } from '../drawings/stationLooks';
 import { tableFront } from '../drawings/stations/diningRoom';
-import { hitBox, isHidden, isOpen, itemNamed, scaleOf, type Home, type Item, type Puff } from '../home';
+import { contentsOf, hitBox, isHidden, isOpen, itemNamed, scaleOf, type Home, type Item, type Puff } from '../home';
 import { isAlive } from '../kinds';
 import { people } from '../people';
+import { originOf, roomAt, roomHeight, rooms, roomWidth } from '../rooms';
 import type { Target } from '../rules/carrying';
 import type { Touched } from '../rules/hand';
 import { stationAt, stations, type StationKey } from '../stations';
+import { stack } from './stacking';
 
 const layer = (id: string) => document.getElementById(id)!;
 
@@ -24,28 +29,23 @@ function group(attributes: Record<string, string>) {
   return node;
 }
 
-/** Writes only what has changed: the browser would parse and paint it anew. */
-function rewriter(node: Element) {
-  let written = '';
-  return (markup: string) => {
-    if (markup === written) return false;
-    node.innerHTML = written = markup;
+/** Draws again only when what the drawing tells of has changed. */
+function createCanvas(node: Element) {
+  let drawn: string | undefined;
+  return (facts: string, draw: () => string) => {
+    if (facts === drawn) return false;
+    drawn = facts;
+    node.innerHTML = draw();
     return true;
   };
 }
 
-const inDish = ['plate', 'breakfastBowl', 'spoon', 'ladle', 'colander'];
-const inVessel = ['pan', 'pot', 'jar'];
-
-/** What lies in front of what; the lower number is drawn first. */
-function priority(home: Home, item: Item) {
-  if (isAlive(item)) return item.seated ? 20 : 2000 + item.y;
-  const holder = item.in && itemNamed(home, item.in);
-  if (!holder) return 1000;
-  return inDish.includes(holder.kind) ? 1600 : inVessel.includes(holder.kind) ? 1500 : 1000;
+interface Shown {
+  node: SVGGElement;
+  show: ReturnType<typeof createCanvas>;
+  /** Where it was painted last; nowhere while it is hidden. */
+  place?: string;
 }
-
-const onTable = (home: Home, item: Item) => item.in === 'dinetable' || (!!item.in && itemNamed(home, item.in)?.in === 'dinetable');
 
 function markup(home: Home, item: Item, isCarried: boolean) {
   const box = hitBox(item);
@@ -72,59 +72,75 @@ export function createScene(home: Home) {
   layer('tableLip').innerHTML = `<g transform="translate(${table.x} ${table.y})">${tableFront()}</g>`;
 
   const stationNodes = stations.map((station) => {
-    const { key, x, y, width, height, label } = station;
-    const node = group({ 'data-station': key, role: 'button', tabindex: '0', 'aria-label': label, transform: `translate(${x} ${y})` });
-    const touched = `<rect width="${width}" height="${height}" fill="transparent"/>`;
+    const { key, room, x, y, width, height, label } = station;
+    const node = group({ class: `in-${room}`, 'data-station': key, role: 'button', tabindex: '0', 'aria-label': label, transform: `translate(${x} ${y})` });
     layer('stations').append(node);
-    return { key, node, draw: () => `${touched}<g>${stationLooks[key].draw(home, station)}</g>`, write: rewriter(node) };
+    const look = stationLooks[key];
+    const tells = shownBy(look);
+    const facts = () => JSON.stringify([tells.map((flag) => home.state[flag]), look.holds && contentsOf(home, key)]);
+    const draw = () => `<rect width="${width}" height="${height}" fill="transparent"/><g>${look.draw(home, station)}</g>`;
+    return { key, node, facts, draw, show: createCanvas(node) };
   });
 
-  const itemNodes = new Map<Item, { node: SVGGElement; write: (markup: string) => boolean }>();
-  const writeForeground = rewriter(layer('foreground'));
-  const writeLighting = rewriter(layer('lighting'));
+  const itemNodes = new Map<Item, Shown>();
+  const showForeground = createCanvas(layer('foreground'));
+  const showLighting = createCanvas(layer('lighting'));
   let carried: Item | undefined;
 
   const nodeOf = (item: Item) => {
     const known = itemNodes.get(item);
     if (known) return known;
     const node = group({ 'data-item': item.id, role: 'button', tabindex: '0' });
-    const made = { node, write: rewriter(node) };
+    const made: Shown = { node, show: createCanvas(node) };
     itemNodes.set(item, made);
     return made;
   };
 
-  const place = (item: Item) => {
+  /** What is let go falls, flies or runs to its new place; what hangs on a finger is there at once. */
+  function place(item: Item, glides: boolean) {
+    const shown = nodeOf(item);
     const scale = scaleOf(item);
-    nodeOf(item).node.setAttribute('transform', `translate(${item.x} ${item.y})${scale === 1 ? '' : ` scale(${scale})`}`);
-  };
+    const to = `translate(${item.x}px,${item.y}px) scale(${scale})`;
+    if (to === shown.place) return;
+    if (glides && shown.place && !reducedMotion()) {
+      shown.node.animate([{ transform: shown.place }, { transform: to }], item.scamper ? { duration: 85 } : { duration: 190, easing: 'cubic-bezier(.5,0,.8,.6)' });
+    }
+    shown.place = to;
+    shown.node.setAttribute('transform', `translate(${item.x} ${item.y}) scale(${scale})`);
+  }
 
   function paintStations() {
-    for (const { key, node, draw, write } of stationNodes) {
-      write(draw());
+    for (const { key, node, facts, draw, show } of stationNodes) {
+      show(facts(), draw);
       const open = isOpen(home, key);
-      if (open !== undefined) node.setAttribute('aria-expanded', String(open));
+      if (open === undefined || node.ariaExpanded === String(open)) continue;
+      if (node.ariaExpanded && !reducedMotion()) node.lastElementChild!.animate([{ opacity: 0.8 }, { opacity: 1 }], 160);
+      node.ariaExpanded = String(open);
     }
   }
 
+  function describe(node: SVGGElement, item: Item) {
+    node.setAttribute('aria-label', nameOf(item));
+    node.setAttribute('aria-pressed', String(item === home.selected));
+    if (item.kind === 'jar') node.setAttribute('aria-expanded', String(!!item.open));
+  }
+
   function paintItems() {
-    const layers = { objects: [] as Item[], settings: [] as Item[], frontItems: [] as Item[] };
+    const holders = new Set(home.items.map((item) => item.in));
     for (const item of home.items) {
-      const { node, write } = nodeOf(item);
+      const shown = nodeOf(item);
+      const { node, show } = shown;
       const hidden = isHidden(home, item);
-      node.toggleAttribute('hidden', hidden);
-      node.classList.toggle('away', hidden);
-      layers[item === carried ? 'frontItems' : onTable(home, item) ? 'settings' : 'objects'].push(item);
-      if (hidden) continue;
-      write(markup(home, item, item === carried));
-      place(item);
-      node.setAttribute('aria-label', nameOf(item));
-      node.setAttribute('aria-pressed', String(item === home.selected));
-      if (item.kind === 'jar') node.setAttribute('aria-expanded', String(!!item.open));
+      node.setAttribute('class', hidden ? 'hidden' : `in-${roomAt(item.x, item.y)}`);
+      if (hidden) {
+        shown.place = undefined;
+        continue;
+      }
+      const facts = JSON.stringify([item, item === home.selected, item === carried, holders.has(item.id)]);
+      if (show(facts, () => markup(home, item, item === carried))) describe(node, item);
+      place(item, item !== carried);
     }
-    for (const [id, items] of Object.entries(layers)) {
-      const order = new Map(items.map((item) => [item, priority(home, item)]));
-      arrange(layer(id), [...items].sort((one, other) => order.get(one)! - order.get(other)!).map((item) => nodeOf(item).node));
-    }
+    for (const [id, items] of Object.entries(stack(home, carried))) arrange(layer(id), items.map((item) => nodeOf(item).node));
   }
 
   /** The item or the station that a part of the drawing belongs to. */
@@ -137,14 +153,24 @@ export function createScene(home: Home) {
     paint() {
       paintStations();
       paintItems();
-      writeForeground(foreground(home));
-      writeLighting(lighting(home));
+      const front = foreground(home);
+      const light = lighting(home);
+      showForeground(front, () => front);
+      showLighting(light, () => light);
+    },
+    /** Decorations move only in the rooms that can be seen. */
+    look({ x, y, span, extent }: View) {
+      for (const { id } of rooms) {
+        const origin = originOf(id);
+        const isSeen = Math.abs(origin.x + roomWidth / 2 - x) < (roomWidth + span) / 2 && Math.abs(origin.y + roomHeight / 2 - y) < (roomHeight + extent) / 2;
+        layer('house').classList.toggle(`sees-${id}`, isSeen);
+      }
     },
     /** What hangs on the finger lies above everything. */
     carry: (item: Item | undefined) => void (carried = item),
     /** Shows where a carried thing is now, with all that it holds. */
     follow(item: Item) {
-      place(item);
+      place(item, false);
       for (const held of home.items) if (held.in === item.id) this.follow(held);
     },
     puff(x: number, y: number, kind: Puff = 'drops') {

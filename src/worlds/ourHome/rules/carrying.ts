@@ -1,7 +1,7 @@
 /** Picking up, letting go over something, and putting down. */
 import { clamp } from '../../../lib/clamp';
 import type { Point } from '../../../lib/page/touch';
-import { carryTo, freeSlot, hitBox, isHidden, itemNamed, putAt, putInStore, scaleOf, type Home, type Item } from '../home';
+import { carryTo, freeSlot, hitBox, isHidden, isPartOf, itemNamed, putAt, putInStore, scaleOf, type Home, type Item } from '../home';
 import { isAlive, isOf, type Kind } from '../kinds';
 import { originOf, roomAt } from '../rooms';
 import { stationAt, stations, type Station } from '../stations';
@@ -73,8 +73,6 @@ function isNear(item: Item, { x, y }: Point) {
 }
 
 const isOver = ({ x, y }: Point, station: Station) => x >= station.x - 3 && x <= station.x + station.width + 3 && y >= station.y - 5 && y <= station.y + station.height + 6;
-
-const isPartOf = (home: Home, item: Item, whole: Item): boolean => item === whole || (!!item.in && !!itemNamed(home, item.in) && isPartOf(home, itemNamed(home, item.in)!, whole));
 
 /** What a thing let go at this point may be meant for, the likeliest first. `touched` lies right under the finger. */
 export function targetsAt(home: Home, item: Item, at: Point, touched: readonly Target[]) {
