@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { WritingPracticeScreen as default } from '../practice/writing/WritingPracticeScreen';

@@ -1,0 +1,40 @@
+import { useState, type RefObject } from 'react';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+import type { FingerEvents } from '../lib/fingerAreas';
+
+/** A browser tells every element of its own fingers. */
+export const FingerGround = View;
+
+type BrowserEvent = { nativeEvent: unknown; currentTarget: unknown };
+
+function follow({ begin, move, end, cancel }: FingerEvents): ViewProps {
+  const spotIn = (element: Element) => {
+    const { left, top } = element.getBoundingClientRect();
+    return ({ clientX, clientY }: PointerEvent) => ({ x: clientX - left, y: clientY - top });
+  };
+  const read = ({ nativeEvent, currentTarget }: BrowserEvent) => ({ event: nativeEvent as PointerEvent, element: currentTarget as Element });
+  return {
+    onPointerDown(browserEvent) {
+      const { event, element } = read(browserEvent);
+      if (event.button !== 0) return;
+      // A mouse that leaves the element goes on drawing, too.
+      element.setPointerCapture(event.pointerId);
+      begin(event.pointerId, spotIn(element)(event));
+    },
+    onPointerMove(browserEvent) {
+      const { event, element } = read(browserEvent);
+      // The browser gathers what a fast screen reports between two frames.
+      const way = event.getCoalescedEvents?.() ?? [];
+      move(event.pointerId, (way.length > 0 ? way : [event]).map(spotIn(element)));
+    },
+    onPointerUp: (browserEvent) => end(read(browserEvent).event.pointerId),
+    onPointerCancel: (browserEvent) => cancel(read(browserEvent).event.pointerId),
+    // The page neither scrolls nor grows under a finger, and a long touch selects nothing.
+    style: { touchAction: 'none', userSelect: 'none' } as ViewStyle,
+  };
+}
+
+export function useFingers(_view: RefObject<View | null>, events: FingerEvents): ViewProps {
+  const [props] = useState(() => follow(events));
+  return props;
+}

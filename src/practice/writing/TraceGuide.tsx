@@ -1,0 +1,42 @@
+import Svg, { Circle, G, Line, Path, Text } from 'react-native-svg';
+import { paperBox } from './paper';
+
+export interface TracedItem {
+  symbol: string;
+  paths?: readonly string[];
+}
+
+interface TraceGuideProps {
+  item: TracedItem;
+  hindi: boolean;
+  /** The paths are drawn on the paper's own box, not on a letter's. */
+  nativePaths: boolean;
+}
+
+const startOf = (path: string) => /^M(\d+(?:\.\d+)?) (\d+(?:\.\d+)?)/.exec(path);
+
+/** The lines to write on, and the pale shape to trace. */
+export function TraceGuide({ item: { symbol, paths }, hindi, nativePaths }: TraceGuideProps) {
+  return (
+    <Svg width="100%" height="100%" viewBox={`0 0 ${paperBox.width} ${paperBox.height}`} preserveAspectRatio="none">
+      {[42, 125, 211].map((y) => (
+        <Line key={y} x1={18} x2={282} y1={y} y2={y} stroke="#DEDCD1" strokeWidth={1.6} strokeDasharray="3 7" />
+      ))}
+      {paths ? (
+        <G transform={nativePaths ? undefined : 'translate(58 7) scale(1.84)'}>
+          {paths.map((path) => (
+            <Path key={path} d={path} stroke="#D2DFCD" strokeWidth={nativePaths ? 19 : 10} strokeLinecap="round" strokeLinejoin="round" fill="none" />
+          ))}
+          {paths.map((path) => {
+            const [, x, y] = startOf(path) ?? [];
+            return <Circle key={path} cx={x} cy={y} r={nativePaths ? 7 : 3.5} fill="#789879" />;
+          })}
+        </G>
+      ) : (
+        <Text x={150} y={hindi ? 181 : 190} fontSize={hindi ? 132 : 180} fontFamily="sans-serif" textAnchor="middle" fill="#CEDAD0">
+          {symbol}
+        </Text>
+      )}
+    </Svg>
+  );
+}
