@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { CountingToHundredScreen as default } from '../practice/counting/CountingToHundredScreen';

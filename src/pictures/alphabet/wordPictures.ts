@@ -14,7 +14,9 @@ export const alphabetDrawings = {
 
 export const alphabetBox = '0 0 200 180';
 
+const partNames = / data-[a-z]+="[^"]*"/g;
+
 /** The same drawings as pictures of their own, from A to Z: an item of the alphabet names its picture by its place here. */
 export const alphabetWordPictures: readonly string[] = Object.values(alphabetDrawings).map(
-  (drawing) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${alphabetBox}"><g ${round}>${drawing}</g></svg>`,
+  (drawing) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${alphabetBox}"><g ${round}>${drawing.replace(partNames, '')}</g></svg>`,
 );
