@@ -70,27 +70,31 @@ export function CountingToHundredScreen() {
       top={<KidsHeader title={t('Counting to 100')} onBack={() => router.dismissTo('/learn')} />}
       guide={
         <>
-        <CompanionInScene
-          stageRef={stage}
-          buddyId={buddy.id}
-          state={all ? 'reaction-celebrate' : narration.phase === 'speaking' ? 'speaking' : 'idle'}
-          reactionKey={`${number}/${all}`}
-          gazeTarget={all ? undefined : gazeTarget}
-          teacherMode
-          text={narration.text}
-          position={narration.position}
-          duration={narration.duration}
-          timing={narration.words}
-          playing={narration.phase === 'speaking'}
-          onPress={() => say(count || number)}
-          accessibilityLabel={buddy.name}
-        >
-          <LargeText size={17} font="body" style={styles.instruction}>
-            {baskets > 0 ? 'Each basket holds ten apples. Tap to count.' : 'Tap each apple to count it.'}
-          </LargeText>
-        </CompanionInScene>
-        {/* Held sideways, there is no height left above and below the tiles. */}
-        {beside && <View style={styles.aside}>{large}{soFar}</View>}
+          <CompanionInScene
+            stageRef={stage}
+            buddyId={buddy.id}
+            state={all ? 'reaction-celebrate' : narration.phase === 'speaking' ? 'speaking' : 'idle'}
+            reactionKey={`${number}/${all}`}
+            gazeTarget={all ? undefined : gazeTarget}
+            teacherMode
+            text={narration.text}
+            voice={narration.voice}
+            timing={narration.words}
+            playing={narration.phase === 'speaking'}
+            onPress={() => say(count || number)}
+            accessibilityLabel={buddy.name}
+          >
+            <LargeText size={17} font="body" style={styles.instruction}>
+              {baskets > 0 ? 'Each basket holds ten apples. Tap to count.' : 'Tap each apple to count it.'}
+            </LargeText>
+          </CompanionInScene>
+          {/* Held sideways, there is no height left above and below the tiles. */}
+          {beside && (
+            <View style={styles.aside}>
+              {large}
+              {soFar}
+            </View>
+          )}
         </>
       }
       onTouch={watch}

@@ -1,5 +1,5 @@
 import { inks } from '../../pictures/palette';
-import { dot, line, oval, path } from '../../pictures/shapes';
+import { box, dot, line, oval, path } from '../../pictures/shapes';
 
 const drawing = (...art: string[]) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${art.join('')}</svg>`;
 
@@ -21,7 +21,7 @@ export const basketOfTen = drawing(
   path('M12 66H88L80 92Q79 96 74 96H26Q21 96 20 92Z', cane),
   path('M88 66L80 92Q79 96 74 96H64Q72 84 74 66Z', deepCane, 'opacity=".35"'),
   weave,
-  `<rect x="8" y="62" width="84" height="8" rx="4" fill="#C79A6B"/>`,
+  box(8, 62, 84, 8, 4, '#C79A6B'),
 );
 
 export const looseApple = drawing(

@@ -3,9 +3,9 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import type { AlphabetItem } from '../../content/alphabet/letters';
 import type { CompanionRecord } from '../../content/companionPosters';
 import { AppText } from '../../ui/AppText';
+import { FingerTaps } from '../../ui/FingerTaps';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useMoves } from '../../ui/lesson/useMoves';
-import { useTaps } from '../../ui/lesson/useTaps';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import type { letterRoom } from './letterPractice';
@@ -32,17 +32,15 @@ export function ReadCard({ item, place, room: { wide, painted, pictureSize }, bu
   const theme = themes[place % themes.length]!;
   const picture = useMoves();
   const letter = useMoves();
-  const { thing, fingers, tap } = useTaps(
-    () => {
-      picture.play('hop');
-      letter.play('hop');
-      onPress();
-    },
-    (down) => {
-      picture.press(down);
-      letter.press(down);
-    },
-  );
+  const touch = (down: boolean) => {
+    picture.press(down);
+    letter.press(down);
+  };
+  const tap = () => {
+    picture.play('hop');
+    letter.play('hop');
+    onPress();
+  };
   const letters = (size: number) => (
     <Animated.View style={[styles.letters, letter.style]}>
       <AppText translate={false} maxFontSizeMultiplier={1} style={[styles.letter, { color: theme.ink, fontSize: size, lineHeight: size * 1.55 }]}>
@@ -61,38 +59,40 @@ export function ReadCard({ item, place, room: { wide, painted, pictureSize }, bu
     </Animated.View>
   );
   return (
-    <View ref={thing} {...fingers} style={styles.card}>
-      <Pressable accessibilityRole="button" accessibilityLabel={`Listen to ${word}`} onPress={tap} style={styles.inside}>
-        {painted ? (
-          <View style={[styles.scene, { backgroundColor: theme.sky }]}>
-            <Backdrop floor={theme.floor} />
-            <View>
-              <View style={[styles.shadow, { backgroundColor: theme.ink }]} />
-              {wordPicture}
+    <FingerTaps onTap={tap} onTouch={touch} style={styles.card}>
+      {(press) => (
+        <Pressable accessibilityRole="button" accessibilityLabel={`Listen to ${word}`} onPress={press} style={styles.inside}>
+          {painted ? (
+            <View style={[styles.scene, { backgroundColor: theme.sky }]}>
+              <Backdrop floor={theme.floor} />
+              <View>
+                <View style={[styles.shadow, { backgroundColor: theme.ink }]} />
+                {wordPicture}
+              </View>
+              <View style={styles.badge}>{letters(58)}</View>
             </View>
-            <View style={styles.badge}>{letters(58)}</View>
-          </View>
-        ) : (
-          <View style={styles.halves}>
-            <View style={[styles.half, { backgroundColor: theme.sky }]}>{letters(wide ? 68 : 62)}</View>
-            {hasWordPicture(item) && <View style={styles.half}>{wordPicture}</View>}
-          </View>
-        )}
-        <View style={styles.caption}>
-          <Image source={buddy.image} resizeMode="contain" accessible={false} aria-hidden style={styles.narrator} />
-          <View style={styles.words}>
-            <LargeText size={22} translate={false} style={styles.word}>
-              {word}
-            </LargeText>
-            {sentence !== word && (
-              <LargeText size={16} font="body" translate={false} style={styles.sentence}>
-                {sentence}
+          ) : (
+            <View style={styles.halves}>
+              <View style={[styles.half, { backgroundColor: theme.sky }]}>{letters(wide ? 68 : 62)}</View>
+              {hasWordPicture(item) && <View style={styles.half}>{wordPicture}</View>}
+            </View>
+          )}
+          <View style={styles.caption}>
+            <Image source={buddy.image} resizeMode="contain" accessible={false} aria-hidden style={styles.narrator} />
+            <View style={styles.words}>
+              <LargeText size={22} translate={false} style={styles.word}>
+                {word}
               </LargeText>
-            )}
+              {sentence !== word && (
+                <LargeText size={16} font="body" translate={false} style={styles.sentence}>
+                  {sentence}
+                </LargeText>
+              )}
+            </View>
           </View>
-        </View>
-      </Pressable>
-    </View>
+        </Pressable>
+      )}
+    </FingerTaps>
   );
 }
 

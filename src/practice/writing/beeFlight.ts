@@ -1,7 +1,7 @@
+import { clamp } from '../../lib/clamp';
 import type { InkRide } from './inkRide';
 
-/** The bee is seen whole, a little above the line. */
-const between = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
+/** The bee flies a little above the line. */
 const above = 7;
 
 /** What it looks ahead and back to see which way it is going. */
@@ -17,12 +17,12 @@ const wayAt = (ride: InkRide, distance: number) => {
 export function beeAt(ride: InkRide, fraction: number) {
   const at = ride.pointAt(fraction);
   if (!at) return null;
-  const { across, down } = wayAt(ride, between(fraction, 0, 1) * ride.distance);
+  const { across, down } = wayAt(ride, clamp(fraction, 0, 1) * ride.distance);
   return {
-    x: between(at.x, 14, 286),
-    y: between(at.y - above, 18, 242),
+    x: clamp(at.x, 14, 286),
+    y: clamp(at.y - above, 18, 242),
     side: across < 0 ? -1 : 1,
-    lean: between((Math.atan2(down, Math.abs(across)) * 180) / Math.PI, -60, 60),
+    lean: clamp((Math.atan2(down, Math.abs(across)) * 180) / Math.PI, -60, 60),
   };
 }
 

@@ -1,3 +1,4 @@
+import { clamp } from '../../lib/clamp';
 import type { PaperPoint } from './paper';
 
 interface Segment {
@@ -31,7 +32,7 @@ export function inkRide(paths: readonly string[]) {
     distance,
     pointAt(fraction: number): PaperPoint | null {
       if (segments.length === 0) return null;
-      const target = Math.min(Math.max(fraction, 0), 1) * distance;
+      const target = clamp(fraction, 0, 1) * distance;
       while (cursor < segments.length - 1 && segments[cursor]!.end < target) cursor += 1;
       while (cursor > 0 && segments[cursor]!.start > target) cursor -= 1;
       const { from, to, start, end } = segments[cursor]!;
@@ -44,4 +45,4 @@ export function inkRide(paths: readonly string[]) {
 export type InkRide = ReturnType<typeof inkRide>;
 
 /** Milliseconds. */
-export const flightTime = ({ distance }: InkRide) => Math.min(Math.max(distance * 4.2, 450), 3800);
+export const flightTime = ({ distance }: InkRide) => clamp(distance * 4.2, 450, 3800);

@@ -1,3 +1,5 @@
+import { clamp } from '../../lib/clamp';
+
 /** The paper that children write on. Whatever its size on the screen, everything on it is measured in one box. */
 export interface PaperPoint {
   x: number;
@@ -6,7 +8,7 @@ export interface PaperPoint {
 
 export const paperBox = { width: 300, height: 250 } as const;
 
-const placed = (value: number, size: number, length: number) => Math.round(Math.min(Math.max((value / size) * length, 0), length) * 10) / 10;
+const placed = (value: number, size: number, length: number) => Math.round(clamp((value / size) * length, 0, length) * 10) / 10;
 
 /** Where on the paper a finger is, which may have slid over its edge. */
 export function trailPoint(x: number, y: number, width: number, height: number): PaperPoint | null {
