@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './app';
+import { expect, setForeground, signIn, test } from './app';
 
 test('the ABC book reads itself, waits when it is held, and leads to writing and back', async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
@@ -16,9 +16,15 @@ test('the ABC book reads itself, waits when it is held, and leads to writing and
   await expect(book.getByRole('img', { name: 'Cat' })).toBeVisible({ timeout: 15_000 });
 
   // Whoever leaves the book finds it open at its first page again.
+  const frame = page.locator('iframe[title="ABC with Uvi"]');
+  await setForeground(page, false);
+  await expect(frame).toHaveCount(0);
+  await setForeground(page, true);
+  await expect(book.getByText('1 / 26')).toBeVisible();
+
   await page.getByRole('button', { name: 'Write' }).click();
   await expect(page).toHaveURL(/group=upper&mode=write/);
-  await expect(page.locator('iframe[title="ABC with Uvi"]')).toHaveCount(0);
+  await expect(frame).toHaveCount(0);
   await page.goto('/alphabet-practice?group=upper');
   await expect(book.getByRole('img', { name: 'Apple' })).toBeVisible();
   await page.getByTestId('abc-back').click();

@@ -20,7 +20,11 @@ declare global {
 }
 
 const find = <Found extends HTMLElement>(selector: string) => document.querySelector<Found>(selector)!;
-const [book, capital, small, word, frame] = ['.book', '.capital', '.small', '.word strong', '.picture'].map((selector) => find(selector)) as [HTMLElement, HTMLElement, HTMLElement, HTMLElement, HTMLElement];
+const book = find('.book');
+const capital = find('.capital');
+const small = find('.small');
+const word = find('.word strong');
+const frame = find('.picture');
 const pause = find<HTMLButtonElement>('.pause');
 const picture = mountPicture(frame);
 const uvi = mountUvi(find('.companion'));

@@ -35,7 +35,12 @@ export function mountUvi(place: Element) {
     `<g class="inside" clip-path="url(#lips)"><rect class="teeth" height="10" rx="4" fill="#FFEFC4"/><ellipse class="tongue" cx="${middle}" fill="${tongue}"/></g>` +
     `<path class="upper" fill="${honey}"/>${path('M107 140C108 134 111 130 115 128', 'none', 'stroke="#FFF3D2" stroke-width="4" stroke-linecap="round"')}</g>`;
   const piece = (name: string) => beak.querySelector(`.${name}`)!;
-  const [lower, lips, inside, teeth, tongueShape, upper] = ['lower', 'lips', 'inside', 'teeth', 'tongue', 'upper'].map(piece) as [Element, Element, Element, Element, Element, Element];
+  const lower = piece('lower');
+  const lips = piece('lips');
+  const inside = piece('inside');
+  const teeth = piece('teeth');
+  const tongueShape = piece('tongue');
+  const upper = piece('upper');
   const clip = figure.querySelector('clipPath path')!;
   const set = (element: Element, attributes: Record<string, string | number>) => {
     for (const [name, value] of Object.entries(attributes)) element.setAttribute(name, String(value));
