@@ -27,15 +27,16 @@ export function ShelfHeading({ search, onSearch }: ShelfHeadingProps) {
   const companion = useRef<{ play: (action: 'wave') => void }>(null);
   const words = shelfWords[language];
   const { width } = useWindowDimensions();
-  const { reconnecting } = useAccount();
-  // Without it there is no bar below that leads away.
+  const { reconnecting, error } = useAccount();
+  // The bar below, which leads away, is there only for a family that may learn. A passing check needs no other way.
   const mayLearn = useLearningAccess();
+  const alone = reconnecting || (!mayLearn && error !== null);
   const close = useClose();
   const open = search !== null;
   return (
     <>
       <View style={styles.heading}>
-        {!mayLearn && <IconButton name="arrow-back" label="Back" onPress={close} />}
+        {alone && <IconButton name="arrow-back" label="Back" onPress={close} />}
         <CompanionStage
           ref={companion}
           buddyId={buddy.id}
