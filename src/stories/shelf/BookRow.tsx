@@ -4,15 +4,15 @@ import { ScenePicture } from '../../ui/ScenePicture';
 import { ornaments } from './shelfPictures';
 
 interface BookRowProps {
-  /** The row's place on the shelf, from the top. */
-  row: number;
+  /** Which thing stands in the first empty place. */
+  ornament: number;
   columns: number;
   /** The books. */
   children: ReactNode;
 }
 
 /** Books on a ledge of their own. Where one is missing, something else stands. */
-export function BookRow({ row, columns, children }: BookRowProps) {
+export function BookRow({ ornament, columns, children }: BookRowProps) {
   const books = Children.count(children);
   return (
     <View style={styles.row}>
@@ -20,7 +20,7 @@ export function BookRow({ row, columns, children }: BookRowProps) {
         {children}
         {Array.from({ length: columns - books }, (_, place) => (
           <View key={place} style={styles.gap}>
-            <ScenePicture source={ornaments[(row + place) % ornaments.length]!} style={styles.ornament} />
+            <ScenePicture source={ornaments[(ornament + place) % ornaments.length]!} style={styles.ornament} />
           </View>
         ))}
       </View>

@@ -17,6 +17,7 @@ import { ContinueStrip } from './ContinueStrip';
 import { FamilyShelfTop, moreFailed } from './FamilyShelfTop';
 import { MoonGarden } from './MoonGarden';
 import { MissingNews, NoBooks } from './ShelfNote';
+import { firstOrnament } from './shelfPictures';
 import { ShelfTop } from './ShelfTop';
 import { chosenStories, shelfColumns, type Shelf } from './shelves';
 import { useBookshelf } from './useBookshelf';
@@ -81,7 +82,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
         style={{ marginBottom: -bottomPadding(0, bottom) }}
         contentContainerStyle={styles.content}
         renderItem={({ item: books, index }) => (
-          <BookRow row={index} columns={columns}>
+          <BookRow ornament={firstOrnament[shelf] + index} columns={columns}>
             {books.map((story) => (
               <Book
                 key={storyStorageId(story)}

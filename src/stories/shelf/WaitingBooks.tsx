@@ -21,7 +21,7 @@ export function WaitingBooks({ columns }: { columns: number }) {
   }, [calm, breath]);
   if (!late) return null;
   return (
-    <BookRow row={0} columns={columns}>
+    <BookRow ornament={0} columns={columns}>
       {papers.slice(0, columns).map((paper) => (
         <Animated.View key={paper} style={[styles.book, { backgroundColor: paper, opacity: breath }]}>
           <View style={styles.spine} />

@@ -18,6 +18,9 @@ export const ornaments: readonly ImageSourcePropType[] = [
   require('../../../assets/stories/globe.webp'),
 ];
 
+/** Each shelf has its own favourite: a bear that reads stands with the family's stories, a globe with those for the road. */
+export const firstOrnament: Record<Shelf, number> = { all: 0, family: 4, saved: 5 };
+
 export const shelfScenes = {
   notFound: require('../../../assets/stories/not-found.webp'),
   all: require('../../../assets/stories/language.webp'),
