@@ -1,6 +1,7 @@
 import { element } from '../../../lib/page/element';
 import { isFramed, isInApp, tellHost } from '../../../lib/page/host';
 import { alongTour, floorPlan, rooms } from '../rooms';
+import { clips } from '../sounds';
 import { icons, roomIcons } from './icons';
 
 const part = (id: string) => document.getElementById(id)!;
@@ -10,6 +11,20 @@ interface Parts {
   visit(room: number): void;
   unlock(): void;
   mute(muted: boolean): void;
+}
+
+/** Where each sound comes from, for whoever looks into the page. */
+function giveCredits() {
+  const credits = Object.entries(clips).map(([sound, duration]) => ({
+    sound,
+    author: 'Tembari',
+    recording: `Our Home: ${sound}`,
+    source: 'Made for this house',
+    license: 'LicenseRef-Tembari',
+    excerptStart: 0,
+    duration,
+  }));
+  document.body.append(element('script', { type: 'application/json', id: 'sound-credits' }, JSON.stringify(credits)));
 }
 
 /** The buttons around the house. */
@@ -23,9 +38,15 @@ export function showControls({ currentRoom, visit, unlock, mute }: Parts) {
   });
   let muted = false;
 
+  function showRights(shown: boolean) {
+    part('soundRights').hidden = !shown;
+    part('rights').setAttribute('aria-expanded', String(shown));
+  }
+
   function showRooms(shown: boolean) {
-    part('rooms').hidden = !shown;
+    part('rooms').hidden = part('rights').hidden = !shown;
     part('mapToggle').setAttribute('aria-expanded', String(shown));
+    showRights(false);
   }
 
   function go(room: number) {
@@ -58,8 +79,11 @@ export function showControls({ currentRoom, visit, unlock, mute }: Parts) {
     unlock();
     showRooms(part('rooms').hidden);
   };
+  part('rights').onclick = () => showRights(part('soundRights').hidden);
+  part('closeRights').onclick = () => showRights(false);
   part('back').hidden = isInApp();
   part('rooms').append(...roomButtons);
+  giveCredits();
 
   return {
     closeRooms: () => showRooms(false),
