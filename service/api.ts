@@ -5,11 +5,13 @@ import type { CompanionId } from '../src/content/companions';
 import { askedAddress } from './askedAddress';
 import { companionVoice } from './companionVoice';
 import { accountRecord, childOf, companionRecord, completeOnboarding, weeklyHistory } from './families';
+import { activityHelp } from './help/activityHelp';
 import { languageJourney } from './languageJourney';
 import { narration } from './narration';
 import { parentCommunityPage } from './parentCommunity';
 import { Refusal } from './refusal';
 import { publishableKey, type Service } from './service';
+import { speech } from './speech';
 import { speechToText } from './speechToText';
 import { stories } from './stories';
 import { signedIn } from './tokens';
@@ -89,6 +91,8 @@ export function api(service: Service) {
   routes.route('/learning/v2', companionVoice(service));
   routes.route('/narration', narration(service));
   routes.route('/stt', speechToText(service));
+  routes.route('/tts', speech(service));
+  routes.route('/activity-help', activityHelp(service));
   routes.route('/', stories(service));
 
   routes.all('*', (c) => c.json({ code: 'not_found' }, 404));

@@ -1,15 +1,21 @@
 import { Hono } from 'hono';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { VoiceConsentHeaders, VoicePurpose } from '../src/account/voiceConsent';
+import type { ConversationEntry } from '../src/companion/conversation/conversation';
+import type { ActivityHelpRequest, ActivityHelpScope } from '../src/companion/help/activityHelpClient';
+import { foundationManifest } from '../src/content/foundation/foundations';
 import { api } from './api';
 import { database } from './database';
 import { exampleParents, type Family } from './families';
+import { createRecordings } from './recordings';
 import type { Service } from './service';
 import { createStore } from './store';
 import { openSession, sessionReply } from './tokens';
 
 vi.mock('../src/platform/serviceOrigin', () => ({ serviceOrigin: 'http://localhost', allowsLocalService: true }));
 const { authorizedRequest, bindAuthorization } = await import('../src/api/client');
+const { synthesizeLine } = await import('../src/companion/conversation/synthesizeLine');
+const { answerActivityHelp, checkActivityHelp } = await import('../src/companion/help/activityHelpClient');
 const { transcribeTurn } = await import('../src/companion/listening/transcribeTurn');
 
 const version = 'v2';
@@ -23,7 +29,7 @@ vi.spyOn(console, 'info').mockReturnValue();
 beforeEach(() => {
   const store = createStore();
   const settings = { voiceDisclosureVersion: version, readingVoiceDisclosureVersion: version } as Service['settings'];
-  service = { store, settings, now: () => new Date(), transcripts: [], recordings: {} as Service['recordings'], readings: () => never() };
+  service = { store, settings, now: () => new Date(), transcripts: [], recordings: createRecordings(), readings: () => never() };
   const app = new Hono().route('/api', api(service)).route('/rest/v1', database(service));
   vi.stubGlobal('fetch', async (address: string, init: RequestInit) => app.request(address, init));
   const familyOf = (id: string) => store.kept.families.find((one) => one.id === id)!;
@@ -37,9 +43,10 @@ const never = () => {
 };
 
 function consent(purpose: VoicePurpose = 'tavro_conversation'): VoiceConsentHeaders {
-  const id = crypto.randomUUID();
   const child = family.children[0]!.id;
-  family.consents.push({ id, child_id: child, purpose, disclosure_version: version, granted_at: '', withdrawn_at: null });
+  const granted = family.consents.find((one) => one.purpose === purpose);
+  const id = granted?.id ?? crypto.randomUUID();
+  if (!granted) family.consents.push({ id, child_id: child, purpose, disclosure_version: version, granted_at: '', withdrawn_at: null });
   return { 'X-Tembari-Child': child, 'X-Tembari-Purpose': purpose, 'X-Tembari-Consent-Id': id, 'X-Tembari-Consent-Version': version };
 }
 const turn = (headers: VoiceConsentHeaders) => transcribeTurn(new Uint8Array([1]), 'en', headers, signal);
@@ -62,4 +69,81 @@ test.each<[string, () => object | void, number, string]>([
 ])('consent %s lets no child be heard', async (_, change, status, code) => {
   const headers = consent();
   await expect(turn({ ...headers, ...change() })).rejects.toMatchObject({ status, code });
+});
+
+test('a companion says its answer, with the time of every word', async () => {
+  const line = await synthesizeLine(' Look at the first letter. ', 'pelu', 'en', consent(), signal);
+  expect(line).toMatchObject({ text: 'Look at the first letter.', aligned: true });
+  expect(line.words).toHaveLength(5);
+});
+
+const step = (activityId: string, number: string, revision = '2/null/'): ActivityHelpRequest => ({
+  scope: {
+    experience: 'foundation',
+    activityId,
+    classId: 'class-1',
+    language: activityId.includes('-hi-') ? 'hi' : 'en',
+    companion: 'pelu',
+    stepId: `${activityId}-${number}`,
+    contentVersion: 'foundations-v1',
+    revision,
+  },
+  visible: {},
+  attempt: { selected: null },
+  support: [],
+});
+const findCat = step('lf-v1-en-04', '03');
+const ask = (request: ActivityHelpRequest, question: string, history: ConversationEntry[] = []) => answerActivityHelp(request, question, history, consent(), signal);
+
+test('there is help with the steps that are known, and with no others', async () => {
+  await checkActivityHelp(findCat.scope, consent(), signal);
+  for (const change of [{ stepId: 'x' }, { contentVersion: 'foundations-v2' }, { experience: 'constructor' }]) {
+    await expect(checkActivityHelp({ ...findCat.scope, ...change } as ActivityHelpScope, consent(), signal)).rejects.toMatchObject({ code: 'activity_help_unavailable' });
+  }
+});
+
+test('an answer for another step, or with more in its scope, is refused', async () => {
+  const send = fetch;
+  for (const change of [{ revision: '2/1/' }, { also: 'this' }]) {
+    vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
+      const reply = (await (await send(address, init)).json()) as { scope: object };
+      return Response.json({ ...reply, scope: { ...reply.scope, ...change } });
+    });
+    await expect(ask(findCat, 'Which one?')).rejects.toMatchObject({ code: 'activity_help_scope_changed' });
+  }
+});
+
+test.each<[string, ActivityHelpRequest, string]>([
+  ['Which one is it?', findCat, 'Two words start with C. Now look in the middle.'],
+  ['Why?', { ...findCat, attempt: { selected: 0 } }, 'That one says mat. Two words start with C. Now look in the middle.'],
+  ['Is it cot?', findCat, 'That one says cot. Two words start with C. Now look in the middle.'],
+  ['Is it cat?', findCat, 'I think so too. Tap it!'],
+  ['Which one?', { ...findCat, support: ['authored-hint'] }, 'Cat sounds like hat and mat. But it starts with C.'],
+  ['What does mat mean?', findCat, 'Mat! It is soft and flat, and we sit on it.'],
+  ['Why is the sky blue?', findCat, 'What a good question! Ask it at home tonight. Two words start with C. Now look in the middle.'],
+  ['My tummy hurts.', findCat, 'Oh dear! Tell your grown-up now. I will wait right here.'],
+  ['Aage kya?', step('lf-v1-en-04', '04', '3/null/0'), 'You have C. Say the word slowly: what comes next?'],
+  ['What now?', step('lf-v1-en-04', '04', '3/null/1'), 'The pieces got mixed up! Start again, with C first.'],
+  ['What is O?', step('lf-v1-en-04', '01'), 'O is round like an orange. Make your lips round too!'],
+  ['कौन-सा?', step('lf-v1-hi-04', '03'), 'बोलकर देखो: मा, ला। दोनों के साथ एक डंडी है।'],
+  ['मुझे भूख लगी है', step('lf-v1-hi-04', '03'), 'अरे! अभी अपने बड़े को बताओ। मैं यहीं हूँ।'],
+])('“%s” is answered for the very step', async (question, request, answer) => {
+  expect(await ask(request, question)).toBe(answer);
+});
+
+test('no step of any lesson is left without help, and asking again helps further', async () => {
+  const found: string[] = [];
+  for (const { id, language, steps } of foundationManifest.lessons) {
+    for (const [place, { id: stepId, type }] of steps.entries()) {
+      const history: ConversationEntry[] = [];
+      for (const question of ['Help!', 'मदद करो']) {
+        const answer = await ask(step(id, stepId.slice(-2), `${place}/null/`), question, history);
+        const strange = language === 'hi-IN' ? /[a-z]/i : /[\u0900-\u097f]/;
+        // A whole story is read at once.
+        if (history.some(({ content }) => content === answer) || strange.test(answer) || (type !== 'story' && answer.length > 90)) found.push(`${stepId}: ${answer}`);
+        history.push({ role: 'user', content: question }, { role: 'assistant', content: answer });
+      }
+    }
+  }
+  expect(found).toEqual([]);
 });

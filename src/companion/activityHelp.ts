@@ -1,19 +1,15 @@
 /** While a child asks a companion for help, the conversation speaks through every stage that shows this companion. */
 import { useSyncExternalStore } from 'react';
-import type { WordTiming } from '../audio/wordTiming';
 import { createState } from '../lib/state';
 import type { CompanionPresentation } from './channel';
+import type { ConversationPhase } from './conversation/moments';
+import type { Talk } from './conversation/talk';
 
-export interface ActivityHelpPresentation {
+export interface ActivityHelpPresentation extends Talk {
   /** Names the step that the help belongs to, and whose it is. */
   key: string;
   buddy: string;
   active: boolean;
-  /** Where the conversation is: "listening" while the child speaks. */
-  phase: string;
-  message: string;
-  reply: string;
-  speech?: { text: string; position: number; duration: number; words: readonly WordTiming[]; playing: boolean };
   /** What touching the companion does meanwhile. */
   action: () => void;
 }
@@ -32,6 +28,15 @@ export function useActivityHelpPresentation(buddy: string) {
   return help?.buddy === buddy ? help : undefined;
 }
 
+/** For whoever needs no more than that: a voice changes the rest ten times a second. */
+export const useActivityHelpPhase = (key: string): ConversationPhase => {
+  const phase = () => {
+    const { help } = current();
+    return help?.key === key ? help.phase : 'idle';
+  };
+  return useSyncExternalStore(subscribe, phase, phase);
+};
+
 interface Played extends CompanionPresentation {
   onPress?: () => void;
   onPlay?: (...played: never[]) => void;
@@ -39,7 +44,7 @@ interface Played extends CompanionPresentation {
 
 export function withActivityHelp<Stage extends Played>(stage: Stage, help: ActivityHelpPresentation | undefined): Stage {
   if (!help?.active) return stage;
-  const { key, phase, speech, action } = help;
+  const { key, phase, speech, volume, action } = help;
   return {
     ...stage,
     state: speech?.playing ? 'speaking' : phase === 'listening' ? 'reaction-listen' : 'reaction-think',
@@ -48,6 +53,8 @@ export function withActivityHelp<Stage extends Played>(stage: Stage, help: Activ
     duration: speech?.duration,
     timing: speech?.words,
     playing: speech?.playing,
+    // Silent herself, she follows the child's voice.
+    speechEnergy: phase === 'listening' ? (volume ?? 0) : stage.speechEnergy,
     utteranceId: `help/${key}/${speech?.text ?? ''}`,
     onPress: action,
     onPlay: () => action(),

@@ -51,6 +51,14 @@ describe('a companion on its stage', () => {
     expect(share(({ lookX, lookY }) => Math.abs(lookX) < 0.1 && Math.abs(lookY) < 0.1)).toBeGreaterThan(0.1);
   });
 
+  it('listens to a child with its whole body, and the more the louder the child is', () => {
+    const listening = (speechEnergy?: number) => stage({ state: 'reaction-listen', gazeTarget: { x: 0.9, y: 1 }, speechEnergy }).run(6).at(-1)!.pose;
+    const [waiting, whisper, shout] = [listening(), listening(0.1), listening(0.9)];
+    expect(whisper.mark).toBeGreaterThan(waiting.mark + 0.3);
+    for (const part of ['ears', 'lean', 'wide', 'mark'] as const) expect(shout[part], part).toBeGreaterThan(whisper[part]);
+    expect(Math.abs(shout.lookX)).toBeLessThan(0.1);
+  });
+
   it('jumps for a right answer, and then stands', () => {
     const { run, tell } = stage({ state: 'reaction-listen' });
     run(1);

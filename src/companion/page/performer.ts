@@ -1,6 +1,7 @@
 import type { Act } from '../acting/act';
 import { waveAt } from '../acting/act';
 import { storyAct, teachingAct } from '../acting/cues';
+import { hearing } from '../acting/hearing';
 import { plays } from '../acting/plays';
 import { mouthAt, offsetAt } from '../acting/speech';
 import { states } from '../acting/states';
@@ -34,6 +35,8 @@ const thinksAfterMs = 300;
 const thoughts: readonly CompanionState[] = ['thinking', 'reaction-think'];
 /** A reaction is lively at first and then settles. */
 const freshSeconds = 3.6;
+/** Signs that stay as long as what they stand for. */
+const lastingMarks: readonly (Mark | undefined)[] = ['thought', 'sound'];
 
 interface Moment {
   pose: Pose;
@@ -69,6 +72,9 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
     if (liveliness() > 0) speed.squash -= 3.5;
   }
 
+  /** With a child's voice in her ear, nothing else counts. */
+  const hears = () => snapshot.state === 'reaction-listen' && !snapshot.playing && snapshot.speechEnergy !== undefined;
+
   /** What is played now, and since when. */
   function currentAct(time: number, said: number): { act: Act; since: number } {
     if (play && time - play.since < plays[play.action].seconds * 1000) return { act: plays[play.action], since: play.since };
@@ -85,10 +91,12 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
       if (cue && storyCue?.at !== cue.at) storyCue = { at: cue.at, since: time };
       if (cue && storyCue && time - storyCue.since < cueSeconds * 1000) return { act: storyAct(cue), since: storyCue.since };
     }
+    if (hears()) return { act: hearing(liveliness() > 0 ? snapshot.speechEnergy! : 0), since: acted.since };
     return { act: states[acted.state], since: acted.since };
   }
 
   function lookAround(aim: Pose, time: number) {
+    if (hears() && !finger) return;
     const watched = finger ?? snapshot.gazeTarget;
     if (time > glance.until) {
       // Whoever watches a child at work looks up at the child in between.
@@ -133,7 +141,7 @@ export function createPerformer(rig: Rig, first: CompanionSnapshot, now: () => n
       if (time > blinkAt + 120) blinkAt = time + 2200 + random() * 3400;
     }
     const fresh = (time - since) / 1000 < freshSeconds;
-    if (!fresh && mark !== 'thought') aim.mark = 0;
+    if (!fresh && !lastingMarks.includes(mark)) aim.mark = 0;
     aim.squash += Math.sin(time / 620) * 0.07 * lively;
     return { aim, act, since };
   }

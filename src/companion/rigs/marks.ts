@@ -23,6 +23,9 @@ const marks = {
   drop: () => shape('M0 -32C20 -4 24 4 24 12C24 26 12 34 0 34C-12 34 -24 26 -24 12C-24 4 -20 -4 0 -32Z', inks.sky[2]) + oval(-9, 12, 5, 9, inks.sky[0], 14),
   huff: () => stroke('M-30 10C-30 -26 22 -34 26 -4C28 20 -8 26 -10 6C-11 -8 8 -12 10 0', inks.rose[3], 8),
   sigh: () => stroke('M-32 -12H10C26 -12 26 -32 12 -32M-24 6H26C40 6 38 26 26 24M-30 24H0', inks.sky[2], 8),
+  /** Comes from the child and goes to the ear. */
+  sound: () =>
+    stroke('M-26 10Q-18 24 -4 30', inks.rose[2], 9) + stroke('M-20 -14Q-4 18 24 20', inks.honey[2], 9) + stroke('M-8 -36Q8 -2 42 2', inks.teal[2], 9),
   tick: () => oval(0, 0, 35, 35, inks.leaf[2]) + stroke('M-16 1L-5 13L17 -12', '#FFFFFF', 10),
 } as const;
 

@@ -3,6 +3,8 @@ import { useReducer } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { useLessonNarration } from '../../audio/useLessonNarration';
+import { ActivityHelpButton } from '../../companion/help/ActivityHelpButton';
+import { ActivityHelpFeedback } from '../../companion/help/ActivityHelpFeedback';
 import { useLearningGuide } from '../../companion/LearningGuide';
 import { useWatching } from '../../companion/useWatching';
 import { foundationManifest, foundationWordById } from '../../content/foundation/foundations';
@@ -18,7 +20,7 @@ import { foundationPracticeLine } from '../foundationPracticeLine';
 import { ChoiceAnswer } from './ChoiceStep';
 import { FinishCard } from './FinishCard';
 import { LessonGuide } from './LessonGuide';
-import { lessonStart, mayGoOn, playLesson } from './lessonPlay';
+import { helpRequest, lessonStart, mayGoOn, playLesson } from './lessonPlay';
 import { LessonTopBar } from './LessonTopBar';
 import { StepPanel } from './StepPanel';
 
@@ -49,6 +51,7 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
   const { width, fontScale } = useWindowDimensions();
   const { beside } = useLessonRoom();
   const { buddy } = useLearningGuide();
+  const { classLevel } = useAccount();
   const [play, move] = useReducer(playLesson, lessonStart);
   const { place, selected, hint, replays } = play;
   const step = steps[place];
@@ -82,7 +85,10 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
           progress={place / steps.length}
           voice={step && { busy, onPress: () => move({ type: busy ? 'hush' : 'listen' }) }}
           onClose={close}
-        />
+        >
+          {/* Whoever asks to hear the lesson again has no question any more. */}
+          {step && <ActivityHelpButton key={replays} compact request={helpRequest(lesson, play, { classId: classLevel, companion: buddy.id })} onPause={() => move({ type: 'hush' })} />}
+        </LessonTopBar>
       }
       guide={
         <>
@@ -96,6 +102,7 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
             gazeTarget={gazeTarget}
             onListen={() => !busy && move({ type: 'listen' })}
           />
+          <ActivityHelpFeedback buddyId={buddy.id} />
           {beside && answer}
         </>
       }

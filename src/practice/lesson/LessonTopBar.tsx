@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { Icon } from '../../ui/Icon';
@@ -13,9 +14,11 @@ interface LessonTopBarProps {
   /** Left out when there is nothing to hear. */
   voice?: { busy: boolean; onPress: () => void };
   onClose: () => void;
+  /** Further buttons. */
+  children?: ReactNode;
 }
 
-export function LessonTopBar({ title, progress, voice, onClose }: LessonTopBarProps) {
+export function LessonTopBar({ title, progress, voice, onClose, children }: LessonTopBarProps) {
   const { t } = useAppLanguage();
   return (
     <View style={styles.bar}>
@@ -37,6 +40,7 @@ export function LessonTopBar({ title, progress, voice, onClose }: LessonTopBarPr
           <Icon name={voice.busy ? 'pause' : 'volume-high-outline'} size={26} color={C.paper} />
         </Pressable>
       )}
+      {children}
     </View>
   );
 }

@@ -1,6 +1,8 @@
 /** One lesson being played: what the child did on the step at hand, and what the companion makes of it. */
 import type { CompanionState } from '../../companion/channel';
-import type { FoundationStep, FoundationWord } from '../../content/foundation/lesson';
+import type { ActivityHelpRequest } from '../../companion/help/activityHelpClient';
+import { foundationManifest } from '../../content/foundation/foundations';
+import type { FoundationLesson, FoundationStep, FoundationWord } from '../../content/foundation/lesson';
 
 export interface LessonPlay {
   /** The place of the step; behind the last one, the lesson is finished. */
@@ -69,4 +71,27 @@ export function bubbleText(step: FoundationStep, word: FoundationWord | undefine
   if (step.type === 'model') return step.text;
   if (step.type === 'word') return word?.meaning ?? '';
   return 'prompt' in step ? step.prompt : null;
+}
+
+/** What a child who asks for help has in front of it. */
+export function helpRequest(
+  { id, language, steps }: FoundationLesson,
+  { place, selected, built, hint }: LessonPlay,
+  child: { classId: string; companion: string },
+): ActivityHelpRequest {
+  return {
+    scope: {
+      experience: 'foundation',
+      activityId: id,
+      classId: child.classId,
+      language: language === 'hi-IN' ? 'hi' : 'en',
+      companion: child.companion,
+      stepId: steps[place]?.id ?? String(place),
+      contentVersion: foundationManifest.version,
+      revision: [place, String(selected), built.join()].join('/'),
+    },
+    visible: {},
+    attempt: { selected },
+    support: hint ? ['authored-hint'] : [],
+  };
 }
