@@ -7,6 +7,7 @@ import { api } from './api';
 import { database } from './database';
 import { dev } from './dev';
 import { edition } from './editions';
+import { playTogetherPage } from './playTogether';
 import { privacyPage } from './privacyPage';
 import { createRecordings } from './recordings';
 import type { Service } from './service';
@@ -44,17 +45,18 @@ export async function startService({ port, dataFile, storyFolder = dataFile && j
   });
   app.route('/dev', devRoutes);
 
-  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/privacy']) app.use(path, watch);
+  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/play-together/:file', '/privacy']) app.use(path, watch);
   app.route('/api', api(service));
   app.route('/auth/v1', signIn(service));
   app.route('/rest/v1', database(service));
   app.get('/privacy', (c) => c.html(privacyPage));
+  app.get('/play-together/index.html', (c) => c.html(playTogetherPage));
   app.get(
     '/assets/story-covers/*',
     serveStatic({ root: join(import.meta.dirname, '../assets/content/covers'), rewriteRequestPath: (path) => path.slice('/assets/story-covers'.length) }),
   );
   // The app has an address "/auth" of its own.
-  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/dev/*']) app.all(path, (c) => c.notFound());
+  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/play-together/:file', '/dev/*']) app.all(path, (c) => c.notFound());
 
   if (editions.web) app.route('/app', edition(editions.web, '/app'));
   if (editions.phone) app.route('/', edition(editions.phone));

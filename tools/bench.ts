@@ -4,7 +4,7 @@
  */
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
-import { chromium, type Page } from '@playwright/test';
+import { chromium, type Frame, type Page } from '@playwright/test';
 import { startService } from '../service/start';
 import { browser as installed } from './chromium';
 import { buildEditions, editionFolder } from './editions';
@@ -24,7 +24,7 @@ async function timed(what: string, work: () => Promise<unknown>) {
 }
 
 /** How long 95 of 100 frames take at most, watched over three seconds. */
-const frameTime = (page: Page) =>
+const frameTime = (page: Page | Frame) =>
   page.evaluate<number>(`new Promise((resolve) => {
     const times = [];
     let last = performance.now();
@@ -35,6 +35,26 @@ const frameTime = (page: Page) =>
       else resolve(times.slice(5).sort((a, b) => a - b)[166]);
     });
   })`);
+
+/** A world has a process of its own, so that one is slowed and timed, while a finger drags the world to and fro. */
+async function worldFrames(page: Page, name: string, address: string) {
+  await page.goto(address);
+  await page.getByRole('button', { name: 'Back', exact: true }).waitFor();
+  const element = await page.locator('iframe[srcdoc*="TEMBARI_HOST_ACTIVE"]').elementHandle();
+  const world = (await element!.contentFrame())!;
+  const devtools = await page.context().newCDPSession(world);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  const measured = frameTime(world);
+  const { width, height } = page.viewportSize()!;
+  await page.mouse.move(width / 2, height * 0.6);
+  await page.mouse.down();
+  for (let step = 0; step < 90; step++) {
+    await page.mouse.move(width * (0.5 + 0.4 * Math.sin(step / 9)), height * 0.6);
+    await page.waitForTimeout(16);
+  }
+  await page.mouse.up();
+  note(`${name}, 95 of 100 frames within`, `${(await measured).toFixed(1)} ms`);
+}
 
 await buildEditions(['phone']);
 await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'], { CI: '1' });
@@ -72,6 +92,7 @@ try {
     await card.click();
     await page.frameLocator('iframe[srcdoc*="nursery"]').locator('.scene').waitFor();
   });
+  await worldFrames(page, 'Our Home', '/our-home');
 } finally {
   await browser.close();
   await service.close();

@@ -127,7 +127,7 @@ function LivingCompanion({ onRetry, ref, accessibilityLabel, ...given }: Omit<Co
             ref={page}
             source={{ file: companionPage(buddyId) }}
             background="transparent"
-            silent
+            sound="never"
             mayOpen={(address) => address === 'about:blank'}
             onMessage={receive}
             onFail={(failure) => fail(failures[failure])}

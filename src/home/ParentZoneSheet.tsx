@@ -48,7 +48,7 @@ export function ParentZoneSheet({ source, onRetry, onClose }: ParentZoneSheetPro
             </Pressable>
           </View>
         ) : (
-          <PageView source={source} background={C.paper} label="Parent Zone" scrolls silent mayOpen={mayOpen} onFail={() => setFailed(source)} />
+          <PageView source={source} background={C.paper} label="Parent Zone" scrolls sound="never" mayOpen={mayOpen} onFail={() => setFailed(source)} />
         )}
       </SafeAreaView>
     </Sheet>

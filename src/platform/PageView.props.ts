@@ -20,8 +20,8 @@ export interface PageViewProps {
   /** Shown until the page draws. */
   background: string;
   scrolls?: boolean;
-  /** For a page that never makes a sound. */
-  silent?: boolean;
+  /** Whether the page sounds by itself, as it does when this is absent, only once it was touched, or never. */
+  sound?: 'unasked' | 'touched' | 'never';
   /** Asked for every other address that the page leads to: whether it may open inside the view. */
   mayOpen?: (address: string) => boolean;
   onMessage?: (text: string) => void;

@@ -34,7 +34,7 @@ export function PageView({
   source,
   background,
   scrolls = false,
-  silent = false,
+  sound = 'unasked',
   mayOpen,
   onMessage,
   onLoad,
@@ -45,6 +45,8 @@ export function PageView({
 }: PageViewProps) {
   const view = useRef<WebView>(null);
   const address = useAddress(source, onFail);
+  /** Where the page is now: it may have led on to another one. */
+  const shown = useRef(address);
   useImperativeHandle(ref, () => ({
     run: (script) => view.current?.injectJavaScript(`${script};true;`),
   }));
@@ -63,12 +65,16 @@ export function PageView({
       }
       // An address outside this list would go to the system browser; refusing happens below.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) => request.url === address || (mayOpen?.(request.url) ?? false)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        const opens = url === address || (mayOpen?.(url) ?? false);
+        if (opens && isTopFrame) shown.current = url;
+        return opens;
+      }}
       onMessage={(event) => onMessage?.(event.nativeEvent.data)}
       onLoadEnd={() => onLoad?.()}
       onError={() => onFail?.('unopened')}
       // Anything else that the page asks for may fail without ending it.
-      onHttpError={({ nativeEvent }) => nativeEvent.url === address && onFail?.('unopened')}
+      onHttpError={({ nativeEvent }) => nativeEvent.url === (shown.current ?? address) && onFail?.('unopened')}
       onRenderProcessGone={() => onFail?.('ended')}
       onContentProcessDidTerminate={() => onFail?.('ended')}
       scrollEnabled={scrolls}
@@ -83,8 +89,8 @@ export function PageView({
       allowUniversalAccessFromFileURLs={false}
       setSupportMultipleWindows={false}
       mixedContentMode="never"
-      mediaPlaybackRequiresUserAction={silent}
-      allowsInlineMediaPlayback={!silent}
+      mediaPlaybackRequiresUserAction={sound !== 'unasked'}
+      allowsInlineMediaPlayback={sound !== 'never'}
       allowsFullscreenVideo={false}
       automaticallyAdjustContentInsets={false}
       contentInsetAdjustmentBehavior="never"

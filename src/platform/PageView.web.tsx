@@ -27,21 +27,22 @@ function withDoors(html: string, base = '') {
   return /<head[^>]*>/i.test(html) ? html.replace(/<head[^>]*>/i, (head) => head + script) : script + html;
 }
 
-/** The text of the page, or null until it is there. A frame sends no headers, so a page that wants some is fetched too. */
+/** The text of the page, or null until it is there. A remote page is fetched too: in a frame of its own it could reach the app around it. */
 function usePageText(source: PageSource, { mayOpen, onFail }: Pick<PageViewProps, 'mayOpen' | 'onFail'>) {
   const html = 'html' in source ? source.html : null;
-  const headers = 'headers' in source ? source.headers : undefined;
-  const address = 'file' in source ? Asset.fromModule(source.file).uri : 'uri' in source && headers ? source.uri : null;
+  const remote = 'uri' in source;
+  const headers = remote ? source.headers : undefined;
+  const address = 'file' in source ? Asset.fromModule(source.file).uri : remote ? source.uri : null;
   const [loaded, setLoaded] = useState<string | null>(null);
 
   const read = useEffectEvent(async (from: string, signal: AbortSignal) => {
-    const reply = await fetch(from, { headers, signal, cache: headers ? 'no-store' : 'default' });
+    const reply = await fetch(from, { headers, signal, cache: remote ? 'no-store' : 'default' });
     // Whoever is asked also hears where a page sends its visitors instead.
     if (reply.redirected && !mayOpen?.(reply.url)) return null;
     if (!reply.ok) throw new Error(reply.statusText);
     return reply.text();
   });
-  const fail = useEffectEvent(() => onFail?.(headers ? 'unopened' : 'missing'));
+  const fail = useEffectEvent(() => onFail?.(remote ? 'unopened' : 'missing'));
   useEffect(() => {
     if (address === null) return;
     const abort = new AbortController();
@@ -53,10 +54,9 @@ function usePageText(source: PageSource, { mayOpen, onFail }: Pick<PageViewProps
   return html ?? loaded;
 }
 
-export function PageView({ source, background, mayOpen, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
+export function PageView({ source, background, sound = 'unasked', mayOpen, onMessage, onLoad, onFail, label, style, ref }: PageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const text = usePageText(source, { mayOpen, onFail });
-  const remote = 'uri' in source && !source.headers ? source.uri : undefined;
   const base = 'uri' in source ? source.uri : undefined;
 
   useImperativeHandle(ref, () => ({
@@ -76,15 +76,14 @@ export function PageView({ source, background, mayOpen, onMessage, onLoad, onFai
 
   return (
     <View style={[{ flex: 1, backgroundColor: background }, style]}>
-      {'uri' in source && remote === undefined && text === null && <ActivityIndicator style={{ flex: 1 }} />}
-      {(remote !== undefined || text !== null) && (
+      {'uri' in source && text === null && <ActivityIndicator style={{ flex: 1 }} />}
+      {text !== null && (
         <iframe
           ref={frame}
           title={label ?? ''}
-          src={remote}
-          srcDoc={remote === undefined && text !== null ? withDoors(text, base) : undefined}
-          sandbox={remote === undefined ? 'allow-scripts' : 'allow-scripts allow-forms allow-same-origin'}
-          allow="autoplay"
+          srcDoc={withDoors(text, base)}
+          sandbox="allow-scripts"
+          allow={sound === 'unasked' ? 'autoplay' : undefined}
           onLoad={() => onLoad?.()}
           style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
         />

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { OurHomeScreen as default } from '../worlds/ourHome/OurHomeScreen';

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { PlayTogetherScreen as default } from '../worlds/playTogether/PlayTogetherScreen';

@@ -1,0 +1,3 @@
+import { OpenWorldScreen } from '../host/OpenWorldScreen';
+
+export const OurHomeScreen = () => <OpenWorldScreen world="our-home" />;

@@ -1,0 +1,3 @@
+import ourHomePage from '../../../generated/pages/ourHome';
+
+export const ourHomeDocument: string = ourHomePage;
