@@ -46,6 +46,7 @@ export function createCamera(start: Point, { hold, travels, changed }: Habits) {
     },
     toWorld: ({ x, y }: Point): Point => ({ x: view.x - view.span / 2 + x * unit(), y: view.y - view.extent / 2 + y * unit() }),
     toScreen: ({ x, y }: Point): Point => ({ x: (x - view.x + view.span / 2) / unit(), y: (y - view.y + view.extent / 2) / unit() }),
+    sees: ({ x, y }: Point) => Math.abs(x - view.x) < view.span / 2 && Math.abs(y - view.y) < view.extent / 2,
     travelTo(to: Point, now: number) {
       travel = { from: { x: view.x, y: view.y }, to: hold({ ...view, ...to }), start: now };
     },

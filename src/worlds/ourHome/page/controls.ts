@@ -1,5 +1,6 @@
 import { element } from '../../../lib/page/element';
 import { isFramed, isInApp, tellHost } from '../../../lib/page/host';
+import type { Touch } from '../../../lib/page/touch';
 import { alongTour, floorPlan, rooms } from '../rooms';
 import { clips } from '../sounds';
 import { icons, roomIcons } from './icons';
@@ -7,6 +8,7 @@ import { icons, roomIcons } from './icons';
 const part = (id: string) => document.getElementById(id)!;
 
 interface Parts {
+  touch: Touch;
   currentRoom(): number;
   visit(room: number): void;
   unlock(): void;
@@ -28,12 +30,12 @@ function giveCredits() {
 }
 
 /** The buttons around the house. */
-export function showControls({ currentRoom, visit, unlock, mute }: Parts) {
+export function showControls({ touch, currentRoom, visit, unlock, mute }: Parts) {
   const roomButtons = floorPlan.map((id) => {
     const { name, wall } = rooms[id]!;
     const button = element('button', { 'aria-label': name, style: `background:${wall}` });
     button.innerHTML = roomIcons[id]!;
-    button.onclick = () => go(id);
+    touch.answer(button, { tap: () => go(id) });
     return button;
   });
   let muted = false;
@@ -69,18 +71,20 @@ export function showControls({ currentRoom, visit, unlock, mute }: Parts) {
     mute(muted);
   }
 
-  const buttons = { back: leave, sound: switchSound, previous: () => go(alongTour(currentRoom(), -1)), next: () => go(alongTour(currentRoom(), 1)) };
-  for (const [id, press] of Object.entries(buttons)) {
-    part(id).innerHTML = icons[id as keyof typeof buttons];
-    part(id).onclick = press;
-  }
-  part('mapToggle').innerHTML = icons.map;
-  part('mapToggle').onclick = () => {
-    unlock();
-    showRooms(part('rooms').hidden);
+  const presses = {
+    back: leave,
+    sound: switchSound,
+    previous: () => go(alongTour(currentRoom(), -1)),
+    mapToggle() {
+      unlock();
+      showRooms(part('rooms').hidden);
+    },
+    next: () => go(alongTour(currentRoom(), 1)),
+    rights: () => showRights(part('soundRights').hidden),
+    closeRights: () => showRights(false),
   };
-  part('rights').onclick = () => showRights(part('soundRights').hidden);
-  part('closeRights').onclick = () => showRights(false);
+  for (const [id, tap] of Object.entries(presses)) touch.answer(part(id), { tap });
+  for (const id of ['back', 'sound', 'previous', 'mapToggle', 'next'] as const) part(id).innerHTML = icons[id];
   part('back').hidden = isInApp();
   part('rooms').append(...roomButtons);
   giveCredits();

@@ -1,5 +1,5 @@
 import { clamp } from '../../../lib/clamp';
-import { away, createTouch, type Landing, type Point } from '../../../lib/page/touch';
+import { away, type Landing, type Point, type Touch } from '../../../lib/page/touch';
 import { carryTo, isOpen, type Home, type Item } from '../home';
 import { isHeldTool } from '../kinds';
 import { leave, putBack } from '../rules/carrying';
@@ -13,6 +13,7 @@ import type { Scene } from './scene';
 import type { Soundscape } from './soundscape';
 
 interface Parts {
+  touch: Touch;
   home: Home;
   scene: Scene;
   camera: HouseCamera;
@@ -33,9 +34,13 @@ interface Deed {
   move?(to: Point): void;
   lift?(at: Point): void;
   lose?(): void;
+  /** It was a tap after all. */
+  undo?(): void;
 }
 
-const tapSlides = 5;
+const slideBegins = 5;
+/** Small fingers slide a little while they tap. */
+const tapWobbles = { pixels: 14, milliseconds: 300 };
 const doorPull = 12;
 /** A pushed thing is heard until it has rested this long. */
 const slideRests = 105;
@@ -49,8 +54,7 @@ function depth(at: number, length: number, margin: number) {
 }
 
 /** What fingers do in the house: look around, tap, open doors and carry things. */
-export function answerHands(house: HTMLElement, { home, scene, camera, soundscape, isActive, changed }: Parts) {
-  const touch = createTouch({ tapSlides, onCancel: () => {} });
+export function answerHands(house: HTMLElement, { touch, home, scene, camera, soundscape, isActive, changed }: Parts) {
   let carried: Carried | undefined;
   let sliding = false;
   let deeds = 0;
@@ -59,6 +63,7 @@ export function answerHands(house: HTMLElement, { home, scene, camera, soundscap
     const held = camera.toWorld(start);
     const offset = { x: item.x - held.x, y: item.y - held.y };
     const origin = leave(home, item);
+    const inHand = home.selected;
     home.selected = item;
     scene.carry(item);
     const own: Carried = {
@@ -103,12 +108,21 @@ export function answerHands(house: HTMLElement, { home, scene, camera, soundscap
         home.selected = undefined;
         changed();
       },
+      undo() {
+        end();
+        putBack(home, item, origin);
+        home.selected = inHand;
+        changed();
+      },
     };
   }
 
   function pan(start: Landing): Deed {
     const { x, y } = camera.view;
-    return { move: (to) => camera.lookAt(x - (to.x - start.x) * camera.unit(), y - (to.y - start.y) * camera.unit()) };
+    return {
+      move: (to) => camera.lookAt(x - (to.x - start.x) * camera.unit(), y - (to.y - start.y) * camera.unit()),
+      undo: () => camera.lookAt(x, y),
+    };
   }
 
   /** A swipe draws the curtains once, however far it goes. */
@@ -132,7 +146,7 @@ export function answerHands(house: HTMLElement, { home, scene, camera, soundscap
     const deedsBefore = deeds;
     const landed = performance.now();
     let deed: Deed | undefined;
-    let pulled = part === 'handle';
+    let pulled = false;
 
     soundscape.unlock();
     camera.stop();
@@ -155,20 +169,24 @@ export function answerHands(house: HTMLElement, { home, scene, camera, soundscap
           pulled ||= away(start, to) >= doorPull;
           return;
         }
-        if (!deed && away(start, to) >= tapSlides && start.take()) {
+        if (!deed && away(start, to) >= slideBegins && start.take()) {
           deeds += 1;
           deed = begin(touched, start);
         }
         deed?.move?.(to);
       },
       lift(at) {
+        const lasted = performance.now() - landed;
+        const wobbled = deed?.undo && lasted < tapWobbles.milliseconds && away(start, at) < tapWobbles.pixels;
         putOut();
-        if (deed) return deed.lift?.(at);
-        if (deeds !== deedsBefore && performance.now() - landed > thumbRests) return;
+        if (deed && !wobbled) return deed.lift?.(at);
+        deed?.undo?.();
+        const isThumb = deeds !== deedsBefore && lasted > thumbRests;
+        if (isThumb || (start.second && !pulled && !isPlayed(touched))) return;
         deeds += 1;
         if (isLid) turnJar(home, item);
-        else if (isDoor && pulled) tapStation(home, station);
-        else if (!start.second || isPlayed(touched)) tap(home, touched, camera.toWorld(at), scene.under(at));
+        else if (isDoor && (pulled || part === 'handle')) tapStation(home, station);
+        else tap(home, touched, camera.toWorld(at), scene.under(at));
         changed();
       },
       lose() {
@@ -179,8 +197,6 @@ export function answerHands(house: HTMLElement, { home, scene, camera, soundscap
   });
 
   return {
-    /** Lets go of everything; what was on its way goes back to its place. */
-    letGo: touch.letGo,
     carried: () => carried?.item,
     isSliding: () => sliding,
     /** The house moves along while something is carried towards the edge of the window. */

@@ -6,7 +6,7 @@ export const icons = {
   back: drawn('<path d="M19 12H5m6-6-6 6 6 6"/>'),
   sound: drawn(`${speaker}<path d="M15.5 9a4 4 0 0 1 0 6M18 6.5a7.5 7.5 0 0 1 0 11"/>`),
   muted: drawn(`${speaker}<path d="m16 9.5 5 5m0-5-5 5"/>`),
-  map: drawn('<path d="m3 11 9-7.5 9 7.5M5.5 9.5V20h13V9.5M10 20v-5.5h4V20"/>'),
+  mapToggle: drawn('<path d="m3 11 9-7.5 9 7.5M5.5 9.5V20h13V9.5M10 20v-5.5h4V20"/>'),
   previous: drawn('<path d="m15 5-7 7 7 7"/>'),
   next: drawn('<path d="m9 5 7 7-7 7"/>'),
 };

@@ -1,7 +1,8 @@
 import type { Home } from '../home';
-import { neighbour } from '../rooms';
+import { neighbour, roomAt } from '../rooms';
 import { press } from '../rules/hand';
 import { switchAllOff } from '../rules/heldTools';
+import { stationAt } from '../stations';
 import type { HouseCamera } from './navigation';
 import type { Scene } from './scene';
 import type { Soundscape } from './soundscape';
@@ -45,6 +46,12 @@ export function answerKeys(house: HTMLElement, { home, scene, camera, soundscape
       press(home, touched);
       changed();
     }
+  });
+  // The key may lead to another room.
+  house.addEventListener('focusin', () => {
+    const { item, station } = scene.focused();
+    const target = item ?? (station && stationAt(station));
+    if (target && document.activeElement!.matches(':focus-visible') && !camera.sees(target)) visit(roomAt(target.x, target.y));
   });
   house.addEventListener('keyup', (event) => {
     if (isPress(event)) putOut();

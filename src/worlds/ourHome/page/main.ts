@@ -3,6 +3,7 @@ import './motions.css';
 import { frames } from '../../../lib/page/frames';
 import { followHost, tellHost } from '../../../lib/page/host';
 import { createPageClock } from '../../../lib/page/pageClock';
+import { createTouch } from '../../../lib/page/touch';
 import { createHome } from '../home';
 import { dropHidden } from '../rules/hand';
 import { switchAllOff } from '../rules/heldTools';
@@ -28,7 +29,9 @@ const camera = createHouseCamera(() => {
   controls.markRoom();
   soundscape.refresh();
 });
+const touch = createTouch({ tapSlides: 40, onCancel: () => {} });
 const controls = showControls({
+  touch,
   currentRoom: camera.room,
   visit,
   unlock: soundscape.unlock,
@@ -36,18 +39,22 @@ const controls = showControls({
 });
 
 /** Longer steps would let a phone that has stalled burn the dinner. */
-const { wake, rest } = frames(
+const loop = frames(
   (seconds) => {
-    if (!isActive()) return false;
-    const changes = clock.advance(seconds * 1000);
+    const milliseconds = seconds * 1000;
+    const changes = clock.advance(milliseconds);
     camera.step(clock.now());
-    hands.scrollEdges(seconds * 1000);
+    hands.scrollEdges(milliseconds);
     if (changes) paint();
     return clock.isBusy() || camera.isTravelling() || !!hands.carried();
   },
   0.09,
   0,
 );
+
+const wake = () => {
+  if (isActive()) loop.wake();
+};
 
 function paint() {
   dropHidden(home);
@@ -68,17 +75,17 @@ function visit(room: number) {
 
 const isActive = followHost((active) => {
   document.documentElement.classList.toggle('paused', !active);
-  rest();
-  if (active) {
-    soundscape.resume();
-    return changed();
+  loop.rest();
+  if (active) soundscape.resume();
+  else {
+    touch.letGo();
+    home.selected = undefined;
+    switchAllOff(home);
+    soundscape.suspend();
   }
-  hands.letGo();
-  home.selected = undefined;
-  switchAllOff(home);
-  soundscape.suspend();
+  changed();
 });
-const hands = answerHands(house, { home, scene, camera, soundscape, isActive, changed });
+const hands = answerHands(house, { touch, home, scene, camera, soundscape, isActive, changed });
 answerKeys(house, { home, scene, camera, soundscape, isCarrying: () => !!hands.carried(), closeRooms: controls.closeRooms, visit, changed });
 house.addEventListener('wheel', camera.wheel, { passive: true });
 
@@ -86,7 +93,5 @@ addEventListener('resize', camera.fitWindow);
 document.documentElement.classList.toggle('paused', !isActive());
 camera.fitWindow();
 paint();
-requestAnimationFrame(() => {
-  tellHost('world-ready');
-  wake();
-});
+tellHost('world-ready');
+wake();

@@ -13,7 +13,7 @@ export function createHouseCamera(changed: () => void) {
   const house = document.getElementById('house')!;
   for (const layer of house.children) layer.setAttribute('viewBox', `0 ${skyHeight} ${houseWidth} ${groundHeight - skyHeight}`);
   const camera = createCamera(
-    { x: 1332, y: 246 },
+    { x: window.innerWidth < window.innerHeight ? 1183 : 1332, y: 246 },
     {
       travels: 370,
       hold: ({ x, y, span }) => ({ x: clamp(x, span / 2, houseWidth - span / 2), y: clamp(y, -264, 251) }),
@@ -24,16 +24,11 @@ export function createHouseCamera(changed: () => void) {
       },
     },
   );
-  let isFirst = true;
-
   return {
     ...camera,
     fitWindow() {
       const { innerWidth: width, innerHeight: height } = window;
-      const upright = width < height;
-      const scale = Math.min(height / 510, width / (upright ? 400 : 565));
-      if (isFirst && upright) Object.assign(camera.view, { x: 1183 });
-      isFirst = false;
+      const scale = Math.min(height / 510, width / (width < height ? 400 : 565));
       const span = Math.min(houseWidth, width / scale);
       house.style.width = `${(houseWidth * width) / span}px`;
       house.style.height = `${((groundHeight - skyHeight) * width) / span}px`;

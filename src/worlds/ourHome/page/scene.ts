@@ -49,13 +49,13 @@ interface Shown {
 
 function markup(home: Home, item: Item, isCarried: boolean) {
   const box = hitBox(item);
-  const selected = home.selected === item;
+  const selected = home.selected === item && !isCarried;
   return (
     `<rect x="${box.left}" y="${box.top}" width="${box.width}" height="${box.height}" fill="transparent"/>` +
     (!item.in && item.pose !== 'sleep' ? groundShadow(isAlive(item) ? 28 : 22, selected) : '') +
     itemLooks[item.kind].draw(item, home) +
     itemMarks(item) +
-    (selected && !isCarried ? selectionArc : '')
+    (selected ? selectionArc : '')
   );
 }
 
