@@ -15,6 +15,10 @@ export const oval = (x: number, y: number, across: number, down: number, fill: s
 export const box = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
   `<rect x="${tidy(x)}" y="${tidy(y)}" width="${tidy(width)}" height="${tidy(height)}" rx="${tidy(radius)}" fill="${fill}" ${more}/>`;
 
+/** Moves a drawing to where it belongs. */
+export const at = (x: number, y: number, body: string, scale = 1, turn = 0) =>
+  `<g transform="translate(${tidy(x)} ${tidy(y)})${turn ? ` rotate(${turn})` : ''}${scale === 1 ? '' : ` scale(${scale})`}">${body}</g>`;
+
 /** A solid with its shaded side: the same outline a little smaller, pushed towards the light at the upper left. */
 export function solid(d: string, [x, y]: readonly [number, number], tone: string, shade: string, depth = 7) {
   const scale = 1 - depth / 100;
