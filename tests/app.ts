@@ -10,6 +10,7 @@ interface Call {
   method: string;
   path: string;
   body: unknown;
+  consent?: Record<string, string>;
   status: number;
 }
 
@@ -34,6 +35,8 @@ function serviceAt(address: string) {
     },
     fault: (fault: Fault) => post('/dev/fault', fault),
     set: (settings: object) => post('/dev/set', settings),
+    /** What a child will have said into the microphone. */
+    hear: (text: string) => post('/dev/transcript', { text }),
   };
 }
 

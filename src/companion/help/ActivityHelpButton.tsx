@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../ui/Button';
 import { Icon, type IconName } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
-import { Pressable } from '../../ui/Pressable';
+import { LivelyButton } from '../../ui/lesson/LivelyButton';
 import { C } from '../../ui/theme';
 import { isTalking } from '../conversation/talk';
 import { useActivityHelp, type ActivityHelp } from './useActivityHelp';
@@ -36,21 +36,14 @@ export function ActivityHelpButton({ compact = false, ...help }: ActivityHelpBut
   return (
     <View style={styles.row}>
       {phase === 'listening' && <IconButton name="stop" label={hindi ? 'माइक बंद करें' : 'Stop microphone'} onPress={stop} />}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        hitSlop={5}
-        onPress={tap}
-        style={({ pressed }) => [styles.ask, { backgroundColor: face.color }, pressed && styles.pressed]}
-      >
-        <Icon name={face.icon} size={26} color={C.paper} />
-      </Pressable>
+      <LivelyButton answers="hop" accessibilityLabel={label} onPress={tap} style={[styles.ask, { backgroundColor: face.color }]}>
+        <Icon name={face.icon} size={28} color={C.paper} />
+      </LivelyButton>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  ask: { width: 54, height: 54, borderRadius: 27, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.8 },
+  ask: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './app';
+import { childAtMicrophone } from './microphone';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function allowVoice(page: Page) {
+  await page.goto('/parent?section=voice');
+  await button(page, 'Companion voice & chat').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Enable companion voice & chat').click();
+  await expect(page.getByText('Companion voice & chat is enabled for this child.')).toBeVisible();
+}
+
+/** The step that asks for the word cat. */
+async function openQuestion(page: Page) {
+  await page.goto('/practice/lf-v1-en-04');
+  await button(page, 'Next').click();
+  await button(page, 'Next').click();
+  await expect(button(page, 'cat')).toBeVisible();
+}
+
+test('Kabir asks Varumi about the word in front of him, hears her, and finds it', async ({ page, service }) => {
+  const kabir = await childAtMicrophone(page);
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await allowVoice(page);
+  await openQuestion(page);
+  const help = page.getByTestId('activity-help-inline');
+
+  await service.hear('Which one is it?');
+  await button(page, 'Ask Varumi').tap();
+  await expect(help).toContainText('I’m listening…');
+  await kabir.speak(1000);
+  await expect(help).toContainText('Varumi is speaking…');
+  await expect(help).toContainText('Two words start with C. Now look in the middle.');
+  expect(await kabir.isOpen()).toBe(false);
+  expect((await service.log('/api/stt'))[0]).toMatchObject({ status: 200, consent: { 'x-tembari-purpose': 'tavro_conversation' } });
+  await expect(help).toContainText('Try your idea.');
+
+  await service.hear('Tell me again');
+  await button(page, 'Ask Varumi').tap();
+  await expect(help).toContainText('I’m listening…');
+  await page.waitForTimeout(600);
+  await button(page, 'Send question').tap();
+  await expect(help).toContainText('Cat sounds like hat and mat. But it starts with C.');
+  await button(page, 'cat').tap();
+  await expect(help).toBeHidden();
+  await button(page, 'Next').tap();
+  await expect(page.getByText('Your words go here')).toBeVisible();
+});
+
+test('nobody listens without a parent’s consent, and nothing is sent once it is withdrawn', async ({ page, service }) => {
+  const kabir = await childAtMicrophone(page);
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await openQuestion(page);
+  const help = page.getByTestId('activity-help-inline');
+  await button(page, 'Ask Varumi').tap();
+  await expect(help).toContainText('Enable your companion’s voice in Parent space.');
+  expect(await kabir.opened()).toBe(0);
+
+  await allowVoice(page);
+  await openQuestion(page);
+  await button(page, 'Ask Varumi').tap();
+  await expect(help).toContainText('I’m listening…');
+  // The other parent turns it off on another phone.
+  await page.route('**/tembari_child_voice_consents*', (route) => route.fulfill({ json: [] }));
+  await kabir.speak(1000);
+  await expect(help).toContainText('Enable your companion’s voice in Parent space.');
+  expect(await kabir.isOpen()).toBe(false);
+  expect(await service.log('/api/stt')).toEqual([]);
+});
