@@ -40,7 +40,7 @@ interface Deed {
 
 const slideBegins = 5;
 /** Small fingers slide a little while they tap. */
-const tapWobbles = { pixels: 14, milliseconds: 300 };
+const tapWobbles = { pixels: 18, milliseconds: 300 };
 const doorPull = 12;
 /** A pushed thing is heard until it has rested this long. */
 const slideRests = 105;
