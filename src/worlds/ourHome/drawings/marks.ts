@@ -4,19 +4,22 @@ import { dot, line, oval, path } from '../../../pictures/shapes';
 import type { Item } from '../home';
 import { isAlive, isOf } from '../kinds';
 
-const { sky, earth, teal, honey } = inks;
+const { sky, teal, honey } = inks;
 
-const drop = path('M20 -40Q29 -28 20 -23Q11 -28 20 -40Z', sky[2]);
-const spots = dot(-8, -10, 4, earth[2]) + dot(6, -14, 3, earth[2]) + dot(10, -6, 2.6, earth[2]);
-const suds = [[-14, -18, 7], [-2, -24, 9], [12, -18, 7], [5, -12, 5]].map(([x, y, r]) => dot(x!, y!, r!, '#FFFFFF', 'opacity=".9"')).join('');
-const turned = line('M-16 -30Q0 -46 16 -30M16 -30L17 -40M16 -30L7 -33', earth[3], 3);
-const sparkle = `<g class="sparkles">${[[-22, -38], [20, -46], [26, -16]].map(([x, y]) => path(`M${x} ${y! - 9}L${x! + 3} ${y! - 3}L${x! + 9} ${y}L${x! + 3} ${y! + 3}L${x} ${y! + 9}L${x! - 3} ${y! + 3}L${x! - 9} ${y}L${x! - 3} ${y! - 3}Z`, honey[0])).join('')}</g>`;
+const drop = (x: number, y: number, size: number) => path(`M${x} ${y}q${size} ${size * 1.3} 0 ${size * 1.7}q${-size} ${-size * 0.4} 0 ${-size * 1.7}Z`, sky[2]);
+const drops = drop(22, -42, 11) + drop(-22, -26, 8) + dot(20, -30, 1.8, '#FFFFFF');
+/** What dinner leaves behind. */
+export const stains = oval(-10, -9, 5.5, 4, '#A9602C') + oval(3, -13, 3.6, 2.8, '#A9602C') + oval(11, -7, 5, 3.4, '#A9602C') + dot(-1, -5, 2, '#A9602C') + dot(-12, -10, 1.4, honey[1]) + dot(10, -8, 1.3, honey[1]);
+const suds = [[-15, -14, 7], [13, -15, 8], [-3, -21, 9.5], [5, -10, 6], [19, -27, 4]].map(([x, y, r]) => dot(x!, y!, r!, '#FFFFFF', `stroke="${sky[1]}" stroke-width="1.5"`) + dot(x! - r! * 0.35, y! - r! * 0.35, r! * 0.25, sky[1])).join('');
+const turned = line('M-17 -32Q0 -48 17 -33M18 -43V-32L7 -33', teal[2], 3.4);
+const star = (x: number, y: number, reach: number) => `M${x} ${y - reach}Q${x} ${y} ${x + reach} ${y}Q${x} ${y} ${x} ${y + reach}Q${x} ${y} ${x - reach} ${y}Q${x} ${y} ${x} ${y - reach}Z`;
+const sparkle = `<g class="sparkles">${path(star(-23, -36, 12) + star(21, -44, 14) + star(26, -15, 9), '#FFFFFF', `stroke="${honey[1]}" stroke-width="2" stroke-linejoin="round"`)}</g>`;
 
 export function itemMarks(item: Item) {
   const thing = !isAlive(item);
   return (
-    (thing && item.wet ? drop : '') +
-    (thing && item.dirty && !isOf('clothes', item) ? spots : '') +
+    (thing && item.dirty && !isOf('clothes', item) ? stains : '') +
+    (thing && item.wet ? drops : '') +
     (item.sudsy ? suds : '') +
     (item.flipped ? turned : '') +
     (item.cleanFlash ? sparkle : '')

@@ -3,9 +3,9 @@ import { inks } from '../../../../pictures/palette';
 import { dot, line, path } from '../../../../pictures/shapes';
 import type { Item } from '../../home';
 import { wornColours, type Person } from '../../people';
+import { shade } from '../shade';
 import { fivePointed } from '../star';
 import type { Looks } from './cast';
-import { shade } from './face';
 
 const { cream, honey, teal, peach } = inks;
 

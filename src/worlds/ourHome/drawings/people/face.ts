@@ -2,12 +2,11 @@
 import { ink, inks } from '../../../../pictures/palette';
 import { dot, line, oval, path } from '../../../../pictures/shapes';
 import type { Item } from '../../home';
+import { shade } from '../shade';
 import type { Looks } from './cast';
 
 const { rose, sky } = inks;
 const mouthInk = '#7E2C3E';
-/** Lies over any colour and makes it the side away from the light. */
-export const shade = (d: string, opacity = 0.13) => path(d, '#4A1F3A', `opacity="${opacity}"`);
 
 const skull = 'M-24 -3C-24 -21 -13 -27 0 -27C13 -27 24 -21 24 -3C24 13.5 13.5 22.5 0 22.5C-13.5 22.5 -24 13.5 -24 -3Z';
 const open = oval(-9, 0, 3, 3.9, ink) + oval(9, 0, 3, 3.9, ink) + dot(-10, -1.5, 1.1, '#FFFFFF') + dot(8, -1.5, 1.1, '#FFFFFF');
