@@ -12,28 +12,30 @@ export const shade = 'rgba(70,40,50,.1)';
 export const light = 'rgba(255,255,255,.3)';
 
 /** Lines along the floor spread as they come nearer. */
-const spread = (x: number, y: number) => Math.round(450 + (x - 450) * (1 + (0.34 * (y - wallFoot)) / (floorEdge - wallFoot)));
+const spread = (x: number, y: number) => Math.round(450 + (x - 450) * (1 + 0.0037 * (y - wallFoot)));
 const piece = (left: number, right: number, far: number, near: number) => `M${spread(left, far)} ${far}H${spread(right, far)}L${spread(right, near)} ${near}H${spread(left, near)}Z`;
 const count = (length: number) => Array.from({ length }, (_, index) => index);
 
-const base = (tone: string) => box(0, wallFoot, roomWidth, 105, 0, tone);
 /** The ceiling of the room below, as one sees it where the house is cut open. */
-const cutEdge = box(0, wallFoot, roomWidth, 5, 0, shade) + box(0, floorEdge, roomWidth, 13, 0, earth[2]) + box(0, floorEdge, roomWidth, 4, 0, earth[0]);
+const cutEdge = box(0, floorEdge, roomWidth, 13, 0, earth[2]) + box(0, floorEdge, roomWidth, 4, 0, earth[0]);
 
-export function boards(tone: string, other: string, seam: string) {
+/** `foot` is where the floor meets the wall. */
+const floor = (foot: number, tone: string, pattern: string) => box(0, foot, roomWidth, floorEdge - foot, 0, tone) + pattern + box(0, foot, roomWidth, 5, 0, shade) + cutEdge;
+
+export function boards(tone: string, other: string, seam: string, foot = wallFoot) {
   const width = 50;
-  const board = (index: number) => piece(index * width, (index + 1) * width, wallFoot, floorEdge);
+  const board = (index: number) => piece(index * width, (index + 1) * width, foot, floorEdge);
   const joint = (index: number) => {
     const y = [418, 452, 436, 470][index % 4]!;
     return `M${spread(index * width, y)} ${y}H${spread((index + 1) * width, y)}`;
   };
-  return base(tone) + path(count(9).map((index) => board(index * 2 + (index % 3 ? 0 : 1))).join(''), other) + line(count(18).map(joint).join(''), seam, 1.6) + cutEdge;
+  return floor(foot, tone, path(count(9).map((index) => board(index * 2 + (index % 3 ? 0 : 1))).join(''), other) + line(count(18).map(joint).join(''), seam, 1.6));
 }
 
 const rows = [wallFoot, 408, 427, 453, floorEdge];
 export function tiles(tone: string, other: string, size = 60) {
   const chequered = [0, 1, 2, 3].flatMap((row) => count(Math.ceil(roomWidth / size)).filter((column) => (column + row) % 2).map((column) => piece(column * size, (column + 1) * size, rows[row]!, rows[row + 1]!)));
-  return base(tone) + path(chequered.join(''), other) + cutEdge;
+  return floor(wallFoot, tone, path(chequered.join(''), other));
 }
 
 /** Where the sun comes in and lies on the floor. */
@@ -104,6 +106,15 @@ export const roundRug = (x: number, y: number, across: number, tones: readonly s
 
 export const portrait = { leaf: path('M0 14Q-14 0 0 -15Q14 0 0 14Z', leaf[2]) + line('M0 15V-6', leaf[3], 2), sun: dot(0, 2, 10, honey[1]) + path('M-20 4H20V14H-20Z', teal[1]), heart: path('M0 11C-19 -3 -8 -16 0 -6C8 -16 19 -3 0 11Z', rose[2]), boat: path('M-16 4H16L10 12H-10Z', peach[2]) + path('M-1 1V-14L13 1Z', sky[2]) };
 
-export const floor = (tone: string, edge: string) => boards(tone, tone, edge);
-export const paneAt = casement;
-export const plantShelf = (x: number, y: number) => shelf(x - 34, y, 68) + potted(x, y);
+/** A flat-woven rug with stripes, tassels and diamonds, its far edge at y. */
+export function dhurrie(x: number, y: number, width: number, [ground, stripe, mark]: readonly [string, string, string]) {
+  const [depth, lean] = [44, 22];
+  const far = (part: number) => Math.round(x + width * (part - 0.5));
+  const near = (part: number) => Math.round(x + (width + lean * 2) * (part - 0.5));
+  const band = (from: number, to: number) => `M${far(from)} ${y}H${far(to)}L${near(to)} ${y + depth}H${near(from)}Z`;
+  const diamonds = count(7).map((index) => `M${x + (index - 3) * width * 0.1} ${y + 10}l${width * 0.035} 12l${-width * 0.035} 12l${-width * 0.035} -12Z`).join('');
+  return (
+    line(`M${far(0) - 3} ${y + 3}L${near(0) - 3} ${y + depth - 3}M${far(1) + 3} ${y + 3}L${near(1) + 3} ${y + depth - 3}`, cream[2], 7, 'stroke-dasharray=".1 8"') +
+    path(band(0, 1), ground) + path(band(0.04, 0.08) + band(0.92, 0.96), stripe) + path(band(0.1, 0.13) + band(0.87, 0.9), mark) + path(diamonds, stripe)
+  );
+}
