@@ -8,7 +8,7 @@ import { join, relative } from 'node:path';
 import { build } from 'vite';
 import { viteSingleFile } from 'vite-plugin-singlefile';
 import { root } from '../project';
-import { embedLockedCards, embedMedia } from './embed';
+import { embedCards, embedMedia } from './embed';
 import { findPages, type Page } from './pages';
 
 const out = join(root, 'generated/pages');
@@ -58,7 +58,7 @@ async function bundle(page: Page) {
 
 await mkdir(out, { recursive: true });
 await embedMedia();
-await embedLockedCards();
+await embedCards();
 const ledger: Ledger = JSON.parse(await readFile(ledgerFile, 'utf8').catch(() => '{}'));
 const pages = await findPages();
 for (const page of pages) {

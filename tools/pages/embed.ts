@@ -58,9 +58,9 @@ export async function embedMedia() {
 }
 
 /** Drawn from the covers, which read the tables above. */
-export async function embedLockedCards() {
-  const { lockedCards } = await import('./lockedCards');
-  await write('lockedCardPictures', await lockedCards());
+export async function embedCards() {
+  const { cardPictures } = await import('./cardPictures');
+  for (const [name, pictures] of Object.entries(await cardPictures())) await write(name, pictures);
 }
 
 /** The rules read some of these tables, so their tests make them first. */

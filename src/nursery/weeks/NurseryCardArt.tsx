@@ -1,11 +1,10 @@
 import type { Ref } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { SvgXml } from 'react-native-svg';
+import { activityPictures } from '../../../generated/media/activityPictures';
 import { lockedCardPictures } from '../../../generated/media/lockedCardPictures';
 import type { NurseryActivity } from '../../content/nursery/activity';
 import { Icon } from '../../ui/Icon';
 import { C } from '../../ui/theme';
-import { nurseryCoverSvg } from '../covers';
 
 interface NurseryCardArtProps {
   activity: NurseryActivity;
@@ -16,11 +15,7 @@ interface NurseryCardArtProps {
 
 export const NurseryCardArt = ({ activity, locked, next }: NurseryCardArtProps) => (
   <View aria-hidden style={styles.art}>
-    {locked && lockedCardPictures[activity.id] ? (
-      <Image source={{ uri: lockedCardPictures[activity.id] }} resizeMode="cover" fadeDuration={0} style={styles.art} />
-    ) : (
-      <SvgXml xml={nurseryCoverSvg(activity)} width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
-    )}
+    <Image source={{ uri: (locked ? lockedCardPictures : activityPictures)[activity.id] }} resizeMode="cover" fadeDuration={0} style={styles.art} />
     {next && (
       <View ref={next} style={styles.play}>
         <Icon name="play" size={22} color={C.paper} />

@@ -90,12 +90,11 @@ function WeeklyActivities({ companion, reading = false }: WeeklyActivitiesProps)
       ? (unfinishedActivities(progress, week).find((activity) => activities.includes(activity)) ?? activities.find((activity) => !isDone(activity)))
       : undefined;
 
-  const { scroller, content, card, onLayout } = useNextInView(next?.id);
-
-  // The first screenful is drawn at once, the pictures further down while the child looks at it.
+  // The first screenful is drawn at once, the cards further down while the child looks at it.
   const allDrawn = useDeferredValue(true, false);
+  const { scroller, content, card, onLayout } = useNextInView(allDrawn ? next?.id : undefined);
 
-  const choices = activities.map((activity, place) => {
+  const choices = activities.slice(0, allDrawn ? undefined : firstScreenful).map((activity) => {
     const open = weekOpen && nurseryActivityOpen(progress, activity);
     const finished = isDone(activity);
     const label = activity.title[language];
@@ -107,7 +106,7 @@ function WeeklyActivities({ companion, reading = false }: WeeklyActivitiesProps)
       done: finished,
       accessibilityLabel: `${label}${open ? '' : say.locked}${finished ? say.finished : ''}`,
       tint: coverTints[activity.companion],
-      art: (allDrawn || place < firstScreenful) && <NurseryCardArt activity={activity} locked={!open} next={activity === next ? card : undefined} />,
+      art: <NurseryCardArt activity={activity} locked={!open} next={activity === next ? card : undefined} />,
       onPress: () => router.push({ pathname: '/nursery/[id]', params: { id: activity.id } }),
     };
   });

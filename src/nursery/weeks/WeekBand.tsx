@@ -4,7 +4,7 @@ import { nurseryTheme } from '../../content/nursery/plan';
 import { AppText } from '../../ui/AppText';
 import { Icon, type IconName } from '../../ui/Icon';
 import { C, F } from '../../ui/theme';
-import { WeekScene } from './WeekScene';
+import { SmallWeekScene } from './WeekScene';
 import { weekColors } from './weekScenes';
 
 const words = {
@@ -42,7 +42,7 @@ export function WeekBand({ week, language, counts, closed }: WeekBandProps) {
         </View>
       )}
       <View aria-hidden style={styles.scene}>
-        <WeekScene week={week} />
+        <SmallWeekScene week={week} />
       </View>
     </View>
   );

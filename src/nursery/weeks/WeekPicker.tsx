@@ -5,7 +5,7 @@ import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
-import { WeekScene } from './WeekScene';
+import { SmallWeekScene } from './WeekScene';
 import { weekColors } from './weekScenes';
 
 interface WeekPickerProps {
@@ -44,7 +44,7 @@ export function WeekPicker({ weeks = NURSERY_WEEKS, week, onPick, language, isLo
                 ]}
               >
                 <View aria-hidden style={[styles.scene, { height: low ? 26 : 34 }, locked && styles.faded]}>
-                  <WeekScene week={one} />
+                  <SmallWeekScene week={one} />
                 </View>
                 <View style={styles.number}>
                   <AppText translate={false} style={[styles.digit, { color: selected ? accent : C.ink }]}>
