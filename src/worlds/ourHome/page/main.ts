@@ -10,6 +10,7 @@ import { switchAllOff } from '../rules/heldTools';
 import { showControls } from './controls';
 import { answerHands } from './hands';
 import { answerKeys } from './keys';
+import { createLoad } from './load';
 import { createHouseCamera } from './navigation';
 import { createScene } from './scene';
 import { createSoundscape } from './soundscape';
@@ -44,9 +45,9 @@ const loop = frames(
     const milliseconds = seconds * 1000;
     const changes = clock.advance(milliseconds);
     camera.step(clock.now());
-    hands.scrollEdges(milliseconds);
+    load.scrollEdges(milliseconds);
     if (changes) paint();
-    return clock.isBusy() || camera.isTravelling() || !!hands.carried();
+    return clock.isBusy() || camera.isTravelling() || !!load.item();
   },
   0.09,
   0,
@@ -85,8 +86,9 @@ const isActive = followHost((active) => {
   }
   changed();
 });
-const hands = answerHands(house, { touch, home, scene, camera, soundscape, isActive, changed });
-answerKeys(house, { home, scene, camera, soundscape, isCarrying: () => !!hands.carried(), closeRooms: controls.closeRooms, visit, changed });
+const load = createLoad({ home, scene, camera, soundscape, changed });
+answerHands(house, { touch, load, home, scene, camera, soundscape, isActive, changed });
+answerKeys(house, { home, scene, camera, soundscape, isCarrying: () => !!load.item(), closeRooms: controls.closeRooms, visit, changed });
 house.addEventListener('wheel', camera.wheel, { passive: true });
 
 addEventListener('resize', camera.fitWindow);
