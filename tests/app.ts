@@ -37,6 +37,7 @@ function serviceAt(address: string) {
     set: (settings: object) => post('/dev/set', settings),
     /** What a child will have said into the microphone. */
     hear: (text: string) => post('/dev/transcript', { text }),
+    clock: (now: number) => post('/dev/clock', { now }),
   };
 }
 

@@ -43,8 +43,9 @@ test('Kabir finds a lesson in Read & Write and plays every kind of step', async 
   await button(page, 'Open profile menu').click();
   await button(page, 'Read & Write').click();
   await button(page, 'Read words').click();
-  await button(page, 'C curls and O rolls!').click();
   const next = button(page, 'Next');
+  await next.click();
+  await button(page, 'C curls and O rolls!').click();
 
   await expect(page.getByText('Look & say')).toBeVisible();
   await next.click();

@@ -21,22 +21,29 @@ interface ActivityScreenProps {
   footer: ReactNode;
   /** A new key opens the activity at its top. */
   contentKey: string | number;
+  /** A new key, for something that was added at its end, brings that into view. */
+  endKey?: string | null;
   /** Hears every finger that touches the activity itself. */
   onTouch?: (event: GestureResponderEvent) => void;
+  /** The colour of the light that it lies in. */
+  sky?: string;
   /** On once there is something to celebrate. */
   festive?: boolean;
   children?: ReactNode;
 }
 
 /** An activity on its meadow, which scrolls between its top bar and its buttons. */
-export function ActivityScreen({ top, notice, guide, footer, contentKey, onTouch, festive, children }: ActivityScreenProps) {
+export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey, onTouch, sky = skyColor, festive, children }: ActivityScreenProps) {
   const { width, height } = useWindowDimensions();
   const { beside, flat } = useLessonRoom();
   const column = [styles.column, beside && styles.wide, { paddingHorizontal: sidePadding(width) }];
   const scroller = useRef<ScrollView>(null);
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [contentKey]);
+  useEffect(() => {
+    if (endKey) scroller.current?.scrollToEnd({ animated: true });
+  }, [endKey]);
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, styles.sky]} onLayout={() => markStartupStage('first_screen_layout')}>
+    <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, { backgroundColor: sky }]} onLayout={() => markStartupStage('first_screen_layout')}>
       <View style={[column, { paddingVertical: flat ? 3 : 8 }]}>{top}</View>
       <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
         <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) / 5) }]}>
@@ -63,7 +70,6 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, onTouch
 }
 
 const styles = StyleSheet.create({
-  sky: { backgroundColor: skyColor },
   column: { width: '100%', maxWidth: 700, alignSelf: 'center' },
   wide: { maxWidth: 1040 },
   picture: { flexGrow: 1 },

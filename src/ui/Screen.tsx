@@ -1,5 +1,5 @@
-import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
+import { Dimensions, ScrollView, StyleSheet, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
 import { useKeyboardHeight } from '../platform/useKeyboardHeight';
@@ -14,9 +14,14 @@ interface ScreenProps {
   style?: StyleProp<ViewStyle>;
   /** A new key opens the content at its top. */
   contentKey?: string | number;
+  /** What a child comes for: in view as soon as the content opens. */
+  target?: RefObject<View | null>;
   surface?: string;
   showOrientationHint?: boolean;
 }
+
+/** Left free below a target. */
+const targetRoom = 20;
 
 export function Screen({
   children,
@@ -24,6 +29,7 @@ export function Screen({
   scrollEnabled = true,
   style,
   contentKey,
+  target,
   surface = C.cream,
   showOrientationHint = true,
 }: ScreenProps) {
@@ -32,8 +38,13 @@ export function Screen({
   const keyboard = useKeyboardHeight();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
-    if (contentKey !== undefined) scroller.current?.scrollTo({ y: 0, animated: false });
-  }, [contentKey]);
+    if (contentKey === undefined) return;
+    scroller.current?.scrollTo({ y: 0, animated: false });
+    target?.current?.measureInWindow((_left, top, _width, high) => {
+      const below = top + high + targetRoom - Dimensions.get('window').height;
+      if (below > 0) scroller.current?.scrollTo({ y: below, animated: true });
+    });
+  }, [contentKey, target]);
 
   const column = [
     s.screen,

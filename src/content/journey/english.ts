@@ -263,15 +263,15 @@ export const englishLessons: readonly LessonText[] = [
     ],
   },
   {
-    title: 'Where is Sam hiding?',
+    title: 'Sam plays hide-and-seek',
     goal: 'Know N and I and build the word in.',
     icon: '🐜',
     words: ['in', 'nest', 'nose'],
     steps: [
       choose(
         {
-          title: 'Hide-and-seek',
-          teaching: 'Sam is hiding! Her hiding place starts like nose. Touch your nose, and then look for her.',
+          title: 'Where can he be?',
+          teaching: 'Sam’s little brother is hiding! His place starts like nose. Touch your nose, and help her look.',
           prompt: 'Which place starts like nose?',
           hint: 'Your lips stay open for nose. Feel them when you say each place.',
         },
@@ -290,8 +290,8 @@ export const englishLessons: readonly LessonText[] = [
       ),
       build(
         {
-          title: 'Found you, Sam!',
-          teaching: 'Sam is in the nest, and she giggles! Build the word in.',
+          title: 'Found you!',
+          teaching: 'There he is! He sits in the nest and giggles. Build the word in.',
           prompt: 'Build the word in.',
           hint: 'First the letter with the dot. N has one hill, and M has two.',
         },

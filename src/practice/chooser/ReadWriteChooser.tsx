@@ -25,6 +25,8 @@ import { Screen } from '../../ui/Screen';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import { alphabetRoute } from '../alphabetRoute';
+import { JourneyCover } from '../journey/JourneyMap';
+import { journeyWords } from '../journey/journeyWords';
 import { LessonCover } from '../LessonCover';
 import { ReadingCover } from '../ReadingCover';
 import type { ReadingCoverName } from '../readingCovers';
@@ -114,10 +116,17 @@ export function ReadWriteChooser() {
     onPress: () => router.push({ pathname: '/nursery/[id]', params: { id: activity.id } }),
   });
 
+  const journeyChoice: KidsChoice = {
+    id: 'journey',
+    label: journeyWords[language].title,
+    art: <JourneyCover language={language} />,
+    onPress: () => router.push(`/language-practice/${language}`),
+  };
+
   function choicesOf(shown: ChooserView): KidsChoice[] {
     if (shown === 'home' || shown === 'write') return cards[shown].map(choiceOfCard);
     const lessons = foundationLessons(language);
-    if (shown === 'lessons') return lessons.map(choiceOfLesson);
+    if (shown === 'lessons') return [journeyChoice, ...lessons.map(choiceOfLesson)];
     const games = nurseryActivitiesForAge(childAge).filter(({ area, week }) => area === 'read' && nurseryWeekOpen(progress, week));
     return [...lessons.slice(0, 1).map(choiceOfLesson), ...games.map(choiceOfActivity)];
   }

@@ -4,9 +4,9 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { Button } from '../../ui/Button';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LargeText } from '../../ui/lesson/LargeText';
-import { LivelyButton } from '../../ui/lesson/LivelyButton';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { C } from '../../ui/theme';
+import { LetterTile, useTileSide } from './LetterTile';
 import { PracticePanel } from './PracticePanel';
 
 interface BuildStepProps {
@@ -18,8 +18,8 @@ interface BuildStepProps {
 
 export function BuildStep({ step: { text, tiles }, built, onAdd, onClear }: BuildStepProps) {
   const { t } = useAppLanguage();
-  const { low, flat, grow } = useLessonRoom();
-  const side = (low ? 62 : 76) * grow;
+  const { flat } = useLessonRoom();
+  const side = useTileSide(tiles.length);
   return (
     <PracticePanel color={C.lilac} icon="extension-puzzle-outline" label="Piece it together">
       <View style={[styles.making, flat && styles.sideBySide]}>
@@ -43,21 +43,7 @@ export function BuildStep({ step: { text, tiles }, built, onAdd, onClear }: Buil
       <View style={styles.tray}>
         {tiles.map((tile, index) => {
           const used = built.includes(index);
-          return (
-            <LivelyButton
-              key={index}
-              answers="hop"
-              accessibilityLabel={`${t('Add')} ${tile}`}
-              aria-disabled={used}
-              disabled={used}
-              onPress={() => onAdd(index)}
-              style={[styles.tile, { minWidth: side, minHeight: side }, used && styles.used]}
-            >
-              <LargeText size={38} translate={false}>
-                {tile}
-              </LargeText>
-            </LivelyButton>
-          );
+          return <LetterTile key={index} letters={tile} side={side} label={`${t('Add')} ${tile}`} used={used} disabled={used} onPress={() => onAdd(index)} />;
         })}
       </View>
       <Button variant="ghost" icon="refresh" title="Start again" onPress={onClear} />
@@ -85,14 +71,4 @@ const styles = StyleSheet.create({
   begun: { borderStyle: 'solid', backgroundColor: C.paper },
   empty: { color: C.muted },
   tray: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
-  tile: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    paddingHorizontal: 14,
-    backgroundColor: C.paper,
-    borderBottomWidth: 7,
-    borderBottomColor: '#CDBFF1',
-  },
-  used: { opacity: 0.35 },
 });

@@ -12,6 +12,7 @@ import type { FoundationLesson } from '../../content/foundation/lesson';
 import { ActivityScreen } from '../../ui/ActivityScreen';
 import { Button } from '../../ui/Button';
 import { Empty } from '../../ui/Empty';
+import { LargeText } from '../../ui/lesson/LargeText';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
@@ -20,7 +21,7 @@ import { foundationPracticeLine } from '../foundationPracticeLine';
 import { ChoiceAnswer } from './ChoiceStep';
 import { FinishCard } from './FinishCard';
 import { LessonGuide } from './LessonGuide';
-import { helpRequest, lessonStart, mayGoOn, playLesson } from './lessonPlay';
+import { bubbleText, companionMood, helpRequest, isTrial, lessonStart, mayGoOn, playLesson } from './lessonPlay';
 import { LessonTopBar } from './LessonTopBar';
 import { StepPanel } from './StepPanel';
 
@@ -71,6 +72,8 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
   const close = useClose('/read-speak');
   const narrow = width / fontScale < 320;
   const last = place === steps.length - 1;
+  const trial = isTrial(step, hint);
+  const bubble = step && bubbleText(step, word);
   const { stage, gazeTarget, watch } = useWatching(beside ? { x: 1, y: 0.6 } : { x: 0.85, y: 0.95 });
   // Held sideways, there is no height left below the choices.
   const answer = step?.type === 'choice' && <ChoiceAnswer step={step} selected={selected} hint={hint} />;
@@ -83,8 +86,8 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
         <LessonTopBar
           title={lesson.title}
           progress={place / steps.length}
-          voice={step && { busy, onPress: () => move({ type: busy ? 'hush' : 'listen' }) }}
-          onClose={close}
+          voice={step && { busy, pause: 'Pause companion', onPress: () => move({ type: busy ? 'hush' : 'listen' }) }}
+          exit={{ icon: 'close-outline', label: 'Close practice', onPress: close }}
         >
           {/* Whoever asks to hear the lesson again has no question any more. */}
           {step && <ActivityHelpButton key={replays} compact request={helpRequest(lesson, play, { classId: classLevel, companion: buddy.id })} onPause={() => move({ type: 'hush' })} />}
@@ -94,14 +97,20 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
         <>
           <LessonGuide
             buddy={buddy}
-            step={step}
-            word={word}
-            play={play}
             narration={narration}
             stageRef={stage}
             gazeTarget={gazeTarget}
-            onListen={() => !busy && move({ type: 'listen' })}
-          />
+            state={companionMood(step, selected, narration)}
+            reactionKey={[place, selected, replays].join('/')}
+            assessment={trial}
+            helpLevel={trial ? 'independent' : 'full'}
+            storyMode={step?.type === 'story'}
+            onListen={step && (() => !busy && move({ type: 'listen' }))}
+          >
+            <LargeText size={(bubble ?? '').length > 90 ? 15 : 17} font="body" translate={bubble == null} style={styles.bubble}>
+              {bubble ?? (step ? 'Let’s explore together.' : 'What did you notice?')}
+            </LargeText>
+          </LessonGuide>
           <ActivityHelpFeedback buddyId={buddy.id} />
           {beside && answer}
         </>
@@ -141,4 +150,5 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 10, width: '100%', maxWidth: 668, alignSelf: 'center' },
   share: { flex: 1 },
+  bubble: { textAlign: 'left' },
 });

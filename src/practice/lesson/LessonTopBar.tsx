@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
-import { Icon } from '../../ui/Icon';
+import { Icon, type IconName } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { Pressable } from '../../ui/Pressable';
@@ -12,17 +12,18 @@ interface LessonTopBarProps {
   title: string;
   progress: number;
   /** Left out when there is nothing to hear. */
-  voice?: { busy: boolean; onPress: () => void };
-  onClose: () => void;
+  voice?: { busy: boolean; pause: string; onPress: () => void };
+  /** The way out of the lesson. */
+  exit: { icon: IconName; label: string; onPress: () => void };
   /** Further buttons. */
   children?: ReactNode;
 }
 
-export function LessonTopBar({ title, progress, voice, onClose, children }: LessonTopBarProps) {
+export function LessonTopBar({ title, progress, voice, exit, children }: LessonTopBarProps) {
   const { t } = useAppLanguage();
   return (
     <View style={styles.bar}>
-      <IconButton name="close-outline" label={t('Close practice')} onPress={onClose} />
+      <IconButton name={exit.icon} label={t(exit.label)} onPress={exit.onPress} />
       <View style={styles.middle}>
         <LargeText size={16} font="strong" translate={false} numberOfLines={2} accessibilityRole="header" style={styles.title}>
           {title}
@@ -32,7 +33,7 @@ export function LessonTopBar({ title, progress, voice, onClose, children }: Less
       {voice && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={t(voice.busy ? 'Pause companion' : 'Read again')}
+          accessibilityLabel={t(voice.busy ? voice.pause : 'Read again')}
           hitSlop={5}
           onPress={voice.onPress}
           style={({ pressed }) => [s.iconButton, styles.voice, pressed && styles.pressed]}

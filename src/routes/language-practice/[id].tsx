@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../../shell/PreparingScreen';
+export { LanguageJourneyScreen as default } from '../../practice/journey/LanguageJourneyScreen';

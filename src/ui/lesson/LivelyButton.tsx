@@ -1,22 +1,28 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { FingerTaps } from '../FingerTaps';
 import { Pressable } from '../Pressable';
 import { useMoves } from './useMoves';
 
 interface LivelyButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
-  /** How it answers a tap. */
-  answers: 'hop' | 'shake';
+  /** How it answers a tap at once. */
+  answers?: 'hop' | 'shake';
+  /** Where that is found out elsewhere: a new record for every tap that was judged. */
+  verdict?: { correct: boolean } | null;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A large thing to tap that gives way under the finger, and then hops for joy or shakes its head. */
-export function LivelyButton({ answers, style, onPress, disabled, ...props }: LivelyButtonProps) {
+export function LivelyButton({ answers, verdict, style, onPress, disabled, ...props }: LivelyButtonProps) {
   const { style: moving, press: give, play } = useMoves();
+  const hear = useEffectEvent(({ correct }: { correct: boolean }) => play(correct ? 'hop' : 'shake'));
+  useEffect(() => {
+    if (verdict) hear(verdict);
+  }, [verdict]);
   const answer = () => {
-    play(answers);
+    if (answers) play(answers);
     onPress();
   };
   return (
