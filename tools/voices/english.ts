@@ -4,14 +4,14 @@ import { runEnglishProgram } from './englishProgram';
 import { pronunciations, respelled } from './englishWords';
 import { melody, type Sound, type SpokenWord } from './melody';
 import { resample } from './resample';
-import type { Filter } from './soften';
+import { widened, type Filter } from './soften';
 import { samplesOf, speechRate, type Speech, type WordTime } from './speech';
 import type { Voice } from './voices';
 
 /** The program hums: it is too loud at the voice's own pitch. */
 export const englishTone: readonly Filter[] = [
   ['highpass', 90],
-  ['peak', 230, -5, 0.9],
+  ['peak', 230, -8, 0.9],
 ];
 
 const programRate = 16_000;
@@ -121,5 +121,5 @@ export function speakEnglish(line: string, voice: Voice): Speech {
     pieces.push(piece, new Float32Array(pause * speechRate));
     clock += piece.length / speechRate + pause;
   }
-  return { samples: joined(pieces.slice(0, -1)), words: times };
+  return { samples: widened(joined(pieces.slice(0, -1))), words: times };
 }

@@ -1,6 +1,7 @@
 /** Speaks Hindi. Its program is a speaking machine of the old kind, which takes a voice by its numbers. */
 import { runHindiProgram } from './hindiProgram';
 import { hindiTimes, soundsIn, type WordMeasure } from './hindiTimes';
+import { respelledHindi } from './hindiWords';
 import { resample } from './resample';
 import type { Filter } from './soften';
 import { samplesOf, speechRate, type Speech } from './speech';
@@ -12,6 +13,10 @@ export const hindiTone: readonly Filter[] = [
   ['peak', 1080, -7.5, 0.9],
   ['peak', 3800, -12, 1.6],
   ['lowpass', 9500],
+  // They leave every tone as loud as it was, but no longer in step with the others, which rattles.
+  ['allpass', 400],
+  ['allpass', 900],
+  ['allpass', 2000],
 ];
 
 const programRate = 22_050;
@@ -57,7 +62,7 @@ async function say(line: string, voice: Voice, options: readonly string[] = []) 
   const { variant, speed } = hindiManner(voice);
   const files = await runHindiProgram(
     // The text comes after "--", so that one beginning with a hyphen is not taken for an option.
-    ['-w', 'line.wav', '-v', 'hi+companion', '-s', String(speed), '-g', '2', ...options, '--', line],
+    ['-w', 'line.wav', '-v', 'hi+companion', '-s', String(speed), '-g', '2', ...options, '--', respelledHindi(line)],
     (folder) => folder.writeFile(variantFile, variant),
   );
   return samplesOf(files.readFile('line.wav'));

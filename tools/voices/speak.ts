@@ -4,6 +4,7 @@ import type { WordTiming } from '../../src/audio/wordTiming';
 import { englishTone, speakEnglish } from './english';
 import { reading } from './englishWords';
 import { hindiManner, hindiTone, speakHindi } from './hindi';
+import { respelledHindi } from './hindiWords';
 import { soften, type Filter } from './soften';
 import { speechRate } from './speech';
 import { spokenText } from './spokenText';
@@ -24,7 +25,7 @@ export const voiceRevision = (speaker: Speaker) =>
 /** Changes whenever this line would sound different. */
 export function lineRevision(text: string, speaker: Speaker, language: SpokenLanguage) {
   const line = spokenText(text, language);
-  return digest([language === 'en' ? reading(line) : line, language, voiceRevision(speaker)]);
+  return digest([language === 'en' ? reading(line) : respelledHindi(line), language, voiceRevision(speaker)]);
 }
 
 export interface SpokenLine {

@@ -19,4 +19,4 @@ const taughtWord = /^([a-z]+) (?=[A-Z])/;
 
 /** How a line is read aloud. It has as many words as the line itself. */
 export const spokenText = (text: string, language: SpokenLanguage) =>
-  language === 'hi' ? (devanagari.get(text) ?? text).replaceAll('ाएँ', 'ाएं') : text.replace(taughtWord, '$1. ');
+  language === 'hi' ? (devanagari.get(text) ?? text) : text.replace(taughtWord, '$1. ');

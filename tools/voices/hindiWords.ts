@@ -1,0 +1,25 @@
+/** What the speech program would read letter by letter, though nobody says it like that. */
+
+const letter = '[क-ह]़?';
+const sign = '[ा-ौ्ृं]';
+const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
+  [/ाएँ/g, 'ाएं'],
+  [/ईं/g, 'यीं'],
+  [/(?<!\S)यह(?!\p{L}|\p{M})/gu, 'ये'],
+  [/(?<!\S)वह(?!\p{L}|\p{M})/gu, 'वो'],
+  [/(?<!\S)छह(?!\p{L}|\p{M})/gu, 'छे'],
+  // An a before h sounds like the e in "pehle", "kehte" and "behen".
+  [new RegExp(`(${letter})ह(?=${letter}${sign})`, 'g'), '$1ैह्'],
+  [new RegExp(`(${letter})ह(?=${letter})`, 'g'), '$1ैह'],
+  [new RegExp(`([ेो]ह)(?=${letter}${sign})`, 'g'), '$1्'],
+  // "Dekhkar", not "dekhakar".
+  [new RegExp(`(?<=\\S)(${letter})कर(?!\\p{L}|\\p{M})`, 'gu'), '$1्कर'],
+  [/ख़रगोश/g, 'ख़र्गोश'],
+  [/जानवर/g, 'जान्वर'],
+  [/थपथप/g, 'थप्थप'],
+  [/(?<!\S)श्+श(?!\p{L}|\p{M})/gu, 'श्श्'],
+  [/(?<!\S)(?:म्)+म(?!\p{L}|\p{M})/gu, 'म्म्म्'],
+];
+
+/** The line as the speech program must read it to say it right. Spaces stay where they are. */
+export const respelledHindi = (line: string) => respellings.reduce((text, [written, spoken]) => text.replace(written, spoken), line);

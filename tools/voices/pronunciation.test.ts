@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { runEnglishProgram } from './englishProgram';
+import { pronunciations, respelled } from './englishWords';
+import { respelledHindi } from './hindiWords';
+
+test.each([
+  ['Shh! What is that?', 'sh sh sh pau w'],
+  ['Mmm, nice.', 'm m m pau n'],
+  ['Sss, says the snake.', 's s s pau s eh z'],
+  ['A is for apple.', 'ey ih z f'],
+  ['The letter a has a round tummy.', 'ey hh ae z ax r'],
+  ['A bird is close to a tree.', 'ax b er d ih z k l ow s t'],
+  ['Close your eyes.', 'k l ow z y'],
+  ['Which shape lives here?', 'l ih v z'],
+  ['Can you read what she read?', 'r iy d w ah t sh iy r eh d'],
+  ['Naani’s dal', 'n aa n iy z d aa l'],
+  ['Hello, Varumi!', 'v ax r uw m iy'],
+])('%s is said as a teacher says it', (line, sounds) => {
+  const { printed } = runEnglishProgram(['-voice', 'slt', '-add_lex', 'words', '-ps', '-t', respelled(line), '-o', 'none'], pronunciations);
+  expect(printed).toContain(sounds);
+});
+
+test.each([
+  ['कितनी मात्राएँ?', 'कितनी मात्राएं?'],
+  ['पहले देखकर बोलो।', 'पैह्ले देख्कर बोलो।'],
+  ['यह बहन है, वह मकर।', 'ये बैहन है, वो मकर।'],
+])('%s is written for the Hindi program as it is spoken', (line, spoken) => {
+  expect(respelledHindi(line)).toBe(spoken);
+});
