@@ -17,18 +17,19 @@ export function nurseryClips(
   return { en: clips('en'), hinglish: clips('hinglish') };
 }
 
-/** Heard before every activity, so it is over at once. */
+/** Heard before every activity, so it is over soon. */
 const welcome: Record<NurseryCompanion, NurseryText> = {
-  pelu: { en: 'Hello, I’m Varumi!', hinglish: 'Namaste, main Varumi!' },
-  rupo: { en: 'Hello, I’m Rupo!', hinglish: 'Namaste, main Rupo!' },
-  uvi: { en: 'Hello, I’m Uvi!', hinglish: 'Namaste, main Uvi!' },
+  pelu: { en: 'Hello, I’m Varumi!', hinglish: 'Main Varumi hoon. Saath try karein!' },
+  rupo: { en: 'Hello, I’m Rupo!', hinglish: 'Main Rupo hoon. Chalo discover karein!' },
+  uvi: { en: 'Hello, I’m Uvi!', hinglish: 'Main Uvi hoon. Saath dhoondhein!' },
 };
 
 const sharedLines = {
-  demo: { en: 'Watch my hand!', hinglish: 'Mera haath dekho!' },
+  demo: { en: 'Watch my hand, then you try!', hinglish: 'Mera haath dekho, phir tum karo!' },
   change: { en: 'Look again. You can change your answer.', hinglish: 'Phir se dekho. Jawab badal lo.' },
-  success: { en: 'Hooray, you did it!', hinglish: 'Shaabaash! Kar liya!' },
-  complete: { en: 'Lovely! Tell your grown-up what you found.', hinglish: 'Bahut badhiya! Apne bade ko batao, kya mila.' },
+  // Heard more often than any other line: short and calm.
+  success: { en: 'Yes, well done!', hinglish: 'Wah, shaabaash!' },
+  complete: { en: 'Lovely! Tell your grown-up what you tried.', hinglish: 'Bahut badhiya! Ghar mein batao, tumne kya kiya.' },
   lookAgain: { en: 'Look once more before we go on.', hinglish: 'Aage badhne se pehle ek baar phir dekho.' },
 } satisfies Record<string, NurseryText>;
 

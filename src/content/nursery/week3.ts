@@ -6,10 +6,10 @@ export const week3: readonly NurseryRow[] = [
     title: { en: 'Rabbit’s Snack', hinglish: 'Khargosh ka snack' },
     kind: 'count', config: { item: 'apple', targets: [2, 3], scene: 'rabbit' },
     steps: [
-      { en: 'Rabbit’s tummy rumbles! Give Rabbit two apples.', hinglish: 'Khargosh ko bhookh lagi! Use do apples khilao.' },
-      { en: 'Crunch! Now Rabbit would like three.', hinglish: 'Kurr-kurr! Ab use teen apples chahiye.' },
+      { en: 'Rabbit’s tummy rumbles! Give Rabbit two apples.', hinglish: 'Khargosh ko bhookh lagi! Use do apple khilao.' },
+      { en: 'Crunch! Now Rabbit would like three.', hinglish: 'Kach-kach! Ab use teen apple chahiye.' },
     ],
-    hint: { en: 'Count with Rabbit, then tap the tick.', hinglish: 'Khargosh ke saath gino, phir tick dabao.' },
+    hint: { en: 'Rabbit shows how many. Put in just as many.', hinglish: 'Khargosh jitne dikha raha hai, utne hi rakho.' },
     learn: 'Uses counting to feed a friend: two, then three.',
   },
   {
@@ -20,7 +20,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Bird is sleepy. Where can she rest?', hinglish: 'Chidiya ko neend aayi. Woh kahaan soyegi?' },
       { en: 'Remember the little plant? What does it drink?', hinglish: 'Nanha paudha yaad hai? Woh kya peeta hai?' },
     ],
-    hint: { en: 'Look at your friend. Is it tired or thirsty?', hinglish: 'Dost ko dekho. Thaka hai ya pyaasa hai?' },
+    hint: { en: 'A nest is for sleeping. Water is for drinking.', hinglish: 'Ghonsla sone ke liye hai, paani peene ke liye.' },
     learn: 'Thinks of what a bird and a plant need.',
   },
   {
@@ -31,7 +31,7 @@ export const week3: readonly NurseryRow[] = [
       sets: [['red-ball', 'yellow-ball', 'red-ball', 'yellow-ball'], ['apple', 'banana', 'apple', 'banana']],
     },
     steps: [{ en: 'Look along the row. What comes next?', hinglish: 'Poori line dekho. Ab kya aayega?' }],
-    hint: { en: 'Point and name each one. Your mouth will know!', hinglish: 'Ungli rakhkar naam bolo. Agla khud aa jaayega!' },
+    hint: { en: 'Start at the engine and say each name.', hinglish: 'Engine se shuru karo aur har naam bolo.' },
     learn: 'Finds the rule in a row and uses it.',
   },
   {
@@ -39,7 +39,7 @@ export const week3: readonly NurseryRow[] = [
     title: { en: 'Helping at the Picnic', hinglish: 'Picnic mein madad' },
     kind: 'wind', config: {},
     steps: [{ en: 'The cloth flaps! Put a stone on each corner.', hinglish: 'Chaadar ud rahi hai! Har kone par patthar rakho.' }],
-    hint: { en: 'Which corner is still flapping? Hold it down.', hinglish: 'Kaunsa kona abhi hil raha hai? Use dabao.' },
+    hint: { en: 'Find a corner that still flaps. Put the stone there.', hinglish: 'Jo kona ab bhi ud raha hai, us par patthar rakho.' },
     learn: 'Helps by covering every corner, one by one.',
   },
   {
@@ -73,8 +73,8 @@ export const week3: readonly NurseryRow[] = [
     id: 'n3-3-rupo-shadow', age: 3, core: true,
     title: { en: 'Shadow Play', hinglish: 'Parchhai ka khel' },
     kind: 'shadow', config: {},
-    steps: [{ en: 'Move the sun! What does the shadow do?', hinglish: 'Suraj ko upar-neeche karo! Parchhai dekho.' }],
-    hint: { en: 'Sun low, sun high. When is the shadow long?', hinglish: 'Suraj neeche, suraj upar. Parchhai kab lambi?' },
+    steps: [{ en: 'Make the sun low, then high. Watch the shadow.', hinglish: 'Suraj ko neeche karo, phir upar. Parchhai dekho.' }],
+    hint: { en: 'Press low sun, then high sun. Look each time.', hinglish: 'Pehle neeche wala sun dabao, phir upar wala.' },
     learn: 'Sees that a low sun makes a long shadow.',
   },
   {
@@ -93,8 +93,8 @@ export const week3: readonly NurseryRow[] = [
       sets: [['circle', 'square', 'circle', 'square'], ['flower', 'leaf', 'flower', 'leaf']],
       scene: 'train',
     },
-    steps: [{ en: 'This row is a train! Who rides in the last wagon?', hinglish: 'Yeh line ek train hai! Aakhri dibbe mein kaun?' }],
-    hint: { en: 'Chant it like a train: this, that, this, that.', hinglish: 'Train jaise bolo: yeh, woh, yeh, woh.' },
+    steps: [{ en: 'Look at the train. Who rides in the last wagon?', hinglish: 'Train dekho. Aakhri dibbe mein kaun baithega?' }],
+    hint: { en: 'Two friends take turns all along the train.', hinglish: 'Dono baari-baari se baithte hain.' },
     learn: 'Uses rhythm to tell which picture is missing.',
   },
   {
@@ -105,7 +105,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Sniff, sniff! What would Rabbit love to eat?', hinglish: 'Khargosh kuchh soongh raha hai. Kya khaayega?' },
       { en: 'Bird has two eggs. Where will she keep them?', hinglish: 'Chidiya ke do ande hain. Unhe kahaan rakhegi?' },
     ],
-    hint: { en: 'Pretend you are that animal. What would you want?', hinglish: 'Socho, tum wahi jaanwar ho. Tumhe kya chahiye?' },
+    hint: { en: 'A carrot is to eat. A nest keeps the eggs warm.', hinglish: 'Gaajar khaane ke liye, ghonsla ande rakhne ke liye.' },
     learn: 'Chooses food for one animal and a home for another.',
   },
   {
@@ -113,7 +113,7 @@ export const week3: readonly NurseryRow[] = [
     title: { en: 'What Went Missing?', hinglish: 'Kya gayab hua?' },
     kind: 'memory', config: { sets: [['teddy', 'ball', 'cup'], ['block', 'bell', 'apple']] },
     steps: [{ en: 'Hide and seek! Hide one. Who is missing?', hinglish: 'Chhupan-chhupai! Ek chhupao. Kaun gayab hai?' }],
-    hint: { en: 'Whose place is empty? Take one more look.', hinglish: 'Kiski jagah khaali hai? Ek baar phir dekho.' },
+    hint: { en: 'Take one more look and say all three names.', hinglish: 'Ek baar phir dekho aur teeno naam bolo.' },
     learn: 'Notices which of three things is gone.',
   },
 
