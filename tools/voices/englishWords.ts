@@ -112,7 +112,7 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   // "A is for apple", not "a bird".
   [/\ba(?= (?:and|comes|for|has|is|looks|makes|or|says|stands|starts)\b)|(?<=\bletter )a\b/gi, 'lettera'],
   // India's children learn “zed”.
-  [/\bz(?= for\b)/gi, 'letterz'],
+  [/\bz\b/gi, 'letterz'],
   [/\bclose(?= (?:by|enough|to|together)\b)|(?<=\b(?:so|too|very) )close\b/gi, 'nearclose'],
   [/(?<=\b(?:has|have|had|he|she|was|’ve) )read\b/gi, 'red'],
   [/\bread\b/gi, 'reed'],

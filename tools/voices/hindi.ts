@@ -42,7 +42,7 @@ const variant = ({ pitch, head, life }: Voice) =>
     'language variant',
     'name companion',
     'gender female',
-    `pitch ${Math.round(pitch * 0.7)} ${Math.round(pitch * (0.7 + 0.65 * life))}`,
+    `pitch ${Math.round(pitch * 0.66)} ${Math.round(pitch * (0.66 + 0.62 * life))}`,
     'flutter 2',
     'roughness 0',
     ...resonances.map(([place, strength, width], index) => `formant ${index} ${Math.round(place * head)} ${strength} ${width}`),
@@ -56,7 +56,7 @@ const variant = ({ pitch, head, life }: Voice) =>
   ].join('\n');
 
 /** What the program is told about a speaker. */
-export const hindiManner = (voice: Voice) => ({ variant: variant(voice), speed: Math.round(190 * voice.pace) });
+export const hindiManner = (voice: Voice) => ({ variant: variant(voice), speed: Math.round(168 * voice.pace) });
 
 async function say(line: string, voice: Voice, options: readonly string[] = []) {
   const { variant, speed } = hindiManner(voice);

@@ -18,6 +18,7 @@ const light = new Set(
   'a an the and or but of to in on at it is are was be am do does did can will has have had he she we i you they them us me him my your his her its our their for from with as so if by up'.split(' '),
 );
 const plain = ({ text }: SpokenWord) => text.toLowerCase().replace(/[^a-z]/g, '');
+const pausing = /[,;:]$/;
 const asks = new Set('who whose what which where when why how'.split(' '));
 
 /** The vowel that carries a word's weight: the first that isn't hurried over. */
@@ -43,7 +44,9 @@ const slope = (from: number, to: number, height: number): Curve => (time) => hei
 /** In semitones above what the program makes of the sentence. */
 export function melody(words: readonly SpokenWord[]): Curve {
   const spoken = words.filter(heart);
-  const last = spoken.findLast((word) => !light.has(plain(word))) ?? spoken.at(-1);
+  const phrase = spoken.slice(spoken.findLastIndex((word, index) => index < spoken.length - 1 && pausing.test(word.text)) + 1);
+  // Without a weighty word it is "you did it" and "where is it".
+  const last = phrase.findLast((word) => !light.has(plain(word))) ?? phrase.at(-2) ?? phrase[0];
   if (!last) return () => 0;
   const [peak, end] = [heart(last)!, spoken.at(-1)!.sounds.at(-1)!.end];
   const weighty = spoken.filter((word) => word !== last && !light.has(plain(word))).map((word) => heart(word)!);
@@ -52,7 +55,10 @@ export function melody(words: readonly SpokenWord[]): Curve {
 
   const curves: Curve[] = [];
   // Before a comma the voice stays up: there is more to come.
-  for (const word of spoken.slice(0, -1)) if (/[,;:]$/.test(word.text)) curves.push(slope(heart(word)!.start, word.sounds.at(-1)!.end, 2), slope(word.sounds.at(-1)!.end, word.sounds.at(-1)!.end + 0.05, -2));
+  for (const word of spoken.slice(0, -1).filter(({ text }) => pausing.test(text))) {
+    const done = word.sounds.at(-1)!.end;
+    curves.push(slope(heart(word)!.start, done, 2), slope(done, done + 0.05, -2));
+  }
   if (mark === '?') {
     const question = spoken.find((word) => asks.has(plain(word)));
     curves.push(...weighty.map((vowel) => hill(vowel, 1)));

@@ -19,13 +19,13 @@ export interface Voice {
 /** Each companion has one voice, recorded and live, in both languages. */
 export const voices: Readonly<Record<Speaker, Voice>> = {
   /** Warm and clear: the voice of every lesson. */
-  pelu: { pitch: 205, head: 0.94, pace: 0.7, life: 1, shine: 0 },
+  pelu: { pitch: 205, head: 0.94, pace: 0.8, life: 1, shine: 0 },
   /** A cub out of breath with discoveries. */
-  rupo: { pitch: 242, head: 0.96, pace: 0.71, life: 1.2, shine: 2 },
+  rupo: { pitch: 238, head: 0.94, pace: 0.82, life: 1.2, shine: 2 },
   /** A storyteller who takes her time. */
-  uvi: { pitch: 222, head: 0.93, pace: 0.68, life: 1.25, shine: -2 },
+  uvi: { pitch: 222, head: 0.93, pace: 0.76, life: 1.25, shine: -2 },
   /** Low and patient. */
-  tavro: { pitch: 165, head: 0.89, pace: 0.68, life: 0.9, shine: -3 },
+  tavro: { pitch: 165, head: 0.89, pace: 0.77, life: 0.9, shine: -3 },
   /** From somewhere further than the moon. */
-  'space-fox': { pitch: 188, head: 0.98, pace: 0.7, life: 0.8, shine: 4 },
+  'space-fox': { pitch: 188, head: 0.98, pace: 0.8, life: 0.8, shine: 4 },
 };
