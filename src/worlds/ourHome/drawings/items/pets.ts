@@ -14,7 +14,7 @@ const shaded = '#B87338';
 const ear = '#8E5530';
 
 /** Her head around (0, 0), the muzzle a little to the left. */
-function dogHead({ happy, pose }: Item) {
+export function dogHead({ happy, pose }: Item) {
   const eyes = pose === 'rest' ? line('M-13 -2q3.5 3.5 7 0M2 -2q3.5 3.5 7 0', ink, 2.2) : oval(-9, -3, 2.8, 3.5, ink) + oval(5, -3, 2.8, 3.5, ink) + dot(-10, -4.4, 1, '#FFFFFF') + dot(4, -4.4, 1, '#FFFFFF');
   const mouth = happy ? path('M-10 9Q-3 12 4 9Q3 20 -3 20Q-9 20 -10 9Z', '#7E2C3E') + path('M-7 13Q-3 10 1 13V20Q-3 25 -7 20Z', rose[1]) : line('M-9 9Q-6 12.5 -3 9.5Q0 12.5 3 9', ink, 1.9);
   return (
