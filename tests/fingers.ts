@@ -11,18 +11,23 @@ export async function fingersOn(page: Page) {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', touchPoints: (Point & { id: number })[]) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints });
 
+  /** Wanders on from where it is. */
+  async function move(id: number, path: readonly Point[]) {
+    for (const point of path) await touch('touchMove', [{ ...point, id }]);
+  }
   /** Lands, wanders along the path and lifts at its end. */
   async function draw(id: number, path: readonly Point[]) {
     await touch('touchStart', [{ ...path[0]!, id }]);
-    for (const point of path.slice(1)) await touch('touchMove', [{ ...point, id }]);
+    await move(id, path.slice(1));
     await touch('touchEnd', [{ ...path.at(-1)!, id }]);
   }
   return {
     draw,
+    move,
     /** Lands, wanders along the path and stays. */
     async rest(id: number, path: readonly Point[]) {
       await touch('touchStart', [{ ...path[0]!, id }]);
-      for (const point of path.slice(1)) await touch('touchMove', [{ ...point, id }]);
+      await move(id, path.slice(1));
     },
     lift: (id: number, at: Point) => touch('touchEnd', [{ ...at, id }]),
     /** The phone takes every touch away. */

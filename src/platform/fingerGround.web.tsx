@@ -1,4 +1,4 @@
-import { useState, type RefObject } from 'react';
+import { useEffect, useState, type RefObject } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 import type { FingerEvents } from '../lib/fingerAreas';
 
@@ -34,7 +34,15 @@ function follow({ begin, move, end, cancel }: FingerEvents): ViewProps {
   };
 }
 
-export function useFingers(_view: RefObject<View | null>, events: FingerEvents): ViewProps {
+const keep = (event: Event) => event.preventDefault();
+
+export function useFingers(view: RefObject<View | null>, events: FingerEvents): ViewProps {
   const [props] = useState(() => follow(events));
+  // Or the browser would take a quick line for a fling, and the next tap for the one that stops it.
+  useEffect(() => {
+    const element = view.current as unknown as Element | null;
+    element?.addEventListener('touchstart', keep, { passive: false });
+    return () => element?.removeEventListener('touchstart', keep);
+  }, [view]);
   return props;
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAppLanguage } from '../ui/AppLanguage';
+import { FingerTaps } from '../ui/FingerTaps';
 import { Icon, type IconName } from '../ui/Icon';
 import { Pressable } from '../ui/Pressable';
 import { s } from '../ui/theme';
@@ -11,21 +12,24 @@ interface RoundButtonProps {
   onPress: () => void;
 }
 
-/** A picture button for fingers that still miss smaller ones. */
+/** A picture button for fingers that still miss smaller ones, also while a hand rests on the paper beside it. */
 export function RoundButton({ name, label, disabled = false, onPress }: RoundButtonProps) {
   const { t } = useAppLanguage();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t(label)}
-      aria-disabled={disabled}
-      disabled={disabled}
-      hitSlop={5}
-      onPress={onPress}
-      style={({ pressed }) => [s.iconButton, styles.round, disabled && styles.resting, pressed && styles.pressed]}
-    >
-      <Icon name={name} size={26} />
-    </Pressable>
+    <FingerTaps onTap={onPress} disabled={disabled}>
+      {(press) => (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t(label)}
+          aria-disabled={disabled}
+          disabled={disabled}
+          onPress={press}
+          style={({ pressed }) => [s.iconButton, styles.round, disabled && styles.resting, pressed && styles.pressed]}
+        >
+          <Icon name={name} size={26} />
+        </Pressable>
+      )}
+    </FingerTaps>
   );
 }
 

@@ -62,31 +62,29 @@ export function AlphabetWritingPad({ item, hindi = false, nativePaths = false, f
         style={[styles.desk, flat && styles.flatDesk]}
         onLayout={({ nativeEvent: { layout } }) => setHeight(Math.max(48, Math.floor(Math.min(layout.height, layout.width / shape))))}
       >
-        {height > 0 && (
-          <View style={{ width, height }}>
-            <View style={[styles.frame, framed && styles.wooden, { borderWidth: edge }]}>
-              <View
-                ref={paper}
-                collapsable={false}
-                accessible
-                accessibilityLabel={free ? 'My drawing paper' : `Writing pad ${item.symbol}`}
-                onLayout={({ nativeEvent: { layout } }) => drawing.measure(layout)}
-                {...(!framed && fingers)}
-                style={[styles.paper, !framed && fingers.style]}
-              >
-                <View pointerEvents="none" aria-hidden style={StyleSheet.absoluteFill}>
-                  {!free && <TraceGuide item={item} hindi={hindi} nativePaths={nativePaths} />}
-                  {lines.map((line) => (
-                    <Ink key={line.id} {...line} />
-                  ))}
-                </View>
+        <View style={{ width, height }}>
+          <View style={[styles.frame, framed && styles.wooden, { borderWidth: edge }]}>
+            <View
+              ref={paper}
+              collapsable={false}
+              accessible
+              accessibilityLabel={free ? 'My drawing paper' : `Writing pad ${item.symbol}`}
+              onLayout={({ nativeEvent: { layout } }) => drawing.measure(layout)}
+              {...(!framed && fingers)}
+              style={[styles.paper, !framed && fingers.style]}
+            >
+              <View pointerEvents="none" aria-hidden style={StyleSheet.absoluteFill}>
+                {!free && <TraceGuide item={item} hindi={hindi} nativePaths={nativePaths} />}
+                {lines.map((line) => (
+                  <Ink key={line.id} {...line} />
+                ))}
               </View>
             </View>
-            <View pointerEvents="none" style={{ position: 'absolute', left: edge, top: edge }}>
-              {ride && <Bee ride={ride} scale={(width - 2 * edge) / paperBox.width} />}
-            </View>
           </View>
-        )}
+          <View pointerEvents="none" style={{ position: 'absolute', left: edge, top: edge }}>
+            {ride && <Bee ride={ride} scale={(width - 2 * edge) / paperBox.width} />}
+          </View>
+        </View>
       </View>
       <PadButtons narrow={flat} framed={framed} hasInk={hasInk} onUndo={drawing.undo} onFly={drawing.flyOver} onClear={drawing.clear} />
     </View>

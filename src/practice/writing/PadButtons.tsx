@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../ui/Button';
+import { FingerTaps } from '../../ui/FingerTaps';
 import { RoundButton } from '../RoundButton';
 
 interface PadButtonsProps {
@@ -20,9 +21,9 @@ export function PadButtons({ narrow, framed, hasInk, onUndo, onFly, onClear }: P
       {narrow ? (
         <RoundButton name="play" label="Fly my bee" disabled={!hasInk} onPress={onFly} />
       ) : (
-        <View style={styles.fly}>
-          <Button variant="secondary" icon="play" title="Fly my bee" disabled={!hasInk} onPress={onFly} />
-        </View>
+        <FingerTaps onTap={onFly} disabled={!hasInk} style={styles.fly}>
+          {(press) => <Button variant="secondary" icon="play" title="Fly my bee" disabled={!hasInk} onPress={press} />}
+        </FingerTaps>
       )}
       {!framed && <RoundButton name="trash-outline" label="Clear drawing" disabled={!hasInk} onPress={onClear} />}
     </View>
