@@ -128,7 +128,7 @@ export function AlphabetLetterPractice({ groupId, write }: AlphabetLetterPractic
               <View style={{ height: wide ? 270 : 355 }}>{card}</View>
             </ScrollView>
           ) : (
-            <View style={[styles.fill, !writing && styles.card]}>{card}</View>
+            <View style={[styles.fill, !writing && (room.painted || wide ? styles.card : styles.smallCard)]}>{card}</View>
           )}
           {wide && (
             <View style={styles.side}>
@@ -179,6 +179,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, gap: 12 },
   sideBySide: { flexDirection: 'row', gap: 16 },
   card: { maxHeight: 640, marginBottom: 6 },
+  smallCard: { maxHeight: 330, marginVertical: 'auto' },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   side: { width: '32%', minWidth: 170, maxWidth: 245, justifyContent: 'center', gap: 12 },
   controls: { gap: 8 },

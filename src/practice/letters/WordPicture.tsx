@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import type { AlphabetItem } from '../../content/alphabet/letters';
+import { hindiThings } from '../../pictures/alphabet/hindiThings';
 import { hindiWordDrawings } from '../../pictures/alphabet/hindiWords';
 import { alphabetWordPictures } from '../../pictures/alphabet/wordPictures';
 import { learningObjectSvg } from '../../pictures/learningObjects';
@@ -30,7 +31,7 @@ interface WordPictureProps {
 /** What a letter's word means. */
 export function WordPicture({ item: { word, picture, icon }, size }: WordPictureProps) {
   if (hasHindiWordPicture(word)) return <HindiWordPicture word={word} size={size} />;
-  const xml = picture === undefined ? learningObjectSvg(icon) : alphabetWordPictures[picture];
+  const xml = picture === undefined ? (hindiThings[word] ?? learningObjectSvg(icon)) : alphabetWordPictures[picture];
   return (
     <View role="img" accessibilityLabel={word} style={{ width: size, height: size }}>
       <SvgXml xml={xml ?? null} width={size} height={size} />
