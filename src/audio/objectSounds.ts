@@ -21,19 +21,19 @@ type Player = Pick<AudioPlayer, 'volume' | 'play' | 'pause' | 'remove' | 'releas
   addListener(event: 'playbackStatusUpdate', listen: (status: AudioStatus) => void): { remove(): void };
 };
 
-interface ObjectSounds {
+interface ObjectSounds<Kind> {
   active: () => boolean;
   /** Takes the speaker if it is free at once. */
   acquire: () => (() => void) | null;
-  create: (kind: SoundKind) => Player;
+  create: (kind: Kind) => Player;
 }
 
-export function createObjectSoundFeedback({ active, acquire, create }: ObjectSounds) {
+export function createObjectSoundFeedback<Kind = SoundKind>({ active, acquire, create }: ObjectSounds<Kind>) {
   let stopCurrent = () => {};
 
   return {
     /** True when a sound began. */
-    play(kind: SoundKind) {
+    play(kind: Kind) {
       if (!active()) return false;
       stopCurrent();
       const release = acquire();

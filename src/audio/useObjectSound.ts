@@ -1,11 +1,6 @@
 import type { AudioSource } from 'expo-audio';
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-import { appIsActive, onAppActive } from '../platform/appState';
-import { useTapFeedback } from '../ui/TapFeedback';
-import { tryAcquireAudioDevice } from './audioDevice';
-import { createObjectSoundFeedback, objectSoundKind, type SoundKind } from './objectSounds';
-import { openPlayer } from './speaker';
+import { objectSoundKind, type SoundKind } from './objectSounds';
+import { useShortSounds } from './useShortSounds';
 
 const files: Record<SoundKind, AudioSource> = {
   tap: require('../../assets/sounds/tap.wav'),
@@ -18,29 +13,6 @@ const files: Record<SoundKind, AudioSource> = {
 
 /** Gives things on a screen their sound: `play` takes a thing's name or emoji and tells whether it sounds. */
 export function useObjectSound() {
-  const { muted } = useTapFeedback();
-  const feedback = useRef<ReturnType<typeof createObjectSoundFeedback> | null>(null);
-  const active = useEffectEvent(() => !muted && appIsActive());
-
-  useEffect(() => {
-    const made = createObjectSoundFeedback({
-      active: () => active(),
-      acquire: tryAcquireAudioDevice,
-      create: (kind) => openPlayer(files[kind], 50),
-    });
-    feedback.current = made;
-    const forgetApp = onAppActive((foreground) => {
-      if (!foreground) made.stop();
-    });
-    return () => {
-      forgetApp();
-      made.stop();
-    };
-  }, []);
-  useEffect(() => {
-    if (muted) feedback.current?.stop();
-  }, [muted]);
-  useFocusEffect(useCallback(() => () => feedback.current?.stop(), []));
-
-  return { play: (name: string) => feedback.current?.play(objectSoundKind(name)) ?? false };
+  const { play } = useShortSounds(files);
+  return { play: (name: string) => play(objectSoundKind(name)) };
 }

@@ -7,6 +7,7 @@ import { root } from '../project';
 import { encodeWav } from '../wav';
 import { abcBook } from './abcBook';
 import { renderAbcTune } from './abcTune';
+import { bee } from './bee';
 import { clues } from './clues';
 import { openings } from './openings';
 import { pop } from './pop';
@@ -23,7 +24,7 @@ const popRate = 22_050;
 const popFrame = Math.floor((72 * 40_000) / popRate);
 await writeFile(join(root, 'assets/sounds/pop.mp3'), encodeMp3(renderSound(pop, popRate), popRate, 40).subarray(popFrame));
 
-for (const [name, recipe] of Object.entries({ ...taps, ...clues })) {
+for (const [name, recipe] of Object.entries({ ...taps, ...clues, ...bee })) {
   await writeFile(join(root, `assets/sounds/${name}.wav`), encodeWav(renderSound(recipe, 22_050), 22_050));
 }
 

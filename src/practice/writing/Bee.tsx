@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react';
+import type { AudioSource } from 'expo-audio';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { useShortSounds } from '../../audio/useShortSounds';
 import { beeBox, beeFigure, beeStars, beeWings, type BeeFace } from './beeArt';
 import { beeAt, makesDizzy } from './beeFlight';
 import { flightTime, type InkRide } from './inkRide';
@@ -9,6 +11,12 @@ const useNativeDriver = Platform.OS !== 'web';
 /** On the paper. */
 const size = { width: 42, height: (42 / beeBox.width) * beeBox.height };
 const stepMs = 32;
+
+const sounds: Record<BeeFace, AudioSource> = {
+  flying: require('../../../assets/sounds/beeOff.wav'),
+  proud: require('../../../assets/sounds/beeProud.wav'),
+  dizzy: require('../../../assets/sounds/beeDizzy.wav'),
+};
 
 const createMotion = () => ({
   place: new Animated.ValueXY(),
@@ -25,6 +33,11 @@ const asDegrees = (value: Animated.Value) => value.interpolate({ inputRange: [-9
 export function Bee({ ride, scale }: { ride: InkRide; scale: number }) {
   const [motion] = useState(createMotion);
   const [face, setFace] = useState<BeeFace | null>(null);
+  const { play } = useShortSounds(sounds);
+  const feel = useEffectEvent((next: BeeFace) => {
+    setFace(next);
+    play(next);
+  });
 
   useEffect(() => {
     const { place, side, lean, wings, joy } = motion;
@@ -43,11 +56,14 @@ export function Bee({ ride, scale }: { ride: InkRide; scale: number }) {
       lean.setValue(at.lean);
     };
     const end = (calm: boolean) => {
-      const dizzy = !calm && makesDizzy(ride);
+      const dizzy = makesDizzy(ride);
       beat.stop();
       lean.setValue(0);
-      setFace(dizzy ? 'dizzy' : 'proud');
-      if (calm) return;
+      if (calm) {
+        setFace('proud');
+        return;
+      }
+      feel(dizzy ? 'dizzy' : 'proud');
       joy.setValue(0);
       Animated.timing(joy, { toValue: 1, duration: dizzy ? 2600 : 700, easing: Easing.linear, useNativeDriver }).start();
     };
@@ -69,7 +85,7 @@ export function Bee({ ride, scale }: { ride: InkRide; scale: number }) {
         if (first || done || now - last >= stepMs) {
           last = now;
           show(elapsed / duration, !first);
-          if (first) setFace('flying');
+          if (first) feel('flying');
         }
         if (done) end(false);
         else frame = requestAnimationFrame(step);

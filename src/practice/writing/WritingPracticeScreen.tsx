@@ -8,10 +8,13 @@ import { IconButton } from '../../ui/IconButton';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { LargeText } from '../../ui/lesson/LargeText';
+import { Petals } from '../../ui/lesson/Petals';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import { PracticeGround } from '../PracticeGround';
 import { AlphabetWritingPad } from './AlphabetWritingPad';
+import { PictureHook } from './PictureHook';
 import { TrailChooser } from './TrailChooser';
 import { playWriting, writingStart } from './writingPractice';
 import { WRITING_TRAILS } from './writingTrails';
@@ -22,6 +25,7 @@ export function WritingPracticeScreen() {
   const { t } = useAppLanguage();
   const { width, height } = useWindowDimensions();
   const wide = width > height && width >= 580;
+  const { flat } = useLessonRoom();
   const [play, move] = useReducer(playWriting, mode, writingStart);
   const [hasInk, setHasInk] = useState(false);
   const close = useClose('/read-speak');
@@ -58,7 +62,7 @@ export function WritingPracticeScreen() {
     <>
       <PracticeGround header={header} footer={!wide && action} maxWidth={wide ? 940 : 650}>
         <View style={[styles.body, wide && styles.sideBySide]}>
-          <View style={styles.fill}>
+          <View style={[styles.fill, framed && styles.wall]}>
             <AlphabetWritingPad
               key={free ? 'free' : trail.id}
               item={trail}
@@ -67,7 +71,7 @@ export function WritingPracticeScreen() {
               framed={framed}
               onInkChange={setHasInk}
             >
-              {!wide && name}
+              {framed ? !flat && <PictureHook /> : !wide && name}
             </AlphabetWritingPad>
           </View>
           {wide && (
@@ -77,6 +81,7 @@ export function WritingPracticeScreen() {
             </View>
           )}
         </View>
+        {framed && <Petals />}
       </PracticeGround>
       <TrailChooser
         page={typeof panel === 'number' ? panel : null}
@@ -94,6 +99,7 @@ export function WritingPracticeScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  wall: { borderRadius: 32, paddingHorizontal: 14, backgroundColor: '#F8E2C2' },
   body: { flex: 1, gap: 10 },
   sideBySide: { flexDirection: 'row', alignItems: 'stretch', gap: 16 },
   side: { width: '28%', minWidth: 160, justifyContent: 'center', gap: 16 },
