@@ -14,9 +14,12 @@ const sideboard =
   oval(808, 398, 76, 6, shade) + line('M752 380V394M864 380V394', earth[3], 9) + box(740, 326, 136, 58, 6, '#9A623A') + box(746, 334, 58, 42, 4, '#7A5140') + box(812, 334, 58, 42, 4, fills.weave) +
   path('M752 376V352H764V376ZM767 376V346H777V376Z', teal[1]) + path('M780 376V356H800V376Z', honey[2]) + path('M780 362H800V366H780Z', cream[0]) + box(734, 320, 148, 9, 4, '#DDA067');
 
+const ring = (across: number, tone: string, more: string) => oval(431, 444, across, across * 0.125, 'none', `stroke="${tone}" ${more}`);
+const jute = oval(431, 446, 292, 36, '#B98450') + oval(431, 444, 290, 35, '#E9C78F') + ring(272, '#C9965A', 'stroke-width="4" stroke-dasharray="10 5"') + ring(236, teal[2], 'stroke-width="7"') + ring(206, '#D3A468', 'stroke-width="3" stroke-dasharray="10 5"') + ring(120, '#D3A468', 'stroke-width="3" stroke-dasharray="10 5"');
+
 const peacock = path('M-14 14Q-26 -12 0 -18Q20 -10 12 14Z', teal[1]) + line('M-10 2h.1M0 -8h.1M8 2h.1M-1 4h.1', honey[2], 5) + path('M-6 18Q-8 2 2 0Q10 6 6 18Z', teal[3]) + dot(3, -3, 4.4, teal[3]) + path('M7 -4l6 2l-6 2Z', honey[2]);
 
 export const diningRoomBackdrop = () =>
   wainscot(262, '#F9D9C0', '#FCE5D2') + boards('#E2B184', '#DAA475', '#C58E60') + sunlight(300, 250) +
   casement(276, 56, 308, 108, 3) + printed(252, 46, 50, 128, leaf[1]) + printed(558, 46, 50, 128, leaf[1]) + line('M246 46H614', earth[3], 6) + toran(276, 50, 20) +
-  hangingLamp(214, [honey[1], honey[2]], 40) + hangingLamp(646, [honey[1], honey[2]], 40) + framed(688, 82, 80, 70, at(0, 2, peacock, 1.3)) + waterPot + sideboard;
+  hangingLamp(214, [honey[1], honey[2]], 40) + hangingLamp(646, [honey[1], honey[2]], 40) + framed(688, 82, 80, 70, at(0, 2, peacock, 1.3)) + waterPot + sideboard + jute;

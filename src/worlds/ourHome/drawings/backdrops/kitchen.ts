@@ -26,7 +26,7 @@ const counter = box(160, 262, 706, 13, 0, '#C9AE93') + box(160, 246, 710, 17, 4,
 
 /** What is put on the table and the chair stands on them. */
 const table =
-  oval(696, 486, 116, 7, shade) + line('M622 414L616 482M770 414L776 482', earth[3], 10) + line('M646 412V462M746 412V462', '#85573A', 7) + path('M612 393H780L794 410H598Z', '#E8B57C') + path('M664 393H728L734 410H658Z', rose[2]) + path('M664 393H728L734 410H658Z', fills.blockPrint) + box(597, 409, 198, 10, 4, earth[2]) + path('M658 409H734V424L724 419L715 424L706 419L696 424L686 419L677 424L668 419L658 424Z', rose[2]);
+  oval(696, 486, 116, 7, shade) + line('M622 414L616 482M770 414L776 482', earth[3], 10) + line('M646 412V462M746 412V462', '#85573A', 7) + path('M612 393H780L794 410H598Z', '#E8B57C') + line('M630 399H700M712 403H766', '#D69F64', 2) + box(597, 409, 198, 10, 4, earth[2]);
 const chair =
   oval(848, 483, 38, 5, shade) + line('M823 404V432M873 404V432', earth[3], 7) + box(818, 396, 60, 27, 9, earth[2]) + box(824, 401, 48, 17, 6, fills.weave) + line('M822 440L819 480M874 440L877 480', earth[3], 7) + box(814, 428, 68, 13, 6, earth[2]) + box(814, 427, 68, 8, 4, leaf[1]);
 

@@ -30,4 +30,7 @@ const ground =
   line('M1090 516V560Q1090 574 1106 574H1190M1424 520Q1430 570 1392 600M2010 540Q2060 580 2150 566', '#6B4630', 14) + burrow(1240, 590, seeds) + burrow(1500, 640, rabbit) + burrow(2210, 584, seeds) + burrow(440, 610, rabbit) + burrow(3060, 600, rabbit) + worm(1040, 640) + worm(1680, 566) + worm(2620, 590) + worm(180, 570) +
   line([ant(1106, 574), ant(1140, 574), ant(2060, 562), ant(2100, 568)].join(''), '#33242E', 6) + line('M40 500q8 40 -10 70M120 500q-6 34 14 60M300 500q14 30 4 70M620 500q-4 40 -20 62M860 500q10 50 -12 96M870 500q10 40 20 70', earth[1], 5, 'opacity=".7"') + path('M700 500h16l-8 44Z', '#F08A35');
 
-export const outsideBackdrop = () => skyAbove + tank(2380) + roof + pigeon(760, '#B9C3D6', '#8B98B4') + pigeon(1330, '#B9C3D6', '#8B98B4') + pigeon(1400, '#F1EDE6', '#CFC6BB') + pigeon(2890, '#B9C3D6', '#8B98B4') + ground;
+/** Between the rooms no sky may shine through. */
+const walls = box(0, -500, houseWidth, 1000, 0, cream[2]);
+
+export const outsideBackdrop = () => walls + skyAbove + tank(2380) + roof + pigeon(760, '#B9C3D6', '#8B98B4') + pigeon(1330, '#B9C3D6', '#8B98B4') + pigeon(1400, '#F1EDE6', '#CFC6BB') + pigeon(2890, '#B9C3D6', '#8B98B4') + ground;

@@ -37,5 +37,6 @@ export const bedroomStations = {
   wardrobe: storeLook('wardrobe', { ...teak, panel: fills.weave }),
 } satisfies Record<string, StationLook>;
 
-/** The quilt over someone who sleeps, from the chin to the feet at (0, 0). */
-export const tuckedIn = path('M-78 -33Q-30 -44 4 -32Q16 -8 8 20Q-40 27 -84 20Q-92 -8 -78 -33Z', fills.quilt) + path('M-78 -33Q-92 -8 -84 20L-68 21Q-76 -8 -63 -36Z', cream[0]);
+const hem = (left: number, low: number) => path(`M-78 -33Q-92 -8 ${left} ${low}L${left + 16} ${low}Q-76 -8 -63 -36Z`, cream[0]);
+/** The quilt over someone who sleeps, from the chin to the feet at (0, 0). It leaves the face of whoever lies in front free. */
+export const tuckedIn = (isBehind: boolean) => (isBehind ? path('M-78 -33Q-30 -44 4 -32Q12 -18 10 -6L-85 -6Z', fills.quilt) + hem(-85, -6) : path('M-78 -33Q-30 -44 4 -32Q16 -8 8 20Q-40 27 -84 20Q-92 -8 -78 -33Z', fills.quilt) + hem(-84, 20));

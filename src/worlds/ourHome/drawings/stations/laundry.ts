@@ -36,7 +36,7 @@ export const laundryStations = {
   line: {
     draw: () =>
       dot(2, 16, 8, honey[3]) + dot(348, 16, 8, honey[3]) + line('M2 16Q175 70 348 16', '#FFFFFF', 5) + line('M2 18Q175 72 348 18', earth[1], 2) +
-      [[46, 27], [111, 38], [173, 43], [238, 38], [302, 27]].map(([x, y], index) => box(x! - 4, y! - 9, 8, 21, 3, [rose[2], teal[2], honey[2], violet[2], sky[2]][index]!) + box(x! - 4, y! - 1, 8, 3, 0, 'rgba(70,40,50,.25)')).join(''),
+      [[46, 27], [111, 38], [173, 43], [238, 38], [302, 27]].map(([x, y], index) => box(x! - 4, y! - 8, 8, 26, 3, [rose[2], teal[2], honey[2], violet[2], sky[2]][index]!) + box(x! - 4, y! + 2, 8, 3, 0, 'rgba(70,40,50,.25)')).join(''),
   },
   hamper: storeLook('hamper'),
   drawer: storeLook('drawer', finishes.rose),
