@@ -20,6 +20,7 @@ const tables: Record<string, string> = {
 const recordings: Record<string, string> = {
   abcSounds: 'assets/sounds/abc',
   abcVoiceClips: 'assets/audio/abc',
+  ourHomeSounds: 'assets/sounds/ourHome',
 };
 
 const mediaTypes: Record<string, string> = {

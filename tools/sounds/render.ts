@@ -10,6 +10,7 @@ import { renderAbcTune } from './abcTune';
 import { bee } from './bee';
 import { clues } from './clues';
 import { openings } from './openings';
+import { renderHomeSounds } from './ourHome';
 import { pop } from './pop';
 import { taps } from './taps';
 
@@ -29,9 +30,15 @@ for (const [name, recipe] of Object.entries({ ...taps, ...clues, ...bee })) {
 }
 
 const bookFolder = join(root, 'assets/sounds/abc');
-const bookRate = 22_050;
+const pageRate = 22_050;
 await mkdir(bookFolder, { recursive: true });
-const bookSounds = Object.entries(abcBook).map(([name, recipe]) => [name, renderSound(recipe, bookRate)] as const);
-for (const [name, samples] of [...bookSounds, ['music', renderAbcTune(bookRate)] as const]) {
-  await writeFile(join(bookFolder, `${name}.mp3`), encodeMp3(samples, bookRate, 40));
+const bookSounds = Object.entries(abcBook).map(([name, recipe]) => [name, renderSound(recipe, pageRate)] as const);
+for (const [name, samples] of [...bookSounds, ['music', renderAbcTune(pageRate)] as const]) {
+  await writeFile(join(bookFolder, `${name}.mp3`), encodeMp3(samples, pageRate, 40));
+}
+
+const homeFolder = join(root, 'assets/sounds/ourHome');
+await mkdir(homeFolder, { recursive: true });
+for (const [name, samples] of renderHomeSounds(pageRate)) {
+  await writeFile(join(homeFolder, `${name}.mp3`), encodeMp3(samples, pageRate, 40));
 }

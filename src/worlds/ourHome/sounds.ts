@@ -87,3 +87,8 @@ export const clips = {
 } as const;
 
 export type Clip = keyof typeof clips;
+
+/** Those that go round without a seam, as long as something runs. */
+export const flowing: ReadonlySet<Clip> = new Set([
+  'bees', 'birds', 'blender', 'boil', 'dryer', 'fridge', 'guitar', 'hood', 'oven', 'radio', 'shower', 'sink', 'sizzle', 'washer', 'watercan',
+]);

@@ -1,31 +1,6 @@
+import { bytesOf, heardPart, type HeardClip } from '../../../lib/page/clips';
 import type { Speaker } from './book';
 import { seam, tuneSeconds } from './tune';
-
-interface Clip {
-  buffer: AudioBuffer;
-  /** Seconds from the first thing heard in it to the last: recordings begin and end with a little silence. */
-  from: number;
-  lasts: number;
-}
-
-const quiet = 0.006;
-
-function heardPart(buffer: AudioBuffer): Clip {
-  const samples = buffer.getChannelData(0);
-  let first = 0;
-  let last = samples.length - 1;
-  while (first < last && Math.abs(samples[first]!) < quiet) first += 1;
-  while (last > first && Math.abs(samples[last]!) < quiet) last -= 1;
-  return { buffer, from: first / buffer.sampleRate, lasts: (last - first) / buffer.sampleRate };
-}
-
-function bytesOf(base64: string) {
-  const text = atob(base64);
-  const bytes = new Uint8Array(text.length);
-  // All the book's clips are read while its first page opens, and a callback for each byte would hold that up.
-  for (let index = 0; index < text.length; index += 1) bytes[index] = text.charCodeAt(index);
-  return bytes.buffer;
-}
 
 interface SpeakerParts {
   /** Recordings by name, as Base64 texts. */
@@ -42,7 +17,7 @@ const musicVolume = { first: 0.19, alone: 0.28, underWords: 0.07 };
 export function createSpeaker({ sounds, music, runs, onAwake }: SpeakerParts) {
   let context: AudioContext | undefined;
   let round = 0;
-  const clips = new Map<string, Promise<Clip>>();
+  const clips = new Map<string, Promise<HeardClip>>();
   const playing = new Set<AudioBufferSourceNode>();
   let tune: Promise<AudioBuffer> | undefined;
   let musicSource: AudioBufferSourceNode | undefined;
@@ -96,7 +71,7 @@ export function createSpeaker({ sounds, music, runs, onAwake }: SpeakerParts) {
     if (context) musicGain?.gain.setTargetAtTime(volume, context.currentTime, within);
   };
 
-  async function play(key: string, volume: number, begun?: (clip: Clip) => void) {
+  async function play(key: string, volume: number, begun?: (clip: HeardClip) => void) {
     if (!context || !isAwake()) return;
     const asked = round;
     const clip = await clips.get(key)?.catch(() => null);

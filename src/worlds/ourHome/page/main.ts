@@ -1,10 +1,12 @@
 import './style.css';
 import './motions.css';
+import { pageData } from '../../../lib/page/data';
 import { frames } from '../../../lib/page/frames';
 import { followHost, tellHost } from '../../../lib/page/host';
 import { createPageClock } from '../../../lib/page/pageClock';
 import { createTouch } from '../../../lib/page/touch';
 import { createHome } from '../home';
+import { soundingLoops } from '../loops';
 import { dropHidden } from '../rules/hand';
 import { switchAllOff } from '../rules/heldTools';
 import { showControls } from './controls';
@@ -17,7 +19,11 @@ import { createSoundscape } from './soundscape';
 
 const house = document.getElementById('scene')!;
 const clock = createPageClock();
-const soundscape = createSoundscape();
+const soundscape = createSoundscape({
+  recordings: pageData<Readonly<Record<string, string>> | undefined>() ?? {},
+  isActive: () => isActive(),
+  loops: () => soundingLoops(home, camera.view, load.isSliding() ? load.item() : undefined),
+});
 const home = createHome(clock, {
   sound: soundscape.play,
   puff: (x, y, kind) => scene.puff(x, y, kind),
@@ -36,7 +42,7 @@ const controls = showControls({
   currentRoom: camera.room,
   visit,
   unlock: soundscape.unlock,
-  mute: (muted) => (muted ? soundscape.silence() : soundscape.resume()),
+  mute: soundscape.mute,
 });
 
 /** Longer steps would let a phone that has stalled burn the dinner. */
