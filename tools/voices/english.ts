@@ -106,7 +106,7 @@ export function speakEnglish(line: string, voice: Voice): Speech {
   const times: WordTime[] = [];
   const pieces: Float32Array[] = [];
   let clock = 0;
-  for (const sentence of line.split(/(?<=[.!?]) /)) {
+  for (const sentence of line.split(/(?<=[.!?…]["”’]*)\s+/)) {
     const { samples, words } = speakSentence(sentence, voice);
     const sounds = words.flatMap((word) => word.sounds);
     const start = (sounds[0]?.start ?? 0) - rise;
