@@ -9,7 +9,7 @@ const { sky, teal, honey } = inks;
 const drop = (x: number, y: number, size: number) => path(`M${x} ${y}q${size} ${size * 1.3} 0 ${size * 1.7}q${-size} ${-size * 0.4} 0 ${-size * 1.7}Z`, sky[2]);
 const drops = drop(22, -42, 11) + drop(-22, -26, 8) + dot(20, -30, 1.8, '#FFFFFF');
 /** What dinner leaves behind. */
-export const stains = oval(-10, -9, 5.5, 4, '#A9602C') + oval(3, -13, 3.6, 2.8, '#A9602C') + oval(11, -7, 5, 3.4, '#A9602C') + dot(-1, -5, 2, '#A9602C') + dot(-12, -10, 1.4, honey[1]) + dot(10, -8, 1.3, honey[1]);
+const stains = oval(-10, -9, 5.5, 4, '#A9602C') + oval(3, -13, 3.6, 2.8, '#A9602C') + oval(11, -7, 5, 3.4, '#A9602C') + dot(-1, -5, 2, '#A9602C') + dot(-12, -10, 1.4, honey[1]) + dot(10, -8, 1.3, honey[1]);
 const suds = [[-15, -14, 7], [13, -15, 8], [-3, -21, 9.5], [5, -10, 6], [19, -27, 4]].map(([x, y, r]) => dot(x!, y!, r!, '#FFFFFF', `stroke="${sky[1]}" stroke-width="1.5"`) + dot(x! - r! * 0.35, y! - r! * 0.35, r! * 0.25, sky[1])).join('');
 const turned = line('M-17 -32Q0 -48 17 -33M18 -43V-32L7 -33', teal[2], 3.4);
 const star = (x: number, y: number, reach: number) => `M${x} ${y - reach}Q${x} ${y} ${x + reach} ${y}Q${x} ${y} ${x} ${y + reach}Q${x} ${y} ${x - reach} ${y}Q${x} ${y} ${x} ${y - reach}Z`;

@@ -4,10 +4,10 @@ import { contentsOf } from '../../home';
 import type { KindOf } from '../../kinds';
 import { touchRegion, type ItemLook } from '../look';
 import { glint, shade } from '../shade';
+import { steel } from '../stations/kitchen';
 
 const { teal, sky, honey, earth, rose, cream, leaf } = inks;
-const steel = ['#F2F5F7', '#CBD5DD', '#9AA8B5', '#6F7E8C'] as const;
-const glass = '#DDEEF6';
+const glass = '#D2E7F1';
 const water = (x: number, y: number, across: number, down: number) => oval(x, y, across, down, sky[1]) + line(`M${x - across * 0.5} ${y}q${across * 0.25} -2.5 ${across * 0.5} 0t${across * 0.5} 0`, '#FFFFFF', 1.8, 'opacity=".8"');
 
 /** A round bowl from a little above: what it holds lies in its mouth. */
@@ -36,10 +36,12 @@ export const dishesLooks: Readonly<Record<KindOf<'dishes'>, ItemLook>> = {
     states: [{ open: false }, { open: false, full: true }, { open: true }, { open: true, full: true }],
     draw: (jar, home) => {
       const holds = jar.full || contentsOf(home, jar.id).length > 0;
+      // Through the open mouth one sees what else is in it.
+      const level = jar.open && !jar.full ? -9 : -22;
       const lid = path('M-18 -43Q-18 -46 -15 -46H15Q18 -46 18 -43V-36H-18Z', rose[2]) + line('M-10 -44V-38M-3 -44V-38M4 -44V-38M11 -44V-38', rose[3], 1.8, 'opacity=".6"') + touchRegion('lid', -21, -48, 42, 17);
       return (
         path('M-15 -37H15Q22 -34 22 -27V-6Q22 1 15 1H-15Q-22 1 -22 -6V-27Q-22 -34 -15 -37Z', glass) +
-        (holds ? path('M-19 -22Q0 -18 19 -22V-6Q19 -2 15 -2H-15Q-19 -2 -19 -6Z', honey[1]) : '') +
+        (holds ? path(`M-19 ${level}Q0 ${level + 4} 19 ${level}V-6Q19 -2 15 -2H-15Q-19 -2 -19 -6Z`, honey[1]) : '') +
         shade('M12 -37H15Q22 -34 22 -27V-6Q22 1 15 1H8Q16 -4 16 -20Q16 -32 12 -37Z', 0.08) + glint('M-17 -28Q-16 -32 -12 -33V-6H-17Z', 0.75) +
         (jar.open ? oval(0, -37, 15, 3.6, sky[2], 'opacity=".55"') + `<g transform="translate(31 42) rotate(9)">${lid}</g>` : lid)
       );

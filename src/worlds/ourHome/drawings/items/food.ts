@@ -1,5 +1,5 @@
 import { ink, inks } from '../../../../pictures/palette';
-import { dot, line, oval, path } from '../../../../pictures/shapes';
+import { at, dot, line, oval, path } from '../../../../pictures/shapes';
 import type { Item } from '../../home';
 import type { KindOf } from '../../kinds';
 import type { ItemLook } from '../look';
@@ -9,9 +9,8 @@ const { leaf, honey, rose, earth, cream, violet, sky, peach } = inks;
 const red = '#E5523F';
 const brown = '#7A4526';
 
-const at = (x: number, y: number, drawn: string, turn = 0) => `<g transform="translate(${x} ${y})${turn ? ` rotate(${turn})` : ''}">${drawn}</g>`;
 /** Three slices lean on each other like the pages of a fan. */
-const three = (slice: string) => at(16, -12, slice, 16) + at(0, -14, slice) + at(-16, -12, slice, -16);
+const three = (slice: string) => at(16, -12, slice, 1, 16) + at(0, -14, slice) + at(-16, -12, slice, 1, -16);
 /** Dark bars where the pan was hottest. */
 const grill = (...bars: readonly string[]) => line(bars.join(''), brown, 3.4, 'opacity=".85"');
 
@@ -26,7 +25,7 @@ const burnt =
 const helpings: Readonly<Record<string, number>> = { spoon: 0.42, ladle: 0.55, jar: 0.66, 'breakfast-bowl': 0.72, colander: 0.74, pan: 0.8, pot: 0.84 };
 
 function served(looks: Record<KindOf<'food'>, ItemLook>) {
-  const helpingOf = ({ draw, states }: ItemLook): ItemLook => ({ states, draw: (item, home) => `<g transform="scale(${helpings[item.in ?? ''] ?? 1})">${draw(item, home)}</g>` });
+  const helpingOf = ({ draw, states }: ItemLook): ItemLook => ({ states, draw: (item, home) => (item.in && helpings[item.in] ? at(0, 0, draw(item, home), helpings[item.in]) : draw(item, home)) });
   return Object.fromEntries(Object.entries(looks).map(([kind, look]) => [kind, helpingOf(look)])) as typeof looks;
 }
 
@@ -42,7 +41,7 @@ const glassOf = (drink: string, more = '') =>
   path('M-13 -40H13L10 -1Q0 1 -10 -1Z', '#E3F1F7') + path('M-11.5 -30Q0 -27 11.5 -30L9 -3Q0 -1 -9 -3Z', drink) + more + shade('M6 -29L11.5 -30L9 -3L5 -2Z', 0.08) + glint('M-10 -37H-6L-5 -6H-8Z', 0.7);
 
 const heap = [[0, -13, 10], [-9, -9, -25], [9, -9, 30], [-15, -3, 15], [-5, -3, -10], [5, -4, 20], [15, -3, -20]] as const;
-const seven = (one: string) => heap.map(([x, y, turn]) => at(x, y, one, turn)).join('');
+const seven = (one: string) => heap.map(([x, y, turn]) => at(x, y, one, 1, turn)).join('');
 
 const appleSlice = (rind: string, flesh: string, pips: string) => path('M-13 -6Q-13 13 0 13Q13 13 13 -6Q0 -12 -13 -6Z', rind) + path('M-10 -6Q-9 9 0 9Q9 9 10 -6Q0 -10 -10 -6Z', flesh) + path('M-4 -1q-3 4 0 6q2 -3 0 -6ZM4 -1q3 4 0 6q-2 -3 0 -6Z', pips);
 const coin = (rind: string, flesh: string, core: string) => dot(0, 1, 11.5, rind) + dot(-0.5, 0.5, 9, flesh) + path('M0 -5L2 -1L6 0L2 2.5L1 7L-1.5 3L-6 2L-2 -1Z', core);
@@ -113,7 +112,7 @@ export const foodLooks = served({
     cooked: path('M-27 -6Q-31 -15 -19 -16Q-14 -25 -2 -20Q9 -26 16 -17Q30 -17 27 -7Q25 1 11 -1Q-2 3 -12 -1Q-24 2 -27 -6Z', '#FFFFFF', 'stroke="#E7C79A" stroke-width="1.8"') + oval(0, -11, 11, 8, '#F8A92B') + glint('M-7 -12Q-5 -17 1 -17Q-3 -14 -4 -11Z', 0.8),
   }),
   berries: food({
-    whole: at(0, -22, berry) + at(-13, -11, berry, -14) + at(13, -11, berry, 14),
+    whole: at(0, -22, berry) + at(-13, -11, berry, 1, -14) + at(13, -11, berry, 1, 14),
     sliced: three(berryHalf('#D9364F', '#F8A0A6')),
     cooked: three(berryHalf('#6E1F2B', '#A9434A') + grill('M-5 -4L0 7')),
   }),

@@ -3,6 +3,7 @@ import { dot, line, oval, path } from '../../../../pictures/shapes';
 import type { KindOf } from '../../kinds';
 import type { ItemLook } from '../look';
 import { glint, shade } from '../shade';
+import { steel } from '../stations/kitchen';
 
 const { rose, honey, earth, teal, violet, leaf, cream, sky, peach } = inks;
 
@@ -22,7 +23,7 @@ export const gardenLooks: Readonly<Record<KindOf<'garden'>, ItemLook>> = {
       path('M-19 -30H15L17 -3Q17 1 12 1H-16Q-21 1 -21 -3Z', teal[2]) + shade('M6 -30H15L17 -3Q17 1 12 1H5Q10 -14 6 -30Z') + glint('M-16 -24H-11L-12 -6H-17Z', 0.4) + oval(-2, -30, 17, 4.6, teal[1]) + oval(-2, -29.5, 14, 3.2, full ? sky[1] : teal[3]) + (full ? line('M-9 -30q3 -2 6 0t6 0', '#FFFFFF', 1.6) : '') + flower(-1, -13, 9, cream[0], honey[1]),
   },
   seeds: packet(rose[2], line('M0 -14V-4', leaf[2], 3) + path('M0 -5Q-8 -4 -9 -11Q-2 -11 0 -5Z', leaf[2]) + flower(0, -20, 11, rose[2], honey[1])),
-  trowel: { draw: () => line('M-28 -2L-12 -10', rose[2], 8) + line('M-27 -4L-15 -10', rose[1], 2.4) + line('M-11 -10L-3 -14', '#6F7E8C', 4.6) + path('M-6 -22Q10 -32 30 -28Q22 -10 4 -3Q-4 -8 -6 -22Z', '#CBD5DD') + path('M-1 -12L30 -28Q22 -10 4 -3Q1 -5 -1 -12Z', '#9AA8B5') },
+  trowel: { draw: () => line('M-28 -2L-12 -10', rose[2], 8) + line('M-27 -4L-15 -10', rose[1], 2.4) + line('M-11 -10L-3 -14', steel[3], 4.6) + path('M-6 -22Q10 -32 30 -28Q22 -10 4 -3Q-4 -8 -6 -22Z', steel[1]) + path('M-1 -12L30 -28Q22 -10 4 -3Q1 -5 -1 -12Z', steel[2]) },
   birdseed: packet(honey[2], path('M-11 -14Q-12 -26 -2 -27Q8 -27 8 -18L14 -22Q13 -9 2 -8Q-8 -7 -11 -14Z', sky[2]) + path('M-10 -20L-16 -17L-10 -15Z', peach[2]) + dot(-5, -20, 1.8, ink) + path('M0 -17Q6 -19 8 -14Q3 -10 0 -17Z', sky[3]) + dot(-10, -4, 1.8, earth[2]) + dot(-3, -3, 1.8, earth[2]) + dot(5, -4, 1.8, earth[2])),
   bouquet: {
     draw: () =>

@@ -1,5 +1,5 @@
 import { ink, inks } from '../../../../pictures/palette';
-import { dot, line, oval, path } from '../../../../pictures/shapes';
+import { at, dot, line, oval, path } from '../../../../pictures/shapes';
 import type { Item } from '../../home';
 import type { KindOf } from '../../kinds';
 import type { ItemLook } from '../look';
@@ -7,7 +7,6 @@ import type { ItemLook } from '../look';
 const { rose, teal, honey, cream } = inks;
 const states = [{}, { pose: 'sit' }, { happy: true }, { scamper: true }, { pose: 'sit', happy: true }] as const;
 const hops = ({ scamper }: Item, drawn: string) => (scamper ? `<g class="hops">${drawn}</g>` : drawn);
-const moved = (x: number, y: number, drawn: string) => `<g transform="translate(${x} ${y})">${drawn}</g>`;
 
 const coat = '#D9934F';
 const shaded = '#B87338';
@@ -29,7 +28,7 @@ export function dogHead({ happy, pose }: Item) {
   );
 }
 
-const collar = (x: number, y: number) => moved(x, y, path('M-12 -4Q0 3 12 -4L13 1Q0 8 -13 1Z', teal[2]) + dot(0, 6, 3.4, honey[1]));
+const collar = (x: number, y: number) => at(x, y, path('M-12 -4Q0 3 12 -4L13 1Q0 8 -13 1Z', teal[2]) + dot(0, 6, 3.4, honey[1]));
 const tail = (x: number, y: number, happy?: boolean) => `<g class="${happy ? 'wags' : ''}" style="transform-origin:${x}px ${y}px">${line(`M${x} ${y}q15 -2 13 -18`, coat, 8)}${line(`M${x + 13.5} ${y - 15}l-0.5 -4`, cream[1], 7)}</g>`;
 
 function dog(item: Item) {
@@ -40,7 +39,7 @@ function dog(item: Item) {
       path('M10 -2C8 -20 32 -22 38 -8Q38 -2 34 0Q20 3 10 -2Z', shaded) +
       line('M38 -6Q30 5 10 1', coat, 7) +
       line('M-34 -2H-14', cream[1], 8) +
-      `<g class="breathes">${moved(-22, -17, dogHead(item))}</g>`
+      `<g class="breathes">${at(-22, -17, dogHead(item))}</g>`
     );
   if (pose === 'sit')
     return (
@@ -51,7 +50,7 @@ function dog(item: Item) {
       line('M-12 -16V-4M4 -16V-4', coat, 9) +
       line('M-14 -3H-11M2 -3H5', cream[1], 8) +
       collar(-2, -30) +
-      moved(-1, -45, dogHead(item))
+      at(-1, -45, dogHead(item))
     );
   return (
     tail(28, -30, happy) +
@@ -62,7 +61,7 @@ function dog(item: Item) {
     line('M-17 -16V-5M28 -18V-5', coat, 9.5) +
     line('M-19 -3.5H-16M26 -3.5H29M-10 -3.5H-8M17 -3.5H19', cream[1], 7) +
     collar(-22, -30) +
-    moved(-25, -45, dogHead(item))
+    at(-25, -45, dogHead(item))
   );
 }
 

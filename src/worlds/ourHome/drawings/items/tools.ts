@@ -3,9 +3,9 @@ import { box, dot, line, oval, path } from '../../../../pictures/shapes';
 import type { KindOf } from '../../kinds';
 import type { ItemLook } from '../look';
 import { glint, shade } from '../shade';
+import { steel } from '../stations/kitchen';
 
 const { rose, honey, earth, teal, violet, cream, peach, sky, leaf } = inks;
-const steel = ['#F2F5F7', '#CBD5DD', '#9AA8B5', '#6F7E8C'] as const;
 const bubble = (x: number, y: number, radius: number) => dot(x, y, radius, '#FFFFFF', `stroke="${sky[1]}" stroke-width="1.4"`);
 
 const flake = box(-5, -3, 10, 6, 2, sky[0], `stroke="${sky[1]}" stroke-width="1.2"`);

@@ -1,5 +1,5 @@
 import { ink, inks } from '../../../../pictures/palette';
-import { box, dot, line, oval, path } from '../../../../pictures/shapes';
+import { at, box, dot, line, oval, path } from '../../../../pictures/shapes';
 import type { Item } from '../../home';
 import type { KindOf } from '../../kinds';
 import { people } from '../../people';
@@ -12,7 +12,6 @@ import { fivePointed } from '../star';
 import { dogHead } from './pets';
 
 const { rose, honey, earth, teal, violet, cream, peach, sky, leaf } = inks;
-const at = (x: number, y: number, drawn: string, more = '') => `<g transform="translate(${x} ${y})${more}">${drawn}</g>`;
 
 /** A wooden cube, its top and its right side seen, too. */
 const block = (x: number, y: number, colour: string, sign: string) =>
@@ -44,9 +43,9 @@ const notes = dot(24, -50, 4.4, violet[3]) + line('M28 -50V-66L36 -63', violet[3
 const photos = [
   (item: Item) => {
     const [behind, over] = hairOf(item, people[4]!, cast[4]!);
-    return at(0, 2, behind + face(item, cast[4]!, over), ' scale(.3)');
+    return at(0, 2, behind + face(item, cast[4]!, over), 0.3);
   },
-  (item: Item) => at(1, 1, dogHead({ ...item, happy: true }), ' scale(.42)'),
+  (item: Item) => at(1, 1, dogHead({ ...item, happy: true }), 0.42),
   () => line('M0 2V10', leaf[2], 2.4) + [0, 72, 144, 216, 288].map((turn) => oval(0, -7, 3.4, 4.6, rose[2], `transform="rotate(${turn} 0 -2)"`)).join('') + dot(0, -2, 2.8, honey[1]),
 ] as const;
 
@@ -73,7 +72,7 @@ export const toysLooks: Readonly<Record<KindOf<'toys'>, ItemLook>> = {
         .map(([light, deep], index) => `<g transform="rotate(${index * 90} 0 -30)">${path('M0 -30V-52Q16 -52 16 -38Z', light)}${path('M0 -30L16 -38Q14 -30 0 -30Z', deep)}</g>`)
         .join('')}${dot(0, -30, 3.6, cream[0])}</g>`,
   },
-  guitar: { states: [{}, { on: true }], draw: ({ on }) => at(-4, 0, guitar, ' rotate(14)') + (on ? notes : '') },
+  guitar: { states: [{}, { on: true }], draw: ({ on }) => at(-4, 0, guitar, 1, 14) + (on ? notes : '') },
   book: {
     states: [{ open: false }, { open: true }],
     draw: ({ open }) =>

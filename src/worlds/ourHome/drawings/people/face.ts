@@ -34,7 +34,8 @@ function mood({ pose, taste, rinsing, brushed, drying, soapy }: Item, { beams }:
 }
 
 export function face(item: Item, looks: Looks, over: string) {
-  const { skin, hair, glasses, bindi, beard } = looks;
+  const { skin, hair, bindi, beard } = looks;
+  const glasses = item.pose === 'sleep' ? undefined : looks.glasses;
   const [eyes, mouth] = mood(item, looks);
   const brows = item.taste === 'bad' ? 'M-14 -6L-6 -9M14 -6L6 -9' : 'M-13 -7.5q4 -3.5 8 -1.5M5 -9q4 -2 8 1.5';
   return (
@@ -45,7 +46,7 @@ export function face(item: Item, looks: Looks, over: string) {
     path('M-20 8a5 3.2 0 1 0 10 0a5 3.2 0 1 0 -10 0ZM10 8a5 3.2 0 1 0 10 0a5 3.2 0 1 0 -10 0Z', '#E8647A', 'opacity=".36"') +
     eyes +
     mouth +
-    line(brows, glasses ? '#A9A2B2' : hair, 2) +
+    line(brows, looks.glasses ? '#A9A2B2' : hair, 2) +
     (bindi ? dot(0, -10.5, 2, '#C93A52') : '') +
     over +
     (glasses ? `<path d="M-16.5 0a7.5 7.5 0 1 0 15 0a7.5 7.5 0 1 0 -15 0M1.5 0a7.5 7.5 0 1 0 15 0a7.5 7.5 0 1 0 -15 0" fill="none" stroke="${glasses}" stroke-width="1.8"/>` : '')
