@@ -4,7 +4,7 @@
  */
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
-import { chromium, type Frame, type Page } from '@playwright/test';
+import { chromium, type Browser, type Frame, type Page } from '@playwright/test';
 import { startService } from '../service/start';
 import { browser as installed } from './chromium';
 import { buildEditions, editionFolder } from './editions';
@@ -21,6 +21,29 @@ async function timed(what: string, work: () => Promise<unknown>) {
   const start = performance.now();
   await work();
   note(what, `${Math.round(performance.now() - start)} ms`);
+}
+
+const middle = (values: readonly number[]) => Math.round([...values].sort((a, b) => a - b)[values.length >> 1]!);
+
+/** A visitor's first start, several times over. On a busy machine only the work that the app's page did is steady. */
+async function visitorStart(browser: Browser, address: string) {
+  const times: number[] = [];
+  const work: number[] = [];
+  for (let round = 0; round < 7; round++) {
+    const context = await browser.newContext({ viewport: { width: 360, height: 800 }, baseURL: address });
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    const start = performance.now();
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Weekly Activities', includeHidden: true }).waitFor();
+    times.push(performance.now() - start);
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    work.push(metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000);
+    await context.close();
+  }
+  note('A visitor’s start to Home', `${middle(times)} ms, ${middle(work)} of them work`);
 }
 
 /** How long 95 of 100 frames take at most, watched over three seconds. */
@@ -64,15 +87,13 @@ for (const file of await readdir(bundles)) note('Phone bundle', `${((await stat(
 const service = await startService({ port: 0, editions: { phone: editionFolder('phone') } });
 const browser = await chromium.launch({ ...installed(), args: ['--autoplay-policy=no-user-gesture-required'] });
 try {
+  await visitorStart(browser, service.address);
   const page = await browser.newPage({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: service.address });
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   const button = (name: string) => page.getByRole('button', { name, includeHidden: true });
 
-  await timed('Start to the first screen', async () => {
-    await page.goto('/');
-    await button('Weekly Activities').waitFor();
-  });
+  await page.goto('/');
   await page.getByRole('button', { name: 'Worlds' }).click();
   await page.getByRole('button', { name: 'Continue with Google' }).click();
   await page.getByRole('button', { name: 'Asha (3 years, Nursery)' }).click();
