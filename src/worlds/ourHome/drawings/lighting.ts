@@ -21,5 +21,8 @@ export function lighting(home: Home) {
     const burns = home.state.hob && vessel.in === 'hob' && contentsOf(home, id).some(({ prep }) => prep === 'burnt');
     return burns ? `<g transform="translate(${vessel.x} ${vessel.y - 60})"><g class="steams">${path('M-20 0Q-30 -30 -8 -40Q-20 -70 8 -80Q34 -60 20 -36Q34 -10 14 0Z', '#55525F', 'opacity=".5"')}</g></g>` : '';
   });
-  return veils.join('') + (home.state.lamp ? glow(lamp.x + 36, lamp.y + 30, 170, isDark(home, 2) ? 0.93 : 0.31) : '') + beam + (candle.lit && !isHidden(home, candle) ? glow(candle.x, candle.y - 36, 110, 0.84) : '') + fumes.join('');
+  const bedroom = originOf(2);
+  // No light comes through the wall.
+  const lamplight = home.state.lamp ? `<svg x="${bedroom.x}" y="${bedroom.y}" width="${roomWidth}" height="${roomHeight}">${glow(lamp.x - bedroom.x + 36, lamp.y - bedroom.y + 30, 170, isDark(home, 2) ? 0.93 : 0.31)}</svg>` : '';
+  return veils.join('') + lamplight + beam + (candle.lit && !isHidden(home, candle) ? glow(candle.x, candle.y - 36, 110, 0.84) : '') + fumes.join('');
 }

@@ -2,13 +2,13 @@
 import { inks } from '../../../pictures/palette';
 import { box, dot, line, path } from '../../../pictures/shapes';
 
-const { earth, cream, sky, violet, rose, honey, teal } = inks;
+const { earth, cream, rose, honey, teal } = inks;
 
 const petals = (x: number, y: number, size: number) =>
   `M${x} ${y}q${-size} ${-size} 0 ${-size * 2}q${size} ${size} 0 ${size * 2}q${size} ${-size} ${size * 2} 0q${-size} ${size} ${-size * 2} 0q${size} ${size} 0 ${size * 2}q${-size} ${-size} 0 ${-size * 2}q${-size} ${size} ${-size * 2} 0q${size} ${-size} ${size * 2} 0Z`;
 
 const patterns = {
-  paperGrain: [60, 60, path('M8 12h2v2h-2ZM31 5h2v2h-2ZM50 27h2v2h-2ZM17 38h2v2h-2ZM42 49h2v2h-2Z', earth[3], 'opacity=".08"')],
+  paperGrain: [60, 60, path('M8 12h2v2h-2ZM31 5h2v2h-2ZM50 27h2v2h-2ZM17 38h2v2h-2ZM42 49h2v2h-2Z', earth[2], 'opacity=".5"')],
   floorboards: [120, 40, box(0, 0, 120, 40, 0, earth[0]) + line('M0 0H120M0 20H120M40 0V20M95 20V40', earth[1], 2, 'opacity=".55"')],
   kitchenTiles: [64, 64, box(0, 0, 64, 64, 0, '#F1E2C2') + path('M1 1H31V31H1ZM33 1H63V31H33ZM1 33H31V63H1ZM33 33H63V63H33Z', cream[0]) + path(petals(16, 16, 5) + petals(48, 48, 5), teal[1]) + dot(16, 16, 2.4, honey[2]) + dot(48, 48, 2.4, honey[2])],
   bathroomTiles: [44, 44, box(0, 0, 44, 44, 0, '#DDF6F3') + path('M1 1H43V43H1Z', '#B9E5E1') + path('M6 16V9Q6 6 9 6H16', '#D3F2EE')],
@@ -20,7 +20,6 @@ const patterns = {
   blockPrint: [30, 30, path(petals(8, 9, 2.4) + petals(23, 24, 2.4), '#FFFFFF', 'opacity=".75"')],
   /** A lattice that lets the air through. */
   lattice: [16, 16, box(0, 0, 16, 16, 0, '#E7B77A') + path('M8 2L14 8L8 14L2 8Z', '#A66D3E')],
-  stars: [48, 40, path('M12 5l2.4 5l5.4 .7l-4 3.8l1 5.4l-4.8 -2.6l-4.8 2.6l1 -5.4l-4 -3.8l5.4 -.7Z', honey[1]) + dot(37, 29, 2.6, violet[0]) + dot(32, 8, 1.8, sky[0])],
 } as const satisfies Record<string, readonly [width: number, height: number, drawing: string]>;
 
 export const fills = Object.fromEntries(Object.keys(patterns).map((name) => [name, `url(#${name})`])) as Record<keyof typeof patterns, string>;

@@ -22,7 +22,10 @@ const masala =
   path('M630 172H670V182Q670 185 666 185H634Q630 185 630 182Z', honey[2]) + path('M629 172Q632 164 650 163T671 172Z', honey[1]) + dot(650, 162, 3, honey[3]) +
   line('M604 200V212M612 200V216M620 200V211', leaf[3], 2) + path('M601 211q3 14 -2 20q8 -4 8 -20ZM609 215q3 14 -2 20q8 -4 8 -20ZM617 210q3 14 -2 20q8 -4 8 -20Z', '#D9473B');
 
-const counter = box(160, 262, 706, 13, 0, '#C9AE93') + box(160, 246, 710, 17, 4, '#FBF0E2') + box(160, 259, 710, 5, 2, '#E6D2BB') + path('M186 250h3v2h-3ZM334 255h4v2h-4ZM588 251h3v2h-3ZM640 256h4v2h-4ZM694 250h3v2h-3ZM742 256h4v2h-4ZM766 250h3v2h-3ZM852 254h4v2h-4Z', earth[1]);
+const counter = box(160, 262, 706, 13, 0, '#C9AE93') + box(160, 246, 710, 17, 4, '#FBF0E2') + box(160, 259, 710, 5, 2, '#E6D2BB') + box(160, 246, 706, 13, 4, fills.paperGrain);
+
+/** Where one stands to wash up. */
+const mat = path('M190 432H350L360 470H180Z', rose[3]) + path('M190 430H350L360 466H180Z', fills.rug) + line('M188 432L178 465M352 432L362 465', '#FFF6E6', 5);
 
 /** What is put on the table and the chair stands on them. */
 const table =
@@ -35,4 +38,4 @@ export const kitchenBackdrop = () =>
   tiles('#EDA98A', '#E29676') + sunlight(230, 150) +
   box(160, 274, 704, 121, 0, '#2F6E65') + box(24, 394, 842, 7, 3, shade) + casement(194, 34, 112, 104) + printed(188, 28, 124, 24, peach[2]) + potted(292, 140, 0.6, 'upright', [teal[2], teal[3]]) +
   utensils + hangingLamp(376, [rose[2], rose[3]]) + masala + framed(810, 28, 56, 58, portrait.leaf) + cooker + onions +
-  counter + table + chair;
+  counter + mat + table + chair;
