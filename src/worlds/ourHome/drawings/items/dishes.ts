@@ -57,7 +57,7 @@ export const dishesLooks: Readonly<Record<KindOf<'dishes'>, ItemLook>> = {
     states: [{}, { full: true }, { dirty: true }],
     draw: ({ full }) => line('M13 -22Q25 -23 22 -13Q20 -7 11 -8', rose[2], 4.6) + path('M-16 -28H16L13 -5Q12 1 6 1H-6Q-12 1 -13 -5Z', rose[2]) + shade('M8 -28H16L13 -5Q12 1 6 1H2Q9 -6 8 -28Z') + path('M0 -9C-9 -15 -4 -21 0 -17C4 -21 9 -15 0 -9Z', cream[0]) + oval(0, -28, 16, 4.8, rose[1]) + (full ? water(0, -27.5, 13, 3.4) : oval(0, -27.5, 13, 3.4, rose[3])),
   },
-  bowl: { states: [{}, { full: true }], draw: ({ full }) => basin(leaf[2], leaf[3], path('M-6 -7q-4 -3 -1 -5t4 2q3 -3 5 0t-1 4q-3 3 -7 -1Z', leaf[0])) + (full ? water(0, -19.5, 22, 5.4) : '') },
+  bowl: { states: [{}, { full: true }], draw: ({ full }) => basin(leaf[2], leaf[3], line('M-6 -8H6', leaf[0], 3.6) + path('M-7 -8m-3 -2a2.8 2.8 0 1 1 4 0a2.8 2.8 0 1 1 -4 4a2.8 2.8 0 0 1 0 -4ZM7 -8m3 -2a2.8 2.8 0 1 0 -4 0a2.8 2.8 0 1 0 4 4a2.8 2.8 0 0 0 0 -4Z', leaf[0])) + (full ? water(0, -19.5, 22, 5.4) : '') },
   breakfastBowl: { states: [{}, { milk: true }, { dirty: true }, { sudsy: true }], draw: ({ milk }) => basin(honey[1], honey[2], line('M-23 -10Q0 -3 23 -10', '#FFFFFF', 3, 'opacity=".8"')) + (milk ? oval(0, -19.5, 22, 5.4, '#FFFFFF') + line('M-10 -19q5 -2 10 0', cream[3], 1.6) : '') },
   honeyPot: {
     states: [{}, { full: true }],

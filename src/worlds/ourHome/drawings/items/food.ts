@@ -40,7 +40,7 @@ function food(looks: Looks): ItemLook {
 const glassOf = (drink: string, more = '') =>
   path('M-13 -40H13L10 -1Q0 1 -10 -1Z', '#E3F1F7') + path('M-11.5 -30Q0 -27 11.5 -30L9 -3Q0 -1 -9 -3Z', drink) + more + shade('M6 -29L11.5 -30L9 -3L5 -2Z', 0.08) + glint('M-10 -37H-6L-5 -6H-8Z', 0.7);
 
-const heap = [[0, -13, 10], [-9, -9, -25], [9, -9, 30], [-15, -3, 15], [-5, -3, -10], [5, -4, 20], [15, -3, -20]] as const;
+const heap = [[0, -11, 10], [-9, -9, -25], [9, -9, 30], [-15, -3, 15], [-5, -3, -10], [5, -4, 20], [15, -3, -20]] as const;
 const seven = (one: string) => heap.map(([x, y, turn]) => at(x, y, one, 1, turn)).join('');
 
 const appleSlice = (rind: string, flesh: string, pips: string) => path('M-13 -6Q-13 13 0 13Q13 13 13 -6Q0 -12 -13 -6Z', rind) + path('M-10 -6Q-9 9 0 9Q9 9 10 -6Q0 -10 -10 -6Z', flesh) + path('M-4 -1q-3 4 0 6q2 -3 0 -6ZM4 -1q3 4 0 6q-2 -3 0 -6Z', pips);

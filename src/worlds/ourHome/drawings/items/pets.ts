@@ -5,7 +5,7 @@ import type { KindOf } from '../../kinds';
 import type { ItemLook } from '../look';
 
 const { rose, teal, honey, cream } = inks;
-const states = [{}, { pose: 'sit' }, { happy: true }, { scamper: true }, { pose: 'sit', happy: true }] as const;
+const states = [{ pose: 'stand' }, { pose: 'sit' }, { pose: 'stand', happy: true }, { pose: 'stand', scamper: true }, { pose: 'sit', happy: true }] as const;
 const hops = ({ scamper }: Item, drawn: string) => (scamper ? `<g class="hops">${drawn}</g>` : drawn);
 
 const coat = '#D9934F';
