@@ -9,3 +9,4 @@ vi.mock('../src/platform/randomUuid');
 vi.mock('../src/platform/reminders');
 vi.mock('../src/platform/secureStore');
 vi.mock('../src/platform/storyDatabase');
+vi.mock('../src/platform/voiceStream');

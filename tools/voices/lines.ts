@@ -1,8 +1,10 @@
 /** Everything that is spoken from recordings, by the file under `assets/audio` that holds it. */
 import { alphabetLines } from '../../src/audio/alphabetLines';
+import { greetingTexts, returnPrompt } from '../../src/companion/home/greetingTexts';
 import type { NurseryCompanion, NurseryLanguage } from '../../src/content/nursery/activity';
 import { nurseryClipId, nurseryCommonLines } from '../../src/content/nursery/clips';
 import { NURSERY_ACTIVITIES } from '../../src/content/nursery/plan';
+import { SELECTABLE_COMPANIONS } from '../../src/lib/companionIds';
 import { letterPages } from '../../src/practice/abc/page/letters';
 import { WELCOME_PARTS } from '../../src/welcome/welcomeSequence';
 import type { Speaker, SpokenLanguage } from './voices';
@@ -19,6 +21,17 @@ const welcomeLines = WELCOME_PARTS.map(({ id, words }): Line => ({ file: `welcom
 export const letterLines = alphabetLines.map(({ file, ...line }): Line => ({ ...line, file: `alphabet/${file}`, speaker: 'pelu' }));
 
 const bookLines = Object.entries(letterPages).map(([letter, { word }]): Line => ({ file: `abc/uvi${letter}`, text: `${letter} for ${word}`, speaker: 'uvi', language: 'en' }));
+
+/** How companions greet a child at home; these lie beside the other things that belong to companions. */
+const greetingLines = SELECTABLE_COMPANIONS.flatMap((speaker) =>
+  (['en', 'hi'] as const).flatMap((language): Line[] => {
+    const file = `../content/greetings/${speaker}-${language}`;
+    return [
+      { file, text: greetingTexts[speaker][language], speaker, language },
+      { file: `${file}-return`, text: returnPrompt[language], speaker, language },
+    ];
+  }),
+);
 
 interface NurseryLine extends Line {
   key: string;
@@ -46,4 +59,4 @@ export const nurseryLines: readonly NurseryLine[] = [
   ).values(),
 ];
 
-export const lines: readonly Line[] = [...welcomeLines, ...letterLines, ...bookLines, ...nurseryLines];
+export const lines: readonly Line[] = [...welcomeLines, ...letterLines, ...bookLines, ...greetingLines, ...nurseryLines];

@@ -6,14 +6,16 @@ import { accountChanged, ApiError } from '../../api/ApiError';
 import { withAudioDevice } from '../../audio/audioDevice';
 import { companionPace } from '../../audio/companionPace';
 import { playHeldClip } from '../../audio/playClip';
+import type { WordTiming } from '../../audio/wordTiming';
 import { captureVolume } from '../listening/captureMeter';
 import { assertVoiceConsentBinding } from '../listening/consentBinding';
 import { createListener, voiceTurns } from '../listening/listener';
 import { turnCancelled, within, type ConversationLanguage, type TurnStage } from '../listening/turn';
 import { voiceLatency } from '../listening/voiceLatency';
-import { inLanguage, type Moment } from './moments';
+import type { Moment } from './moments';
 import { synthesizeLine } from './synthesizeLine';
 import type { TalkEvent } from './talk';
+import { conversationEnded, voiceWords } from './voiceWords';
 
 interface VoiceOptions {
   companion: string;
@@ -25,6 +27,14 @@ interface VoiceOptions {
   reject: (error: unknown) => void;
 }
 
+/** A line with its sound. */
+interface Recorded {
+  text: string;
+  words: readonly WordTiming[];
+  source: Parameters<typeof playHeldClip>[0]['source'];
+  from: 'bundled' | 'elevenlabs';
+}
+
 const moments: Readonly<Record<TurnStage, Moment>> = {
   checking: 'microphone',
   listening: 'listening',
@@ -32,42 +42,23 @@ const moments: Readonly<Record<TurnStage, Moment>> = {
   preparing: 'preparing',
   recognising: 'thinking',
 };
-const ended = 'Conversation ended.';
-const passing = ['timeout', 'network', 'cancelled'];
+const passing = ['timeout', 'network', 'cancelled', 'account_changed'];
 
 export const logVoice = (event: string, detail: object = {}) => console.info('[Tembari home voice]', JSON.stringify({ event, ...detail }));
 
 export function createVoice({ companion, language, account, tell, reject }: VoiceOptions) {
-  const say = (english: string, hindi: string) => inLanguage([english, hindi], language);
-  const slow = 'The connection took too long. Tap to try again.';
-  const listening = {
-    cancelled: ended,
-    slow,
-    refused: say('Allow the microphone in your device settings, then tap to try again.', 'अपने फ़ोन की सेटिंग में माइक की अनुमति दें, फिर टैप करें।'),
-    silent: say('The microphone could not start. Tap to try again.', 'माइक शुरू नहीं हो पाया। फिर कोशिश करने के लिए टैप करें।'),
-    unavailable: say('The microphone is unavailable. Tap to try again.', 'माइक उपलब्ध नहीं है। फिर कोशिश करने के लिए टैप करें।'),
-    interrupted: say('The microphone was interrupted. Tap to try again.', 'माइक बीच में रुक गया। फिर कोशिश करने के लिए टैप करें।'),
-    stopped: say('The microphone stopped. Tap to try again.', 'माइक रुक गया। फिर कोशिश करने के लिए टैप करें।'),
-    unreadable: 'That recording could not be read. Tap to try again.',
-  };
-  const speaking = {
-    interrupted: say('Voice playback was interrupted. Tap to try again.', 'आवाज़ बीच में रुक गई। फिर कोशिश करने के लिए टैप करें।'),
-    paused: say('Voice playback paused. Tap to try again.', 'आवाज़ रुक गई। फिर कोशिश करने के लिए टैप करें।'),
-    stalled: say('Voice stopped loading. Tap to try again.', 'आवाज़ लोड नहीं हो पाई। फिर कोशिश करने के लिए टैप करें।'),
-    silent: say('Voice could not start. Tap to try again.', 'आवाज़ शुरू नहीं हो पाई। फिर कोशिश करने के लिए टैप करें।'),
-  };
-
+  const says = voiceWords(language);
   const listener = createListener();
   const latency = voiceLatency();
   let epoch = 0;
   let bound: VoiceConsentHeaders | undefined;
+  /** Asked for while a line still sounds, so that the child need not wait to speak. */
+  let ahead: Promise<VoiceConsentHeaders> | undefined;
 
   const checkFor = (signal: AbortSignal) => () => {
-    if (signal.aborted) throw turnCancelled(ended);
+    if (signal.aborted) throw turnCancelled(conversationEnded);
     const { session, child, profileLanguageReady } = account();
-    if (!session || !child || !profileLanguageReady || getAccountEpoch() !== epoch) {
-      throw accountChanged(say('Your family space changed. Tap your companion to start again.', 'आपकी प्रोफ़ाइल बदल गई है। फिर से शुरू करने के लिए अपने साथी पर टैप करें।'));
-    }
+    if (!session || !child || !profileLanguageReady || getAccountEpoch() !== epoch) throw accountChanged(says.familyChanged);
   };
 
   /** The same consent as at the beginning, or the exchange is over. */
@@ -77,7 +68,7 @@ export function createVoice({ companion, language, account, tell, reject }: Voic
     logVoice('authorization-started');
     try {
       check();
-      const headers = await within({ signal, says: { cancelled: ended, slow } }, () => account().voiceAuthHeaders());
+      const headers = await within({ signal, says: says.listening }, () => account().voiceAuthHeaders());
       check();
       bound = assertVoiceConsentBinding(before, headers);
       logVoice('authorization-ready');
@@ -85,15 +76,73 @@ export function createVoice({ companion, language, account, tell, reject }: Voic
     } catch (error) {
       const { code, status } = error instanceof ApiError ? error : { code: 'unknown', status: 0 };
       logVoice('authorization-failed', { code, status });
-      if (!signal.aborted && code !== 'account_changed' && !passing.includes(code)) tell({ type: 'blocked', issue: 'consent' });
+      if (!signal.aborted && !passing.includes(code)) tell({ type: 'blocked', issue: 'consent' });
       if (!signal.aborted && before) reject(error);
       throw error;
     }
   }
+  const authorizeAhead = (signal: AbortSignal) => {
+    ahead = authorize(signal);
+    // Its failure has ended the exchange.
+    ahead.catch(() => undefined);
+  };
+  const authorizeTurn = (signal: AbortSignal) => {
+    const asked = ahead ?? authorize(signal);
+    ahead = undefined;
+    return asked;
+  };
+
+  async function play({ text, words, source, from }: Recorded, signal: AbortSignal, onStarted: () => void) {
+    let heard = false;
+    const report = (position: number, duration: number, playing: boolean) => tell({ type: 'speech', speech: { text, words, position, duration, playing } });
+    report(0, 0, false);
+    try {
+      await playHeldClip({
+        source,
+        rate: companionPace(account().classLevel),
+        signal,
+        check: checkFor(signal),
+        says: says.speaking,
+        onProgress(position, duration, playing) {
+          report(position, duration, playing);
+          if (!playing || heard) return;
+          heard = true;
+          latency.firstAudio();
+          logVoice('playback-started', { companion, source: from });
+          onStarted();
+        },
+      });
+    } finally {
+      tell({ type: 'speech', speech: undefined });
+    }
+  }
+
+  async function synthesize(text: string, signal: AbortSignal): Promise<Recorded> {
+    const headers = await authorize(signal);
+    logVoice('tts-started', { companion });
+    const { bytes, ...line } = await synthesizeLine(text, companion, language, headers, signal);
+    checkFor(signal)();
+    logVoice('tts-ready', { companion, provider: 'elevenlabs' });
+    authorizeAhead(signal);
+    return { ...line, source: { prefix: 'tembari-home-voice', data: bytes }, from: 'elevenlabs' };
+  }
+
+  /** Waits for everyone who listens or speaks, and holds the device until the line is over. */
+  const speaking = (signal: AbortSignal, speak: () => Promise<void>) =>
+    voiceTurns(() => {
+      if (signal.aborted) throw turnCancelled(conversationEnded);
+      latency.begin('voice');
+      return withAudioDevice(signal, speak);
+    });
 
   return {
-    authorize,
     latency,
+    authorize,
+    authorizeAhead,
+    checkFor,
+    speaking,
+    synthesize,
+    play,
     /** The child is done speaking. */
     send: listener.send,
 
@@ -101,6 +150,7 @@ export function createVoice({ companion, language, account, tell, reject }: Voic
     begin(signal: AbortSignal) {
       epoch = getAccountEpoch();
       bound = undefined;
+      ahead = undefined;
       return authorize(signal);
     },
 
@@ -112,13 +162,13 @@ export function createVoice({ companion, language, account, tell, reject }: Voic
           language,
           latency,
           name: 'home',
-          says: listening,
+          says: says.listening,
           check: checkFor(signal),
-          authorize: () => authorize(signal),
+          authorize: () => authorizeTurn(signal),
           onStage: (stage) => !signal.aborted && tell({ type: 'moment', moment: moments[stage] }),
         });
       } catch (error) {
-        if ((error as { code?: string }).code === 'microphone') tell({ type: 'blocked', issue: 'microphone' });
+        if (error instanceof ApiError && error.code === 'microphone') tell({ type: 'blocked', issue: 'microphone' });
         throw error;
       } finally {
         forgetLevel();
@@ -126,43 +176,7 @@ export function createVoice({ companion, language, account, tell, reject }: Voic
     },
 
     speak: (text: string, signal: AbortSignal, onStarted: () => void) =>
-      voiceTurns(() => {
-        if (signal.aborted) throw turnCancelled(ended);
-        return withAudioDevice(signal, async () => {
-          const check = checkFor(signal);
-          latency.begin('voice');
-          const headers = await authorize(signal);
-          logVoice('tts-started', { companion });
-          const line = await synthesizeLine(text, companion, language, headers, signal);
-          check();
-          logVoice('tts-ready', { companion, provider: 'elevenlabs' });
-          // A choice that was withdrawn meanwhile silences the companion.
-          authorize(signal).catch(() => undefined);
-          let heard = false;
-          const report = (position: number, duration: number, playing: boolean) =>
-            tell({ type: 'speech', speech: { text: line.text, words: line.words, position, duration, playing } });
-          report(0, 0, false);
-          try {
-            await playHeldClip({
-              source: { prefix: 'tembari-home-voice', data: line.bytes },
-              rate: companionPace(account().classLevel),
-              signal,
-              check,
-              says: speaking,
-              onProgress(position, duration, playing) {
-                report(position, duration, playing);
-                if (!playing || heard) return;
-                heard = true;
-                latency.firstAudio();
-                logVoice('playback-started', { companion, source: 'elevenlabs' });
-                onStarted();
-              },
-            });
-          } finally {
-            tell({ type: 'speech', speech: undefined });
-          }
-        });
-      }),
+      speaking(signal, async () => play(await synthesize(text, signal), signal, onStarted)),
   };
 }
 export type Voice = ReturnType<typeof createVoice>;

@@ -1,10 +1,8 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAccount } from '../../account/AccountProvider';
-import { voicePermissionDialogOpen } from '../../account/voicePermissionDialog';
 import { companionById } from '../../content/companionPosters';
-import { onAppActive } from '../../platform/appState';
 import { clearActivityHelp, publishActivityHelp, useActivityHelpPhase } from '../activityHelp';
+import { useStopAway } from '../conversation/useStopAway';
 import { answerActivityHelp, checkActivityHelp, type ActivityHelpRequest } from './activityHelpClient';
 import { createHelpConversation, type HelpConversation } from './helpConversation';
 
@@ -57,24 +55,21 @@ export function useActivityHelp({ request, onPause, onHelpUsed }: ActivityHelp) 
       if (talk.phase === 'idle' && !talk.reply) clearActivityHelp(key);
       else publishActivityHelp({ ...talk, key, buddy: buddy.id, active: made.isTalking(), action: tap });
     });
-    const forgetApp = onAppActive((active) => {
-      if (!active && !voicePermissionDialogOpen()) made.stop();
-    });
     conversation.current = { ...made, tap };
     return () => {
-      forgetApp();
       forget();
       made.stop();
       clearActivityHelp(key);
     };
   }, [key]);
-  useFocusEffect(useCallback(() => () => conversation.current?.stop(), []));
+  const stop = () => conversation.current?.stop();
+  useStopAway(stop);
 
   return {
     buddy,
     phase: useActivityHelpPhase(key),
     /** Begins a question, sends it, or silences the companion. */
     tap: () => conversation.current?.tap(),
-    stop: () => conversation.current?.stop(),
+    stop,
   };
 }

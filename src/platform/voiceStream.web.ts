@@ -1,0 +1,3 @@
+export type { VoiceStream, VoiceStreamEvent } from './voiceStream';
+
+export const findVoiceStream = () => null;
