@@ -22,7 +22,9 @@ const looks = {
 } as const;
 
 /** Drawings that are the same already keep their pictures. */
-const folder = join(root, 'generated/drawn');
+const folder = join(root, 'generated/drawn/cards');
+
+process.env.FONTCONFIG_FILE = join(import.meta.dirname, 'fonts.conf');
 
 export async function cardPictures() {
   await mkdir(folder, { recursive: true });
