@@ -22,3 +22,6 @@ export const shownBy = ({ states = [] }: StationLook) => [...new Set(states.flat
 /** A place in a drawing that means more than the rest of it: a press on a `handle` opens the store, one on the `lid` the jar. */
 export const touchRegion = (part: 'handle' | 'lid', x: number, y: number, width: number, height: number) =>
   `<rect data-part="${part}" x="${x}" y="${y}" width="${width}" height="${height}" fill="transparent"/>`;
+
+/** Water, light and steam that reach beyond their thing: a finger goes through them to what lies behind. */
+export const untouchable = (drawing: string) => `<g pointer-events="none">${drawing}</g>`;

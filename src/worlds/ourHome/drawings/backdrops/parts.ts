@@ -6,7 +6,7 @@ import { fills } from '../patterns';
 
 const { earth, cream, sky, leaf, honey, peach, rose, teal } = inks;
 
-export const wallFoot = 395;
+const wallFoot = 395;
 const floorEdge = 487;
 export const shade = 'rgba(70,40,50,.1)';
 export const light = 'rgba(255,255,255,.3)';

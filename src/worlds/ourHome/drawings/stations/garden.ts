@@ -1,6 +1,6 @@
 import { inks } from '../../../../pictures/palette';
 import { at, box, dot, line, oval, path } from '../../../../pictures/shapes';
-import type { StationLook } from '../look';
+import { untouchable, type StationLook } from '../look';
 import { storeLook } from './furniture';
 
 const { earth, leaf, honey, rose, teal, cream, peach } = inks;
@@ -73,6 +73,6 @@ export const gardenStations = {
   sprinkler: {
     states: [{}, { sprinkler: true }],
     draw: ({ state }) =>
-      (state.sprinkler ? `<g class="flows">${line('M26 22Q2 -22 -34 30M32 22Q56 -22 92 30M27 20Q14 -30 -12 -8M31 20Q44 -30 70 -8M29 18V-24', '#5DB2E2', 4.5, 'stroke-dasharray="9 9"')}</g>` : '') + oval(29, 64, 26, 4, 'rgba(50,60,30,.2)') + line('M29 61Q58 68 64 58', teal[3], 5) + path('M17 62L25 36H33L41 62Z', teal[3]) + path('M17 62L25 36H30L34 62Z', teal[2]) + box(13, 26, 32, 11, 5, honey[2]) + box(13, 26, 30, 6, 3, honey[1]) + dot(29, 23, 5, rose[2]),
+      (state.sprinkler ? untouchable(`<g class="flows">${line('M26 22Q2 -22 -34 30M32 22Q56 -22 92 30M27 20Q14 -30 -12 -8M31 20Q44 -30 70 -8M29 18V-24', '#5DB2E2', 4.5, 'stroke-dasharray="9 9"')}</g>`) : '') + oval(29, 64, 26, 4, 'rgba(50,60,30,.2)') + line('M29 61Q58 68 64 58', teal[3], 5) + path('M17 62L25 36H33L41 62Z', teal[3]) + path('M17 62L25 36H30L34 62Z', teal[2]) + box(13, 26, 32, 11, 5, honey[2]) + box(13, 26, 30, 6, 3, honey[1]) + dot(29, 23, 5, rose[2]),
   },
 } satisfies Record<string, StationLook>;

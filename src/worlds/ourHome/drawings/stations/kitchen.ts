@@ -1,7 +1,7 @@
 import { inks } from '../../../../pictures/palette';
 import { at, box, dot, line, oval, path } from '../../../../pictures/shapes';
 import { contentsOf } from '../../home';
-import type { StationLook } from '../look';
+import { untouchable, type StationLook } from '../look';
 import { finishes, lightSwitch, storeLook } from './furniture';
 
 const { honey, sky, rose, leaf, earth, violet, peach } = inks;
@@ -10,7 +10,7 @@ const iron = '#4A4E5E';
 
 /** Water from a tap whose mouth is at (x, y). */
 export const stream = (x: number, y: number, length: number, width = 11) =>
-  box(x - width / 2, y, width, length, width / 2, '#8FCDEB') + `<g class="flows">${line(`M${x} ${y + 5}V${y + length - 5}`, '#FFFFFF', 3, 'stroke-dasharray="7 11"')}</g>` + oval(x, y + length, width * 1.3, 3, '#C9EAF7');
+  untouchable(box(x - width / 2, y, width, length, width / 2, '#8FCDEB') + `<g class="flows">${line(`M${x} ${y + 5}V${y + length - 5}`, '#FFFFFF', 3, 'stroke-dasharray="7 11"')}</g>` + oval(x, y + length, width * 1.3, 3, '#C9EAF7'));
 
 /** A swan's neck of steel: its foot at (x, y), its mouth `reach` to the right and `drop` above the foot. */
 export const tap = (x: number, y: number, high: number, reach: number) =>
@@ -48,13 +48,13 @@ export const kitchenStations = {
       const body = box(0, 0, 144, 113, 4, steel[2]) + box(0, 0, 140, 110, 4, steel[1]);
       if (ovenOpen) return body + box(10, 12, 124, 84, 6, '#3A3442') + line('M16 71H128M16 42H128M38 40V44M72 40V44M106 40V44M38 69V73M72 69V73M106 69V73', steel[2], 3) + path('M8 92H136L150 119H-6Z', steel[2]) + path('M20 96H124L133 112H11Z', '#5A5F70') + box(-7, 116, 158, 7, 3, steel[3]);
       const window = ovenRun ? box(14, 32, 116, 64, 8, '#F08A3C') + box(22, 38, 100, 52, 6, '#FFC15E') + oval(72, 76, 34, 9, '#FFE6A3') : box(14, 32, 116, 64, 8, '#3F4352') + path('M26 90L58 38H76L44 90ZM86 90L112 46V70L100 90Z', '#596074');
-      return body + window + line('M24 20H120', steel[3], 8) + line('M24 18H118', steel[0], 3) + (ovenRun ? `<g class="steams">${line('M46 6q-8 -9 0 -18t0 -16M98 6q-8 -9 0 -18t0 -16', '#FFFFFF', 5, 'opacity=".8"')}</g>` : '');
+      return body + window + line('M24 20H120', steel[3], 8) + line('M24 18H118', steel[0], 3) + (ovenRun ? untouchable(`<g class="steams">${line('M46 6q-8 -9 0 -18t0 -16M98 6q-8 -9 0 -18t0 -16', '#FFFFFF', 5, 'opacity=".8"')}</g>`) : '');
     },
   },
   hood: {
     states: [{}, { hood: true }],
     draw: ({ state }) =>
-      (state.hood ? path('M22 92H128L146 168H4Z', honey[0], 'opacity=".45"') + fan : '') + box(50, -33, 50, 82, 2, steel[1]) + box(86, -33, 14, 82, 2, steel[2]) + path('M46 46H104L147 84H3Z', steel[1]) + path('M84 46H104L147 84H110Z', steel[2]) + box(0, 82, 150, 13, 5, steel[3]) + box(0, 82, 148, 9, 4, steel[0]) +
+      (state.hood ? untouchable(path('M22 92H128L146 168H4Z', honey[0], 'opacity=".45"')) + fan : '') + box(50, -33, 50, 82, 2, steel[1]) + box(86, -33, 14, 82, 2, steel[2]) + path('M46 46H104L147 84H3Z', steel[1]) + path('M84 46H104L147 84H110Z', steel[2]) + box(0, 82, 150, 13, 5, steel[3]) + box(0, 82, 148, 9, 4, steel[0]) +
       [24, 126].map((x) => box(x - 13, 92, 26, 6, 3, state.hood ? honey[1] : steel[2])).join(''),
   },
   pantry: storeLook('pantry', finishes.teal),
