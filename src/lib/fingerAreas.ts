@@ -18,53 +18,65 @@ export interface FingerEvents {
   cancel: (finger: Finger) => void;
 }
 
-interface Touch {
+export interface Touch {
   identifier: Finger;
   pageX: number;
   pageY: number;
 }
 
-interface FingerArea {
-  events: FingerEvents;
-  box: () => { left: number; top: number; width: number; height: number } | null;
+export interface Box {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
 }
 
-export function createFingerAreas() {
-  const areas = new Set<FingerArea>();
-  const fingers = new Map<Finger, { events: FingerEvents; left: number; top: number }>();
+export interface FingerArea<Event> {
+  box: () => Box | null;
+  start: (event: Event, touch: Touch, box: Box) => void;
+  move?: (event: Event, touch: Touch, box: Box) => void;
+  end: (event: Event, touch: Touch) => void;
+  cancel: (event: Event, finger: Finger) => void;
+}
+
+const holds = ({ left, top, width, height }: Box, { pageX, pageY }: Touch) =>
+  pageX >= left && pageY >= top && pageX < left + width && pageY < top + height;
+
+export function createFingerAreas<Event extends { nativeEvent: { changedTouches: Iterable<Touch> } }>() {
+  const areas = new Set<FingerArea<Event>>();
+  const owners = new Map<Finger, { area: FingerArea<Event>; box: Box }>();
   return {
-    add(area: FingerArea) {
+    add(area: FingerArea<Event>) {
       areas.add(area);
       return () => void areas.delete(area);
     },
-    begin(touches: Iterable<Touch>) {
-      for (const { identifier, pageX, pageY } of touches) {
-        for (const { events, box } of areas) {
-          const { left = 0, top = 0, width = 0, height = 0 } = box() ?? {};
-          const at = { x: pageX - left, y: pageY - top };
-          if (at.x < 0 || at.y < 0 || at.x >= width || at.y >= height) continue;
-          fingers.set(identifier, { events, left, top });
-          events.begin(identifier, at);
+    start(event: Event) {
+      for (const touch of event.nativeEvent.changedTouches) {
+        for (const area of areas) {
+          const box = area.box();
+          if (!box || !holds(box, touch)) continue;
+          owners.set(touch.identifier, { area, box });
+          area.start(event, touch, box);
           break;
         }
       }
     },
-    move(touches: Iterable<Touch>) {
-      for (const { identifier, pageX, pageY } of touches) {
-        const owner = fingers.get(identifier);
-        owner?.events.move(identifier, [{ x: pageX - owner.left, y: pageY - owner.top }]);
+    move(event: Event) {
+      for (const touch of event.nativeEvent.changedTouches) {
+        const owner = owners.get(touch.identifier);
+        owner?.area.move?.(event, touch, owner.box);
       }
     },
-    end(touches: Iterable<Touch>) {
-      for (const { identifier } of touches) {
-        fingers.get(identifier)?.events.end(identifier);
-        fingers.delete(identifier);
+    end(event: Event) {
+      for (const touch of event.nativeEvent.changedTouches) {
+        owners.get(touch.identifier)?.area.end(event, touch);
+        owners.delete(touch.identifier);
       }
     },
     /** The device takes all fingers at once. */
-    cancel() {
-      for (const [finger, { events }] of fingers) events.cancel(finger);
-      fingers.clear();
+    cancel(event: Event) {
+      for (const [finger, { area }] of owners) area.cancel(event, finger);
+      owners.clear();
     },
   };
 }

@@ -1,23 +1,30 @@
-import { createContext, use, useEffect, useState, type RefObject } from 'react';
-import { View, type ViewProps } from 'react-native';
-import { createFingerAreas, type FingerEvents } from '../lib/fingerAreas';
+import { createContext, use, useEffect, useEffectEvent, useState, type RefObject } from 'react';
+import { Platform, View, type GestureResponderEvent, type ViewProps } from 'react-native';
+import { createFingerAreas, type Box, type FingerEvents } from '../lib/fingerAreas';
 
-const Ground = createContext<ReturnType<typeof createFingerAreas> | null>(null);
+type Ground = ReturnType<typeof createFingerAreas<GestureResponderEvent>>;
+const Context = createContext<Ground | null>(null);
 
 /** Below a whole screen, so that it hears every finger on it. */
 export function FingerGround(props: ViewProps) {
-  const [areas] = useState(createFingerAreas);
+  const [ground] = useState<Ground>(createFingerAreas<GestureResponderEvent>);
+  // What covers another screen keeps its touches to itself.
+  const hear = (tell: (event: GestureResponderEvent) => void) => (event: GestureResponderEvent) => {
+    event.stopPropagation();
+    tell(event);
+  };
   return (
-    <Ground value={areas}>
-      <View
-        {...props}
-        onTouchStart={({ nativeEvent }) => areas.begin(nativeEvent.changedTouches)}
-        onTouchMove={({ nativeEvent }) => areas.move(nativeEvent.changedTouches)}
-        onTouchEnd={({ nativeEvent }) => areas.end(nativeEvent.changedTouches)}
-        onTouchCancel={areas.cancel}
-      />
-    </Ground>
+    <Context value={ground}>
+      <View {...props} onTouchStart={hear(ground.start)} onTouchMove={hear(ground.move)} onTouchEnd={hear(ground.end)} onTouchCancel={hear(ground.cancel)} />
+    </Context>
   );
+}
+
+function boxOf(view: View | null): Box | null {
+  let box: Box | null = null;
+  // Answers at once.
+  view?.measure((_x, _y, width, height, left, top) => (box = { left, top, width, height }));
+  return box;
 }
 
 /** Holds its touches against everything that scrolls or wants to take them over. */
@@ -29,19 +36,34 @@ const keepsTouches: ViewProps = {
 
 /** What a view needs to follow each finger that lands on it. `events` stays the same. */
 export function useFingers(view: RefObject<View | null>, events: FingerEvents): ViewProps {
-  const ground = use(Ground);
+  const ground = use(Context);
   useEffect(
     () =>
       ground?.add({
-        events,
-        box() {
-          let found = null;
-          // Answers at once.
-          view.current?.measure((_x, _y, width, height, left, top) => (found = { left, top, width, height }));
-          return found;
-        },
+        box: () => boxOf(view.current),
+        start: (_, { identifier, pageX, pageY }, { left, top }) => events.begin(identifier, { x: pageX - left, y: pageY - top }),
+        move: (_, { identifier, pageX, pageY }, { left, top }) => events.move(identifier, [{ x: pageX - left, y: pageY - top }]),
+        end: (_, { identifier }) => events.end(identifier),
+        cancel: (_, finger) => events.cancel(finger),
       }),
     [ground, view, events],
   );
   return keepsTouches;
+}
+
+type Hear = (event: GestureResponderEvent) => void;
+export type TouchHandlers = Record<'onTouchStart' | 'onTouchEnd' | 'onTouchCancel', Hear>;
+
+/** The touch handlers of a view, such that they hear the fingers that landed on it and no others. */
+export function useOwnTouches(view: RefObject<View | null>, handlers: TouchHandlers): Partial<TouchHandlers> {
+  const ground = use(Context);
+  const needsGround = Platform.OS === 'android' && ground !== null;
+  const start = useEffectEvent<Hear>((event) => handlers.onTouchStart(event));
+  const end = useEffectEvent<Hear>((event) => handlers.onTouchEnd(event));
+  const cancel = useEffectEvent<Hear>((event) => handlers.onTouchCancel(event));
+  useEffect(() => {
+    if (!needsGround) return;
+    return ground.add({ box: () => boxOf(view.current), start: (event) => start(event), end: (event) => end(event), cancel: (event) => cancel(event) });
+  }, [needsGround, ground, view]);
+  return needsGround ? {} : handlers;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState, type RefObject } from 'react';
-import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { View, type GestureResponderEvent, type ViewProps, type ViewStyle } from 'react-native';
 import type { FingerEvents } from '../lib/fingerAreas';
 
 /** A browser tells every element of its own fingers. */
@@ -46,3 +46,7 @@ export function useFingers(view: RefObject<View | null>, events: FingerEvents): 
   }, [view]);
   return props;
 }
+
+export type TouchHandlers = Record<'onTouchStart' | 'onTouchEnd' | 'onTouchCancel', (event: GestureResponderEvent) => void>;
+
+export const useOwnTouches = (_view: RefObject<View | null>, handlers: TouchHandlers): Partial<TouchHandlers> => handlers;

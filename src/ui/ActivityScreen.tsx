@@ -2,6 +2,7 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions, type GestureResponderEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
+import { FingerGround } from '../platform/fingerGround';
 import { ActivityFooter } from './ActivityFooter';
 import { Meadow, skyColor } from './lesson/Meadow';
 import { Petals } from './lesson/Petals';
@@ -43,33 +44,36 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
     if (endKey) scroller.current?.scrollToEnd({ animated: true });
   }, [endKey]);
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, { backgroundColor: sky }]} onLayout={() => markStartupStage('first_screen_layout')}>
-      <View style={[column, { paddingVertical: flat ? 3 : 8 }]}>{top}</View>
-      <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
-        <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) / 5) }]}>
-          {!beside && <OrientationHint />}
-          {notice}
-        </View>
-        <View style={styles.ground}>
-          <Meadow />
-          <View style={[column, styles.activity, beside && styles.sideBySide]}>
-            <View style={[styles.guide, beside && styles.smaller]}>
-              {guide}
-              {beside && <OrientationHint />}
-            </View>
-            <View onTouchStart={onTouch} style={beside && styles.larger}>
-              {children}
-            </View>
+    <FingerGround style={styles.whole}>
+      <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, { backgroundColor: sky }]} onLayout={() => markStartupStage('first_screen_layout')}>
+        <View style={[column, { paddingVertical: flat ? 3 : 8 }]}>{top}</View>
+        <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
+          <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) / 5) }]}>
+            {!beside && <OrientationHint />}
+            {notice}
           </View>
-          {festive && <Petals />}
-        </View>
-      </ScrollView>
-      <ActivityFooter>{footer}</ActivityFooter>
-    </SafeAreaView>
+          <View style={styles.ground}>
+            <Meadow />
+            <View style={[column, styles.activity, beside && styles.sideBySide]}>
+              <View style={[styles.guide, beside && styles.smaller]}>
+                {guide}
+                {beside && <OrientationHint />}
+              </View>
+              <View onTouchStart={onTouch} style={beside && styles.larger}>
+                {children}
+              </View>
+            </View>
+            {festive && <Petals />}
+          </View>
+        </ScrollView>
+        <ActivityFooter>{footer}</ActivityFooter>
+      </SafeAreaView>
+    </FingerGround>
   );
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   column: { width: '100%', maxWidth: 700, alignSelf: 'center' },
   wide: { maxWidth: 1040 },
   picture: { flexGrow: 1 },

@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Animated, type GestureResponderEvent, type StyleProp, type View, type ViewStyle } from 'react-native';
 import type { Spot } from '../lib/secondTap';
+import { useOwnTouches } from '../platform/fingerGround';
 import { secondTaps, timeOf } from './Pressable';
 
 interface FingerTapsProps {
@@ -83,29 +84,28 @@ export function FingerTaps({ onTap, onTouch, disabled = false, style, children }
   const leave = () => {
     if (!taps.isTouched()) onTouch?.(false);
   };
+  const touches = useOwnTouches(thing, {
+    onTouchStart(event) {
+      if (disabled) return;
+      if (!taps.isTouched()) onTouch?.(true);
+      taps.land(event, thing.current);
+    },
+    onTouchEnd(event) {
+      // Only a browser tells that the finger has begun to scroll.
+      const scrolling = event.cancelable === false;
+      // Or a browser would click as well.
+      if (!scrolling) event.preventDefault();
+      const tapped = taps.lift(event) && !scrolling;
+      leave();
+      if (tapped && !disabled) onTap();
+    },
+    onTouchCancel() {
+      taps.forget();
+      leave();
+    },
+  });
   return (
-    <Animated.View
-      ref={thing}
-      onTouchStart={(event) => {
-        if (disabled) return;
-        if (!taps.isTouched()) onTouch?.(true);
-        taps.land(event, thing.current);
-      }}
-      onTouchEnd={(event) => {
-        // Only a browser tells that the finger has begun to scroll.
-        const scrolling = event.cancelable === false;
-        // Or a browser would click as well.
-        if (!scrolling) event.preventDefault();
-        const tapped = taps.lift(event) && !scrolling;
-        leave();
-        if (tapped && !disabled) onTap();
-      }}
-      onTouchCancel={() => {
-        taps.forget();
-        leave();
-      }}
-      style={style}
-    >
+    <Animated.View ref={thing} {...touches} style={style}>
       {children(() => {
         if (!taps.isTouched() && !taps.isJustLifted()) onTap();
       })}

@@ -7,7 +7,7 @@ import { paperBox } from './paper';
 const share = (length: number, whole: number) => `${(length / whole) * 100}%` as DimensionValue;
 
 /** A phone draws an SVG anew as a whole, so each piece has one of its own, no larger than it needs. */
-function Sheet({ color, points, begun, goesOn }: InkPiece & { color: string }) {
+function InkSheet({ color, points, begun, goesOn }: InkPiece & { color: string }) {
   const { path, left, top, width, height } = inkSheet({ points, begun, goesOn });
   const place = {
     left: share(left, paperBox.width),
@@ -26,7 +26,7 @@ function Sheet({ color, points, begun, goesOn }: InkPiece & { color: string }) {
 
 export function Ink({ path, color, growing }: InkLine) {
   const pieces = growing ? growingLine(path) : [wholeLine(path)];
-  return pieces.map((piece, place) => <Sheet key={place} color={color} {...piece} />);
+  return pieces.map((piece, place) => <InkSheet key={place} color={color} {...piece} />);
 }
 
 const styles = StyleSheet.create({ sheet: { position: 'absolute' } });
