@@ -12,7 +12,7 @@ import { definitions } from '../drawings/patterns';
 import { puffs } from '../drawings/puffs';
 import { stationLooks } from '../drawings/stationLooks';
 import { tableFront } from '../drawings/stations/diningRoom';
-import { contentsOf, hitBox, isHidden, isOpen, itemNamed, scaleOf, type Home, type Item, type Puff } from '../home';
+import { contentsOf, hitBox, isHidden, isOpen, isPartOf, itemNamed, scaleOf, type Home, type Item, type Puff } from '../home';
 import { isAlive } from '../kinds';
 import { people } from '../people';
 import { originOf, roomAt, roomHeight, rooms, roomWidth } from '../rooms';
@@ -39,6 +39,9 @@ function createCanvas(node: Element) {
     return true;
   };
 }
+
+/** How far a thing may reach out of its own room. */
+const overhang = 80;
 
 interface Shown {
   node: SVGGElement;
@@ -73,7 +76,7 @@ export function createScene(home: Home) {
 
   const stationNodes = stations.map((station) => {
     const { key, room, x, y, width, height, label } = station;
-    const node = group({ class: `in-${room}`, 'data-station': key, role: 'button', tabindex: '0', 'aria-label': label, transform: `translate(${x} ${y})` });
+    const node = group({ 'data-room': String(room), 'data-station': key, role: 'button', tabindex: '0', 'aria-label': label, transform: `translate(${x} ${y})` });
     layer('stations').append(node);
     const look = stationLooks[key];
     const tells = shownBy(look);
@@ -86,6 +89,11 @@ export function createScene(home: Home) {
   const showForeground = createCanvas(layer('foreground'));
   const showLighting = createCanvas(layer('lighting'));
   let carried: Item | undefined;
+  let seen = new Set<string>();
+
+  function restUnseen() {
+    for (const node of layer('house').querySelectorAll<SVGElement>('[data-room]')) node.classList.toggle('unseen', !seen.has(node.dataset.room!));
+  }
 
   const nodeOf = (item: Item) => {
     const known = itemNodes.get(item);
@@ -131,7 +139,10 @@ export function createScene(home: Home) {
       const shown = nodeOf(item);
       const { node, show } = shown;
       const hidden = isHidden(home, item);
-      node.setAttribute('class', hidden ? 'hidden' : `in-${roomAt(item.x, item.y)}`);
+      node.classList.toggle('hidden', hidden);
+      // What hangs on a finger is in sight wherever it comes from.
+      if (carried && isPartOf(home, item, carried)) delete node.dataset.room;
+      else node.dataset.room = String(roomAt(item.x, item.y));
       if (hidden) {
         shown.place = undefined;
         continue;
@@ -157,14 +168,18 @@ export function createScene(home: Home) {
       const light = lighting(home);
       showForeground(front, () => front);
       showLighting(light, () => light);
+      restUnseen();
     },
-    /** Decorations move only in the rooms that can be seen. */
+    /** Draws the rooms that come into sight, and rests all others. */
     look({ x, y, span, extent }: View) {
-      for (const { id } of rooms) {
+      const inSight = rooms.filter(({ id }) => {
         const origin = originOf(id);
-        const isSeen = Math.abs(origin.x + roomWidth / 2 - x) < (roomWidth + span) / 2 && Math.abs(origin.y + roomHeight / 2 - y) < (roomHeight + extent) / 2;
-        layer('house').classList.toggle(`sees-${id}`, isSeen);
-      }
+        const [across, down] = [Math.abs(origin.x + roomWidth / 2 - x), Math.abs(origin.y + roomHeight / 2 - y)];
+        return across < (roomWidth + span) / 2 + overhang && down < (roomHeight + extent) / 2 + overhang;
+      });
+      if (inSight.length === seen.size && inSight.every(({ id }) => seen.has(String(id)))) return;
+      seen = new Set(inSight.map(({ id }) => String(id)));
+      restUnseen();
     },
     /** What hangs on the finger lies above everything. */
     carry: (item: Item | undefined) => void (carried = item),
