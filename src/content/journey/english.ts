@@ -33,7 +33,7 @@ export const englishLessons: readonly LessonText[] = [
       choose(
         {
           title: 'First sounds',
-          teaching: 'Snake starts with a hiss. Now say moon, and say sun. One of them hisses, too!',
+          teaching: 'Sss! Snake starts with a hiss. Now say moon, and say sun. Which one hisses, too?',
           prompt: 'Which one starts like snake?',
           hint: 'Say each name very slowly, and stop after its first sound.',
         },
@@ -56,7 +56,7 @@ export const englishLessons: readonly LessonText[] = [
       choose(
         {
           title: 'Hum with the moon',
-          teaching: 'Moon starts with a hum. Press your lips together and hum! What else starts like moon?',
+          teaching: 'Press your lips together and hum: mmm, moon. What else starts with mmm?',
           prompt: 'What starts like moon?',
           hint: 'Hum first, then say a name. Do they fit together?',
         },
@@ -68,7 +68,7 @@ export const englishLessons: readonly LessonText[] = [
           title: 'Two little hills',
           teaching: 'The letter M looks like two little hills side by side. Can you find it?',
           prompt: 'Find the letter with two hills.',
-          hint: 'Put your finger on each hill and count.',
+          hint: 'Count the hills of each letter with your eyes. You need two.',
         },
         ['n', 'm'],
         'm',
@@ -271,7 +271,7 @@ export const englishLessons: readonly LessonText[] = [
       choose(
         {
           title: 'Where can he be?',
-          teaching: 'Sam’s little brother is hiding! His place starts like nose. Touch your nose, and help her look.',
+          teaching: 'Sam’s little brother is hiding! Touch your nose and say nnn. His place starts like that, too.',
           prompt: 'Which place starts like nose?',
           hint: 'Your lips stay open for nose. Feel them when you say each place.',
         },

@@ -142,7 +142,7 @@ function Talk({ step: { mission, hint }, language, resting, onAnswer }: StepProp
 }
 
 const styles = StyleSheet.create({
-  option: { flexWrap: 'nowrap', justifyContent: 'space-between', columnGap: 8 },
+  option: { flexWrap: 'nowrap', justifyContent: 'space-between', columnGap: 8, paddingLeft: 8 },
   optionText: { fontFamily: F.display },
   panel: { borderRadius: 32, borderWidth: 5, borderColor: C.paper, backgroundColor: C.lilac, boxShadow: '0 6px 0 rgba(46, 42, 59, 0.09)' },
   mission: { backgroundColor: C.yellow },

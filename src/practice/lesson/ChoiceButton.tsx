@@ -19,11 +19,13 @@ interface ChoiceButtonProps extends Omit<ComponentProps<typeof LivelyButton>, 's
   /** Its place among the choices, from 0. */
   place: number;
   look: keyof typeof looks;
+  /** Counted with letters; not where the choices are letters themselves. */
+  lettered?: boolean;
   children: ReactNode;
 }
 
 /** One of the answers to a question, large enough for a small hand. */
-export function ChoiceButton({ place, look: name, children, ...button }: ChoiceButtonProps) {
+export function ChoiceButton({ place, look: name, lettered = false, children, ...button }: ChoiceButtonProps) {
   const { low, grow } = useLessonRoom();
   const look = looks[name];
   return (
@@ -33,11 +35,13 @@ export function ChoiceButton({ place, look: name, children, ...button }: ChoiceB
         {...button}
         style={[styles.choice, { minHeight: (low ? 58 : 80) * grow, backgroundColor: look.color, borderColor: look.edge }]}
       >
-        <View aria-hidden style={styles.badge}>
-          <LargeText size={16} font="strong" translate={false} style={styles.letter}>
-            {'ABC'[place]}
-          </LargeText>
-        </View>
+        {lettered && (
+          <View aria-hidden style={styles.badge}>
+            <LargeText size={16} font="strong" translate={false} style={styles.letter}>
+              {'ABC'[place]}
+            </LargeText>
+          </View>
+        )}
         <View style={styles.label}>{children}</View>
         <Sign key={look.icon} look={look} />
       </LivelyButton>

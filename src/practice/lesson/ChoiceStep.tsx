@@ -20,6 +20,7 @@ export function ChoiceStep({ step: { choices, answer }, selected, onPick }: Choi
       {choices.map((choice, index) => (
         <ChoiceButton
           key={choice}
+          lettered
           place={index}
           look={index !== selected ? 'open' : found ? 'right' : 'wrong'}
           answers={index === answer ? 'hop' : 'shake'}
