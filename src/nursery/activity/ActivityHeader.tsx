@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VoicePlace } from '../../audio/voicePlace';
 import { CompanionStage } from '../../companion/CompanionStage';
 import type { NurseryActivity, NurseryLanguage } from '../../content/nursery/activity';
+import { NURSERY_COMMON_AUDIO } from '../../content/nursery/clips';
 import { nurseryBuddy } from '../../content/nursery/plan';
 import { AppText } from '../../ui/AppText';
 import { IconButton } from '../../ui/IconButton';
@@ -27,12 +28,13 @@ interface ActivityHeaderProps {
 export function ActivityHeader({ activity: { companion, title }, language, preview, voice, beside, onBack, onPause }: ActivityHeaderProps) {
   const { id, text, words: timing, place, playing } = voice;
   const speaking = playing && !id.startsWith('nursery-cue-');
+  const praising = id === NURSERY_COMMON_AUDIO[companion][language].success;
   return (
     <View style={beside ? styles.column : styles.row}>
       <IconButton name="arrow-back" label={words[language].back} onPress={onBack} />
       <CompanionStage
         buddyId={companion}
-        state={speaking ? 'speaking' : 'inviting'}
+        state={speaking ? (praising ? 'happy' : 'speaking') : 'inviting'}
         teacherMode
         text={text}
         timing={timing}

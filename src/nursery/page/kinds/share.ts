@@ -49,6 +49,7 @@ export const share: Kind<'share', Picnic> = {
     const pots = setting === 'pots';
     scene.element.classList.toggle('with-pots', pots);
     scene.element.classList.toggle('plenty', total > 4);
+    scene.element.classList.toggle('few', total < 3);
 
     const lying = (where: Where) =>
       lyingAt(pieces, where).map((piece) => scene.item(String(piece), { label: `${words(foods[item]!)} ${piece + 1}`, inside: scene.art(item), className: 'bare piece' }));
