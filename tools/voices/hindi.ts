@@ -21,7 +21,6 @@ export const hindiTone: readonly Filter[] = [
 
 const programRate = 22_050;
 
-
 const variantFile = '/usr/local/share/espeak-ng-data/voices/!v/companion';
 
 /** A woman's resonances: their place in percent of a man's, their strength and their width. */
