@@ -47,9 +47,9 @@ test('a child whom the weekly plan has nothing for is led to what there is', asy
   await expect(page.getByRole('heading', { name: 'Read & Write' })).toBeVisible();
 });
 
-/** Every address that the app has, with something in place of its parameters. */
+/** Every address that the app has, with something in place of its parameters. The game for two keeps its way home in its own page. */
 const addresses = readdirSync(join(import.meta.dirname, '../src/routes'), { recursive: true, encoding: 'utf8' })
-  .filter((file) => file.endsWith('.tsx') && !/_layout|\.web\.|\+not-found|index/.test(file))
+  .filter((file) => file.endsWith('.tsx') && !/_layout|\.web\.|\+not-found|index|play-together/.test(file))
   .map((file) => `/${file.replace('.tsx', '').replace(/\(\w+\)\//, '').replace(/\[\w+\]/, '1')}`);
 
 for (let part = 0; part < 4; part += 1) {
