@@ -3,7 +3,7 @@ import { useAppLanguage } from '../ui/AppLanguage';
 import { FingerTaps } from '../ui/FingerTaps';
 import { Icon, type IconName } from '../ui/Icon';
 import { Pressable } from '../ui/Pressable';
-import { s } from '../ui/theme';
+import { C, s } from '../ui/theme';
 
 interface RoundButtonProps {
   name: IconName;
@@ -24,9 +24,10 @@ export function RoundButton({ name, label, disabled = false, onPress }: RoundBut
           aria-disabled={disabled}
           disabled={disabled}
           onPress={press}
-          style={({ pressed }) => [s.iconButton, styles.round, disabled && styles.resting, pressed && styles.pressed]}
+          style={({ pressed }) => [s.iconButton, styles.round, pressed && styles.pressed]}
         >
-          <Icon name={name} size={26} />
+          {/* Only the sign fades: what grows behind the button would shine through. */}
+          <Icon name={name} size={26} color={disabled ? C.line : C.ink} />
         </Pressable>
       )}
     </FingerTaps>
@@ -35,6 +36,5 @@ export function RoundButton({ name, label, disabled = false, onPress }: RoundBut
 
 const styles = StyleSheet.create({
   round: { width: 56, height: 56, borderRadius: 28 },
-  resting: { opacity: 0.35 },
   pressed: { transform: [{ scale: 0.92 }] },
 });

@@ -11,6 +11,7 @@ import { IconButton } from '../../ui/IconButton';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { LargeText } from '../../ui/lesson/LargeText';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
@@ -44,6 +45,7 @@ export function AlphabetLetterPractice({ groupId, write }: AlphabetLetterPractic
   const item = items[place]!;
   const room = letterRoom(useWindowDimensions(), hasWordPicture(item));
   const { wide, compact, lettersOnPage } = room;
+  const { flat } = useLessonRoom();
 
   const { phase, error } = useLessonNarration({
     line: item.spoken,
@@ -84,15 +86,15 @@ export function AlphabetLetterPractice({ groupId, write }: AlphabetLetterPractic
 
   const card = writing ? (
     <AlphabetWritingPad key={item.id} item={item} hindi={language === 'hi-IN'}>
-      <View style={styles.heading}>
+      <View style={[styles.heading, flat && styles.tall]}>
         {hasWordPicture(item) && <WordPicture item={item} size={48} />}
         <LargeText size={24} translate={false} accessibilityRole="header">
-          {item.symbol === item.word ? item.symbol : `${item.symbol}  ${item.word}`}
+          {item.symbol === item.word ? item.symbol : [item.symbol, item.word].join(flat ? '\n' : '  ')}
         </LargeText>
       </View>
     </AlphabetWritingPad>
   ) : (
-    <ReadCard key={item.id} item={item} place={place} room={room} buddy={buddy} onPress={() => !loading && listen()} />
+    <ReadCard key={item.id} item={item} place={place} room={room} buddy={buddy} speaking={speaking} onPress={() => !loading && listen()} />
   );
 
   const header = (
@@ -181,6 +183,7 @@ const styles = StyleSheet.create({
   card: { maxHeight: 640, marginBottom: 6 },
   smallCard: { maxHeight: 330, marginVertical: 'auto' },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  tall: { flexDirection: 'column', minWidth: 84, maxWidth: 124 },
   side: { width: '32%', minWidth: 170, maxWidth: 245, justifyContent: 'center', gap: 12 },
   controls: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },

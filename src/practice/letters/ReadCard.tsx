@@ -1,4 +1,5 @@
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import type { AlphabetItem } from '../../content/alphabet/letters';
 import type { CompanionRecord } from '../../content/companionPosters';
@@ -8,6 +9,7 @@ import { LargeText } from '../../ui/lesson/LargeText';
 import { useMoves } from '../../ui/lesson/useMoves';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
+import { useReduceMotion } from '../../ui/useReduceMotion';
 import type { letterRoom } from './letterPractice';
 import { hasWordPicture, WordPicture } from './WordPicture';
 
@@ -23,11 +25,12 @@ interface ReadCardProps {
   place: number;
   room: ReturnType<typeof letterRoom>;
   buddy: CompanionRecord;
+  speaking: boolean;
   onPress: () => void;
 }
 
 /** A letter with the picture of its word. Whoever touches it hears it. */
-export function ReadCard({ item, place, room: { wide, painted, pictureSize }, buddy, onPress }: ReadCardProps) {
+export function ReadCard({ item, place, room: { wide, painted, pictureSize }, buddy, speaking, onPress }: ReadCardProps) {
   const { symbol, other, word, sentence } = item;
   const theme = themes[place % themes.length]!;
   const picture = useMoves();
@@ -78,7 +81,7 @@ export function ReadCard({ item, place, room: { wide, painted, pictureSize }, bu
             </View>
           )}
           <View style={styles.caption}>
-            <Image source={buddy.image} resizeMode="contain" accessible={false} aria-hidden style={styles.narrator} />
+            <Narrator image={buddy.image} speaking={speaking} />
             <View style={styles.words}>
               <LargeText size={22} translate={false} style={styles.word}>
                 {word}
@@ -94,6 +97,26 @@ export function ReadCard({ item, place, room: { wide, painted, pictureSize }, bu
       )}
     </FingerTaps>
   );
+}
+
+/** The companion bobs while its voice is heard. */
+function Narrator({ image, speaking }: { image: ImageSourcePropType; speaking: boolean }) {
+  const calm = useReduceMotion();
+  const [beat] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!speaking || calm) return;
+    const bob = Animated.loop(Animated.timing(beat, { toValue: 1, duration: 520, useNativeDriver: Platform.OS !== 'web' }));
+    bob.start();
+    return () => {
+      bob.stop();
+      beat.setValue(0);
+    };
+  }, [beat, calm, speaking]);
+  const transform = [
+    { translateY: beat.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, -4, 0] }) },
+    { rotate: beat.interpolate({ inputRange: [0, 0.25, 0.75, 1], outputRange: ['0deg', '-5deg', '5deg', '0deg'] }) },
+  ];
+  return <Animated.Image source={image} resizeMode="contain" accessible={false} aria-hidden style={[styles.narrator, { transform }]} />;
 }
 
 const Backdrop = ({ floor }: { floor: string }) => (

@@ -74,7 +74,7 @@ export function AlphabetWritingPad({ item, hindi = false, nativePaths = false, f
               style={[styles.paper, !framed && fingers.style]}
             >
               <View pointerEvents="none" aria-hidden style={StyleSheet.absoluteFill}>
-                {!free && <TraceGuide item={item} hindi={hindi} nativePaths={nativePaths} />}
+                {!free && <TraceGuide item={item} hindi={hindi} nativePaths={nativePaths} drawn={lines.filter(({ growing }) => !growing).length} />}
                 {lines.map((line) => (
                   <Ink key={line.id} {...line} />
                 ))}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../ui/Button';
 import { FingerTaps } from '../../ui/FingerTaps';
+import { C } from '../../ui/theme';
 import { RoundButton } from '../RoundButton';
 
 interface PadButtonsProps {
@@ -33,5 +34,6 @@ export function PadButtons({ narrow, framed, hasInk, onUndo, onFly, onClear }: P
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   column: { gap: 10 },
-  fly: { flexShrink: 1, minWidth: 170 },
+  // A resting button is half transparent, and flowers grow behind it.
+  fly: { flexShrink: 1, minWidth: 170, borderRadius: 16, backgroundColor: C.paper },
 });

@@ -11,12 +11,14 @@ interface TraceGuideProps {
   hindi: boolean;
   /** The paths are drawn on the paper's own box, not on a letter's. */
   nativePaths: boolean;
+  /** How many strokes are drawn: the next one's start shines. */
+  drawn: number;
 }
 
 const startOf = (path: string) => /^M(\d+(?:\.\d+)?) (\d+(?:\.\d+)?)/.exec(path);
 
 /** The lines to write on, and the pale shape to trace. */
-export function TraceGuide({ item: { symbol, paths }, hindi, nativePaths }: TraceGuideProps) {
+export function TraceGuide({ item: { symbol, paths }, hindi, nativePaths, drawn }: TraceGuideProps) {
   return (
     <Svg width="100%" height="100%" viewBox={`0 0 ${paperBox.width} ${paperBox.height}`} preserveAspectRatio="none">
       {[42, 125, 211].map((y) => (
@@ -27,9 +29,15 @@ export function TraceGuide({ item: { symbol, paths }, hindi, nativePaths }: Trac
           {paths.map((path) => (
             <Path key={path} d={path} stroke="#D2DFCD" strokeWidth={nativePaths ? 19 : 10} strokeLinecap="round" strokeLinejoin="round" fill="none" />
           ))}
-          {paths.map((path) => {
+          {paths.map((path, stroke) => {
             const [, x, y] = startOf(path) ?? [];
-            return <Circle key={path} cx={x} cy={y} r={nativePaths ? 7 : 3.5} fill="#789879" />;
+            const radius = nativePaths ? 7 : 3.5;
+            return (
+              <G key={path}>
+                {stroke === drawn && <Circle cx={x} cy={y} r={radius * 2} fill="#F6BE4A" opacity={0.75} />}
+                <Circle cx={x} cy={y} r={radius} fill="#789879" />
+              </G>
+            );
           })}
         </G>
       ) : (
