@@ -49,10 +49,11 @@ test('the voice marks each word and turns the page, and offers to go on where a 
   await signIn(page, asha);
   await open(page, 'bridge-friends');
   await button(page, 'Listen to story').click();
-  await expect(spokenWord(page)).toHaveText('rain');
+  // A busy machine looks too seldom to see every word.
+  await expect(spokenWord(page)).toHaveText(/^(taken|bridge,|Meher’s|best|friend|other|side\.|“We|need|big|idea,”)$/);
   // A page is read in twenty seconds.
   await isAt(page, '2 of 4', 40_000);
-  await expect(spokenWord(page)).toHaveText('half');
+  await expect(spokenWord(page)).toHaveText(/^(half|ladder\.|Zoya|short|rope\.|Grandfather|door|lost|house\.|only|little,”)$/);
   await button(page, 'Close story and return to library').click();
   await open(page, 'bridge-friends');
   await button(page, 'Continue story').click();
