@@ -62,6 +62,9 @@ export function answerHands(house: HTMLElement, { touch, load, home, scene, came
     return {};
   }
 
+  // The focus is the keyboard's: a finger leaves it where it is.
+  house.addEventListener('mousedown', (event) => event.preventDefault());
+
   touch.follow(house, (start) => {
     if (!isActive()) return undefined;
     const touched = scene.touchedAt(start);

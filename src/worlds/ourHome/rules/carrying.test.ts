@@ -48,6 +48,20 @@ test('a pan takes along what is in it, and a cupboard hides what its plates hold
   expect(isHidden(home, item('apple'))).toBe(true);
 });
 
+test('what was used in the air comes down when it has done its work', () => {
+  const { item, give, wait } = openHouse();
+  give('jug', 'cup', { x: 2360, y: 250 });
+  expect(item('cup').full).toBe(true);
+  wait(800);
+  expect(item('jug').in).toBeUndefined();
+  wait(100);
+  expect(item('jug').in).toBe('dinetable');
+
+  give('can', 'vine');
+  wait(900);
+  expect(item('can').y).toBe(432);
+});
+
 test('one tap takes a thing, the next one sends it', () => {
   const { home, item, tap, tapFloor, said } = openHouse();
   tap('fridge');

@@ -9,6 +9,7 @@ import { isStore, stores, type StoreKey } from '../stores';
 import { restQuilt } from './bedtime';
 import { heat, heatAll, type Vessel } from './cooking';
 import { putBesideStore } from './effects';
+import { catchItem, fallAfterUse } from './falling';
 import { offerToItem } from './offerToItem';
 import { offerToPerson } from './offerToPerson';
 import { offerToStation } from './offerToStation';
@@ -26,6 +27,7 @@ const isVessel = (container: string | undefined): container is Vessel => contain
 export function leave(home: Home, item: Item): Origin {
   const { x, y, in: container, pose, covered, seated } = item;
   item.in = undefined;
+  catchItem(home, item);
   const holder = container && itemNamed(home, container);
   if (holder && item.kind === 'honey') holder.full = false;
   if (container === 'bed') restQuilt(home);
@@ -110,6 +112,7 @@ interface Delivery {
 /** Offers a thing to each target in turn; answers whether that is the end of it. */
 export function deliver(home: Home, item: Item, { at, targets, origin, dropped }: Delivery) {
   const name = item.kind === 'person' ? item.id : item.kind;
+  const { x, y } = item;
   for (const target of targets) {
     if (!isAlive(item) && isFull(home, target)) {
       refuseFull(home, item, target.key, origin);
@@ -117,8 +120,11 @@ export function deliver(home: Home, item: Item, { at, targets, origin, dropped }
       return true;
     }
     if (!offer(home, item, target, at)) continue;
-    // What was only used where it stood still stands in its cupboard.
-    if (!dropped && !item.in && item.x === origin.x && item.y === origin.y) item.in = origin.in;
+    if (!item.in && item.x === x && item.y === y) {
+      // Nothing has put it anywhere: it was used where it is, in the air or in its cupboard.
+      if (dropped) fallAfterUse(home, item);
+      else item.in = origin.in;
+    }
     home.selected = undefined;
     home.say(`${name} · ${nameOf(target)}`);
     return true;
