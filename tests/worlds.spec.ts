@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, signIn, test } from './app';
+import { fingersOn } from './fingers';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
@@ -35,4 +36,14 @@ test('a dragged bubble moves and opens nothing', async ({ page }) => {
   const [toX, toY] = await middleOf(bubble);
   expect(Math.hypot(toX - x, toY - y)).toBeGreaterThan(100);
   await expect(picker.locator('.tm-world-card-hidden')).toHaveCount(0);
+});
+
+test('beside a resting thumb, a tap that slides opens its world', async ({ page }) => {
+  const picker = page.frameLocator('iframe');
+  const { rest, draw } = await fingersOn(page);
+  const [thumbX, thumbY] = await middleOf(picker.getByRole('link', { name: /^Dinosaur World/ }));
+  await rest(0, [{ x: thumbX, y: thumbY }, { x: thumbX + 3, y: thumbY + 2 }]);
+  const [x, y] = await middleOf(picker.getByRole('link', { name: /^Zirodu Vovo/ }));
+  await draw(1, [{ x, y }, { x: x + 9, y: y + 5 }, { x: x + 20, y: y + 10 }]);
+  await expect(page).toHaveURL(/\/harbor-town$/);
 });

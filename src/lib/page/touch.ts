@@ -13,13 +13,13 @@ export interface Point {
 
 /** What one finger does from the moment it landed. */
 export interface Finger {
-  move?(to: Point): void;
-  lift?(at: Point): void;
+  move?(to: Spot): void;
+  lift?(at: Spot): void;
   /** The system took the touch away, or the page or another finger ended it. */
   lose?(): void;
 }
 
-export interface Landing extends Point {
+export interface Landing extends Spot {
   /** The second tap of two, which means nothing. */
   second: boolean;
   /** Makes this the finger that carries; false while another one is on its way with something. */
@@ -52,7 +52,8 @@ interface Habits {
 }
 
 const carriesAfter = 8;
-const tapMargin = 12;
+/** A tap may end this far outside the thing it touched. */
+export const tapMargin = 12;
 /** A click this soon after a finger is only its echo. */
 const echoes = 700;
 
@@ -123,8 +124,18 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
     });
   }
 
+  /** For keyboards and screen readers. */
+  function hearClicks(thing: HTMLElement, act: () => void) {
+    thing.addEventListener('click', (event) => {
+      event.preventDefault();
+      event.stopPropagation();
+      if (!event.detail || event.timeStamp - lastLift >= echoes) act();
+    });
+  }
+
   return {
     follow,
+    hearClicks,
 
     /** Makes a thing answer fingers, keys and screen readers. */
     answer(thing: HTMLElement, { press, tap, carry, everyTap }: Touchable) {
@@ -151,9 +162,7 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
           },
         };
       });
-      thing.addEventListener('click', (event) => {
-        event.stopPropagation();
-        if (event.detail && event.timeStamp - lastLift < echoes) return;
+      hearClicks(thing, () => {
         press?.();
         tap?.();
       });

@@ -49,10 +49,4 @@ function leaveFor(tapped: number) {
   setTimeout(() => post({ type: 'open', value: tiles[tapped]!.id }), openAt);
 }
 
-installWorldPlayfield(gallery, links, () => leaving);
-links.forEach((link, index) =>
-  link.addEventListener('click', (event) => {
-    event.preventDefault();
-    leaveFor(index);
-  }),
-);
+installWorldPlayfield(gallery, links, { leaving: () => leaving, leaveFor });

@@ -1,35 +1,39 @@
 import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
+import { away, createTouch, isWithin, tapMargin, type Finger, type Landing, type Point } from '../../../lib/page/touch';
 import { advance, drag, layOut, type Bubble, type Playfield } from '../playfield';
 import { jellyTransform, quiver, stillJelly } from './jelly';
 
-interface Hold {
-  index: number;
-  bubble: Bubble;
-  pointer: number;
-  fromX: number;
-  fromY: number;
-  startX: number;
-  startY: number;
-  movedAt: number;
-  moved: boolean;
+interface Journey {
+  leaving: () => boolean;
+  leaveFor: (index: number) => void;
 }
 
-/** A finger wanders this far before a tap becomes a drag. */
-const tapReach = 6;
-/** The click that follows a drag belongs to the drag. */
-const clickAfterDrag = 600;
+/** A finger wanders this far before the bubble goes with it. */
+const dragBegins = 6;
+/** Small fingers slide while they tap. Whoever went farther has played with the bubble, even if the way led back. */
+const tapSlides = 40;
+/** A finger that lay there this long while others played was a resting thumb. */
+const thumbRests = 500;
 /** A finger that rested this long lets go without a throw. */
 const restBeforeRelease = 100;
 
 /** Sets the bubbles afloat; where the page cannot watch its size they stay on their plain grid. */
-export function installWorldPlayfield(gallery: HTMLElement, tiles: HTMLElement[], leaving: () => boolean) {
-  if (!('ResizeObserver' in window)) return;
+export function installWorldPlayfield(gallery: HTMLElement, tiles: HTMLElement[], { leaving, leaveFor }: Journey) {
+  const touch = createTouch({ tapSlides, onCancel: () => {} });
   const skins = tiles.map((tile) => tile.querySelector<HTMLElement>('.skin')!);
   const jellies = tiles.map(stillJelly);
   let field: Playfield | null = null;
-  let hold: Hold | null = null;
-  let swallow = { index: -1, until: 0 };
+  /** The bubble on its way with a finger. */
+  let carried: { bubble: Bubble; movedAt: number } | undefined;
+  let landings = 0;
+
+  tiles.forEach((tile, index) => {
+    touch.follow(tile, (start) => land(index, start));
+    touch.hearClicks(tile, () => choose(index));
+  });
+  document.addEventListener('dragstart', (event) => event.preventDefault());
+  if (!('ResizeObserver' in window)) return;
 
   const place = ({ bubbles, radius }: Playfield) =>
     bubbles.forEach(({ x, y }, index) => {
@@ -39,7 +43,7 @@ export function installWorldPlayfield(gallery: HTMLElement, tiles: HTMLElement[]
   new ResizeObserver(() => {
     const { clientWidth, clientHeight } = gallery;
     if (!clientWidth || !clientHeight) return;
-    release(false);
+    touch.letGo();
     field = layOut(tiles.length, clientWidth, clientHeight, reducedMotion());
     gallery.classList.add('world-playfield');
     gallery.style.setProperty('--bubble-diameter', `${field.radius * 2}px`);
@@ -47,96 +51,76 @@ export function installWorldPlayfield(gallery: HTMLElement, tiles: HTMLElement[]
   }).observe(gallery);
 
   frames((seconds) => {
-    if (!field || leaving()) return true;
-    advance(field, seconds);
-    place(field);
+    if (!field) return true;
+    if (!leaving()) {
+      advance(field, seconds);
+      place(field);
+    }
     if (!field.calm) quiverAll(field, seconds);
     return true;
   }).wake();
 
   function quiverAll({ bubbles }: Playfield, seconds: number) {
     bubbles.forEach((bubble, index) => {
-      const held = hold?.moved === true && hold.bubble === bubble;
-      const resting = held && performance.now() - hold!.movedAt > 40;
+      const held = carried?.bubble === bubble;
+      const resting = leaving() || (held && performance.now() - carried!.movedAt > 40);
       quiver(jellies[index]!, resting ? 0 : bubble.vx, resting ? 0 : bubble.vy, held, seconds);
       const transform = jellyTransform(jellies[index]!);
       if (skins[index]!.style.transform !== transform) skins[index]!.style.transform = transform;
     });
   }
 
-  function press(event: PointerEvent, index: number) {
-    const modified = event.ctrlKey || event.metaKey || event.shiftKey || event.altKey;
+  /** What a finger does that has landed on a bubble. */
+  function land(index: number, start: Landing): Finger | undefined {
+    if (leaving()) return undefined;
+    const tile = tiles[index]!;
     const bubble = field?.bubbles[index];
-    if (!field || !bubble || hold || event.button !== 0 || modified || leaving()) return;
-    bubble.vx = 0;
-    bubble.vy = 0;
-    field.held = bubble;
-    swallow = { index: -1, until: 0 };
-    hold = {
-      index,
-      bubble,
-      pointer: event.pointerId,
-      fromX: event.clientX,
-      fromY: event.clientY,
-      startX: bubble.x,
-      startY: bubble.y,
-      movedAt: performance.now(),
-      moved: false,
+    const box = tile.getBoundingClientRect();
+    const landing = (landings += 1);
+    let farthest = 0;
+    let from: Point | undefined;
+    let movedAt = start.time;
+
+    if (field && bubble) {
+      Object.assign(bubble, { vx: 0, vy: 0 });
+      field.held = bubble;
+    }
+
+    function release(thrown: boolean) {
+      tile.classList.remove('held');
+      if (!bubble) return;
+      if (field?.held === bubble) field.held = null;
+      if (carried?.bubble === bubble) carried = undefined;
+      if (!thrown) Object.assign(bubble, { vx: 0, vy: 0 });
+    }
+
+    return {
+      move(to) {
+        farthest = Math.max(farthest, away(start, to));
+        if (!field || !bubble) return;
+        if (!from) {
+          if (farthest < dragBegins || !start.take()) return;
+          from = { x: bubble.x, y: bubble.y };
+          tile.classList.add('held');
+        }
+        field.held = bubble;
+        drag(field, from.x + to.x - start.x, from.y + to.y - start.y, (to.time - movedAt) / 1000);
+        movedAt = to.time;
+        carried = { bubble, movedAt };
+        place(field);
+      },
+      lift(at) {
+        const isThumb = landing !== landings && at.time - start.time > thumbRests;
+        const tapped = farthest <= tapSlides && isWithin(at, box, tapMargin) && !start.second && !isThumb;
+        release(!tapped && at.time - movedAt <= restBeforeRelease);
+        if (tapped) choose(index);
+      },
+      lose: () => release(false),
     };
   }
 
-  function move(event: PointerEvent) {
-    if (!field || !hold || event.pointerId !== hold.pointer) return;
-    const dx = event.clientX - hold.fromX;
-    const dy = event.clientY - hold.fromY;
-    if (!hold.moved) {
-      if (Math.hypot(dx, dy) < tapReach) return;
-      hold.moved = true;
-      tiles[hold.index]!.setPointerCapture(hold.pointer);
-      tiles[hold.index]!.classList.add('held');
-    }
-    const now = performance.now();
-    drag(field, hold.startX + dx, hold.startY + dy, (now - hold.movedAt) / 1000);
-    hold.movedAt = now;
-    place(field);
-    event.preventDefault();
+  function choose(index: number) {
+    touch.letGo();
+    leaveFor(index);
   }
-
-  function release(thrown: boolean) {
-    if (!hold) return;
-    const { index, bubble, pointer, moved, movedAt } = hold;
-    hold = null;
-    if (field) field.held = null;
-    if (!moved) return;
-    const now = performance.now();
-    swallow = { index, until: now + clickAfterDrag };
-    if (!thrown || now - movedAt > restBeforeRelease) {
-      bubble.vx = 0;
-      bubble.vy = 0;
-    }
-    const tile = tiles[index]!;
-    tile.classList.remove('held');
-    if (tile.hasPointerCapture(pointer)) tile.releasePointerCapture(pointer);
-  }
-
-  const end = (thrown: boolean) => (event: PointerEvent) => {
-    if (event.pointerId === hold?.pointer) release(thrown);
-  };
-  tiles.forEach((tile, index) => tile.addEventListener('pointerdown', (event) => press(event, index)));
-  document.addEventListener('pointermove', move, { passive: false });
-  document.addEventListener('pointerup', end(true));
-  document.addEventListener('pointercancel', end(false));
-  document.addEventListener('lostpointercapture', end(true));
-  document.addEventListener('dragstart', (event) => event.preventDefault());
-  document.addEventListener(
-    'click',
-    (event) => {
-      const dragged = tiles[swallow.index];
-      if (!event.detail || !dragged?.contains(event.target as Node) || performance.now() > swallow.until) return;
-      swallow = { index: -1, until: 0 };
-      event.preventDefault();
-      event.stopPropagation();
-    },
-    true,
-  );
 }
