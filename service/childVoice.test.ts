@@ -4,6 +4,7 @@ import type { VoiceConsentHeaders, VoicePurpose } from '../src/account/voiceCons
 import type { ConversationEntry } from '../src/companion/conversation/conversation';
 import type { ActivityHelpRequest, ActivityHelpScope } from '../src/companion/help/activityHelpClient';
 import { foundationManifest } from '../src/content/foundation/foundations';
+import { languageManifest } from '../src/content/journey/journey';
 import { api } from './api';
 import { database } from './database';
 import { exampleParents, type Family } from './families';
@@ -77,15 +78,17 @@ test('a companion says its answer, with the time of every word', async () => {
   expect(line.words).toHaveLength(5);
 });
 
+/** A step as it lies before a child: of a reading lesson, or of the daily journey. */
 const step = (activityId: string, number: string, revision = '2/null/'): ActivityHelpRequest => ({
   scope: {
-    experience: 'foundation',
+    ...(activityId.startsWith('lj-')
+      ? { experience: 'journey', contentVersion: languageManifest.version }
+      : { experience: 'foundation', contentVersion: foundationManifest.version }),
     activityId,
     classId: 'class-1',
     language: activityId.includes('-hi-') ? 'hi' : 'en',
     companion: 'pelu',
     stepId: `${activityId}-${number}`,
-    contentVersion: 'foundations-v1',
     revision,
   },
   visible: {},
@@ -125,22 +128,26 @@ test.each<[string, ActivityHelpRequest, string]>([
   ['Aage kya?', step('lf-v1-en-04', '04', '3/null/0'), 'You have C. Say the word slowly: what comes next?'],
   ['What now?', step('lf-v1-en-04', '04', '3/null/1'), 'The pieces got mixed up! Start again, with C first.'],
   ['What is O?', step('lf-v1-en-04', '01'), 'O is round like an orange. Make your lips round too!'],
+  ['Which one?', step('lj-v1-en-3', '1'), 'T is tall, with a little bar across.'],
+  ['And now?', step('lj-v1-en-4', '0', '0/null/3'), 'You have M. Say the word slowly: what comes next?'],
+  ['Is it right?', step('lj-v1-en-3', '1', '1/true/'), 'Yes, that is it! On we go.'],
   ['कौन-सा?', step('lf-v1-hi-04', '03'), 'बोलकर देखो: मा, ला। दोनों के साथ एक डंडी है।'],
   ['मुझे भूख लगी है', step('lf-v1-hi-04', '03'), 'अरे! अभी अपने बड़े को बताओ। मैं यहीं हूँ।'],
 ])('“%s” is answered for the very step', async (question, request, answer) => {
   expect(await ask(request, question)).toBe(answer);
 });
 
-test('no step of any lesson is left without help, and asking again helps further', async () => {
+test.each([foundationManifest, languageManifest])('no step of $version is left without help, and asking again helps further', async ({ lessons }) => {
   const found: string[] = [];
-  for (const { id, language, steps } of foundationManifest.lessons) {
-    for (const [place, { id: stepId, type }] of steps.entries()) {
+  for (const { id, language, steps } of lessons) {
+    const strange = language === 'hi-IN' ? /[a-z]/i : /[\u0900-\u097f]/;
+    for (const { id: stepId, type } of steps) {
       const history: ConversationEntry[] = [];
       for (const question of ['Help!', 'मदद करो']) {
-        const answer = await ask(step(id, stepId.slice(-2), `${place}/null/`), question, history);
-        const strange = language === 'hi-IN' ? /[a-z]/i : /[\u0900-\u097f]/;
-        // A whole story is read at once.
-        if (history.some(({ content }) => content === answer) || strange.test(answer) || (type !== 'story' && answer.length > 90)) found.push(`${stepId}: ${answer}`);
+        const answer = await ask(step(id, stepId.slice(id.length + 1)), question, history);
+        // A story is read whole, and what is done away from the screen takes more words.
+        const tooLong = answer.length > 90 && type !== 'story' && type !== 'talk';
+        if (tooLong || strange.test(answer) || history.some(({ content }) => content === answer)) found.push(`${stepId}: ${answer}`);
         history.push({ role: 'user', content: question }, { role: 'assistant', content: answer });
       }
     }

@@ -69,3 +69,19 @@ test('nobody listens without a parent’s consent, and nothing is sent once it i
   expect(await kabir.isOpen()).toBe(false);
   expect(await service.log('/api/stt')).toEqual([]);
 });
+
+test('Varumi stops teaching when Kabir has a question about his daily lesson', async ({ page, service }) => {
+  await childAtMicrophone(page);
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await allowVoice(page);
+  await page.goto('/language-practice/hi-IN');
+  await page.getByRole('button', { name: /^सुबह की नमस्ते/ }).click();
+  await button(page, 'Pause').waitFor();
+  await service.hear('यह क्या है?');
+  await button(page, 'Varumi से पूछो').tap();
+  await expect(button(page, 'Read again').first()).toBeVisible();
+  await expect(page.getByText('मैं सुन रही हूँ…')).toBeVisible();
+  await page.waitForTimeout(600);
+  await button(page, 'सवाल भेजो').tap();
+  await expect(page.getByTestId('activity-help-inline')).toContainText('सुबह हम हाथ जोड़कर क्या बोलते हैं?');
+});

@@ -6,6 +6,7 @@ import type { Service } from '../service';
 import { consentingFamily } from '../voiceConsent';
 import { foundationHelp } from './foundationHelp';
 import { helpQuestion, helpScope, type HelpQuestion, type HelpScope } from './helpQuestion';
+import { journeyHelp } from './journeyHelp';
 
 const asking = v.object({ scope: helpScope });
 
@@ -14,7 +15,10 @@ interface Helper {
   /** Everything there is to say, the gentlest first. */
   answers: (asked: HelpQuestion) => readonly string[];
 }
-const helpers = new Map<string, Helper>([['foundation', foundationHelp]]);
+const helpers = new Map<string, Helper>([
+  ['foundation', foundationHelp],
+  ['journey', journeyHelp],
+]);
 
 const helperFor = (scope: HelpScope) => {
   const helper = helpers.get(scope.experience);

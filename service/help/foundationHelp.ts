@@ -1,56 +1,40 @@
 /** What a kind teacher beside the child would say about a step of a reading lesson. */
 import { foundationManifest, foundationWordById } from '../../src/content/foundation/foundations';
 import type { FoundationLesson, FoundationStep, FoundationWord, StepOf } from '../../src/content/foundation/lesson';
+import { buildingAnswers, capital, placedTiles } from './building';
 import { choiceHints } from './choiceHints';
-import type { HelpQuestion, HelpScope } from './helpQuestion';
+import type { HelpLanguage, HelpQuestion, HelpScope } from './helpQuestion';
+import { answerKindly } from './kindly';
 import { letterLines } from './letterLines';
 import { lineHints, storyThoughts } from './readingHints';
 import { wishOf, wordsOf } from './wish';
 
-type Language = 'en' | 'hi';
-
 /** Each language has its own sentences: none is a translation of another. */
 const says = {
   en: {
-    comfort: ['Oh dear! Tell your grown-up now. I will wait right here.', 'Go to your grown-up. The lesson can wait.'],
-    wonder: ['What a good question! Ask it at home tonight.', 'I wonder about that too! Ask a grown-up later.'],
     found: ['Yes, you found it! On we go.', 'That is the one. Well looked!'],
     agree: ['I think so too. Tap it!'],
     not: (choice: string) => (choice.length > 1 ? `That one says ${choice}.` : `That one is ${choice.toUpperCase()}.`),
     word: (text: string) => `This word says ${text}. Say it with me: ${text}!`,
     example: (example: string) => `We say it like this: ${example}`,
-    first: (word: string, piece: string) => [`Say ${word} slowly. What do you hear first?`, `${capital(word)} starts with ${piece}. Tap that one first.`],
-    next: (made: string, piece: string) => [`You have ${made}. Say the word slowly: what comes next?`, `Now tap ${piece}.`],
-    mixed: (piece: string) => [`The pieces got mixed up! Start again, with ${piece} first.`],
-    built: (word: string) => [`You made ${word}! Now read it aloud.`],
     together: (text: string) => `Let’s read it together: ${text}`,
     letters: (pieces: readonly string[], word: string) => [`Look at the letters one by one: ${pieces.join(', ')}.`, `This word says ${word}. Now you say it!`],
     trace: (letter: string) => `Put your finger on ${letter}, and go along its line.`,
   },
   hi: {
-    comfort: ['अरे! अभी अपने बड़े को बताओ। मैं यहीं हूँ।', 'अपने बड़े के पास जाओ। पाठ रुक सकता है।'],
-    wonder: ['वाह, कितना अच्छा सवाल! इसे रात को घर में पूछना।', 'यह तो मैं भी सोचती हूँ! किसी बड़े से पूछेंगे।'],
     found: ['हाँ, यही है! चलो, आगे चलें।', 'वाह, तुमने ठीक देखा!'],
     agree: ['मुझे भी यही लगता है। इसे दबाओ!'],
     not: (choice: string) => (choice.length > 1 ? `इस पर ${choice} लिखा है।` : `यह ${choice} है।`),
     word: (text: string) => `इस पर ${text} लिखा है। मेरे साथ बोलो: ${text}!`,
     example: (example: string) => `हम ऐसे बोलते हैं: ${example}`,
-    first: (word: string, piece: string) => [`धीरे से बोलो: ${word}। सबसे पहले क्या सुनाई दिया?`, `पहला टुकड़ा है: ${piece}। उसे दबाओ।`],
-    next: (made: string, piece: string) => [`${made} लग गया। अब पूरा शब्द बोलो। आगे क्या आएगा?`, `अब ${piece} दबाओ।`],
-    mixed: (piece: string) => [`टुकड़े उलट-पुलट हो गए! फिर से करो, और शुरू में ${piece} रखो।`],
-    built: (word: string) => [`वाह, तुमने शब्द बना लिया: ${word}! अब पढ़कर सुनाओ।`],
     together: (text: string) => `चलो, साथ में पढ़ें: ${text}`,
     letters: (pieces: readonly string[], word: string) => [`एक-एक अक्षर देखो: ${pieces.join(', ')}।`, `इस पर ${word} लिखा है। अब तुम बोलो!`],
     trace: (letter: string) => `इस पर उँगली रखो: ${letter}। अब उसके साथ-साथ चलो।`,
   },
 } as const;
 
-const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
-
 /** What a child takes for one letter: a Hindi letter with its sign, an English letter alone. */
 const lettersOf = (word: string) => Array.from(new Intl.Segmenter('hi').segment(word), ({ segment }) => segment);
-/** A piece as it is said: two English letters that stand together have no sound of their own for the voice. */
-const spokenPiece = (piece: string) => (/^[a-z]{2}$/.test(piece) && piece !== 'at' ? [...piece.toUpperCase()].join(' and ') : /^[a-z]$/.test(piece) ? piece.toUpperCase() : piece);
 
 const wordIn = (text: string): FoundationWord | undefined => foundationManifest.words.find((word) => word.text === text);
 
@@ -60,7 +44,7 @@ function textsOf(step: FoundationStep): readonly string[] {
   return word ? [word.text, word.meaning, word.example] : own.map(String);
 }
 
-function choiceAnswers(step: StepOf<'choice'>, language: Language, selected: unknown, question: string): readonly string[] {
+function choiceAnswers(step: StepOf<'choice'>, language: HelpLanguage, selected: unknown, question: string): readonly string[] {
   const { choices, answer, prompt } = step;
   const words = says[language];
   if (selected === answer) return words.found;
@@ -72,25 +56,15 @@ function choiceAnswers(step: StepOf<'choice'>, language: Language, selected: unk
   return wrong === undefined ? hints : hints.map((hint, place) => (place ? hint : `${words.not(wrong)} ${hint}`));
 }
 
-function buildAnswers({ text, tiles }: StepOf<'build'>, language: Language, revision: string): readonly string[] {
-  const words = says[language];
-  const built = (revision.split('/')[2] ?? '').split(',').filter(Boolean).map((tile) => tiles[Number(tile)] ?? '');
-  const made = built.join('');
-  if (made === text) return words.built(text);
-  if (!text.startsWith(made)) return words.mixed(spokenPiece(tiles[0]!));
-  const next = spokenPiece(tiles[built.length]!);
-  return made ? words.next(built.map(spokenPiece).join(', '), next) : words.first(text, next);
-}
-
 /** The letters in front of the child, one an answer; the one that it names comes first. */
-function letterAnswers(symbols: readonly string[], language: Language, question: string): readonly string[] {
+function letterAnswers(symbols: readonly string[], language: HelpLanguage, question: string): readonly string[] {
   const asked = wordsOf(question);
   const letters = [...new Set(symbols.map((symbol) => symbol.toLowerCase()))];
   const named = letters.filter((letter) => asked.has(letter));
   return [...named, ...letters.filter((letter) => !named.includes(letter))].flatMap((letter) => letterLines[language][letter] ?? []);
 }
 
-function answersTo(step: FoundationStep, language: Language, { scope, attempt, question }: HelpQuestion): readonly string[] {
+function answersTo(step: FoundationStep, language: HelpLanguage, { scope, attempt, question }: HelpQuestion): readonly string[] {
   const words = says[language];
   switch (step.type) {
     case 'model':
@@ -101,7 +75,7 @@ function answersTo(step: FoundationStep, language: Language, { scope, attempt, q
     case 'choice':
       return choiceAnswers(step, language, attempt.selected, question);
     case 'build':
-      return buildAnswers(step, language, scope.revision);
+      return buildingAnswers(language, step.tiles, placedTiles(scope.revision, step.tiles));
     case 'word': {
       const { text, meaning, example, action } = foundationWordById(step.word_id)!;
       const told = [`${capital(text)}! ${meaning}`, words.example(example), action];
@@ -127,15 +101,10 @@ export const foundationHelp = {
   knows: (scope: HelpScope) => stepOf(scope) !== undefined,
   answers(asked: HelpQuestion): readonly string[] {
     const { scope, question } = asked;
-    const { language } = scope;
     const step = stepOf(scope)!;
-    const wish = wishOf(question, textsOf(step));
-    if (wish === 'comfort') return says[language].comfort;
-    const answers = answersTo(step, language, asked);
-    if (wish === 'wonder') return says[language].wonder.map((line, place) => `${line} ${answers[place % answers.length]}`);
-    if (wish !== 'meaning') return answers;
     const named = wordsOf(question);
-    const word = foundationManifest.words.find(({ text, id }) => id.startsWith(language) && named.has(text));
-    return word ? [`${capital(word.text)}! ${word.meaning}`, says[language].example(word.example)] : answers;
+    const word = foundationManifest.words.find(({ text, id }) => id.startsWith(scope.language) && named.has(text));
+    if (word && wishOf(question, []) === 'meaning') return [`${capital(word.text)}! ${word.meaning}`, says[scope.language].example(word.example)];
+    return answerKindly(asked, textsOf(step), answersTo(step, scope.language, asked));
   },
 };

@@ -15,3 +15,4 @@ export const helpQuestion = v.object({
 });
 export type HelpScope = v.InferOutput<typeof helpScope>;
 export type HelpQuestion = v.InferOutput<typeof helpQuestion>;
+export type HelpLanguage = HelpScope['language'];

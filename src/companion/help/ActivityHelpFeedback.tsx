@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { spokenRange } from '../../audio/wordTiming';
 import { EmojiPicture } from '../../pictures/EmojiPicture';
@@ -7,11 +8,11 @@ import { C } from '../../ui/theme';
 import { useActivityHelpPresentation, type ActivityHelpPresentation } from '../activityHelp';
 import { ThinkingBalls, VoiceBars } from './HelpSigns';
 
-/** What a companion is doing about a child's question, and its last answer. */
-export function ActivityHelpFeedback({ buddyId }: { buddyId: string }) {
+/** What a companion is doing about a child's question, and its last answer. On small phones it can take the place of something else. */
+export function ActivityHelpFeedback({ buddyId, otherwise }: { buddyId: string; otherwise?: ReactNode }) {
   const { grow, flat } = useLessonRoom();
   const help = useActivityHelpPresentation(buddyId);
-  if (!help) return null;
+  if (!help) return otherwise;
   return (
     // As tall from the beginning as an answer needs: nothing below moves away from under a finger.
     <View testID="activity-help-inline" style={[styles.box, { minHeight: (flat ? 64 : 104) * grow }]}>

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { useLessonNarration } from '../../audio/useLessonNarration';
+import { ActivityHelpButton } from '../../companion/help/ActivityHelpButton';
+import { ActivityHelpFeedback } from '../../companion/help/ActivityHelpFeedback';
 import { useLearningGuide } from '../../companion/LearningGuide';
 import { useWatching } from '../../companion/useWatching';
 import type { JourneyLanguage } from '../../content/journey/lesson';
@@ -18,7 +20,7 @@ import { LessonTopBar } from '../lesson/LessonTopBar';
 import { dayLight } from './dayLight';
 import { JourneyFinish } from './JourneyFinish';
 import { JourneyPicture } from './JourneyPicture';
-import { journeyMood, type JourneyPlay } from './journeyPlay';
+import { helpRequest, journeyMood, type JourneyPlay } from './journeyPlay';
 import type { LanguageJourneyState } from './journeyRecords';
 import { languageJourneyLine } from './journeyRules';
 import { JourneyStep } from './JourneyStep';
@@ -36,7 +38,7 @@ interface JourneyLessonProps {
 
 /** The steps of one lesson. Whether an answer is right is known to the service alone. */
 export function JourneyLesson({ scope, language, journey: { busy, error, move, reload, answer, next }, play, state }: JourneyLessonProps) {
-  const { child } = useAccount();
+  const { child, classLevel } = useAccount();
   const { buddy } = useLearningGuide();
   const { beside, low, grow } = useLessonRoom();
   const { lesson, place, placed, verdict, hint, help, replays } = play;
@@ -100,11 +102,15 @@ export function JourneyLesson({ scope, language, journey: { busy, error, move, r
           progress={place / lesson.steps.length}
           voice={step && { busy: speaking, pause: 'Pause', onPress: speaking ? narration.pause : listen }}
           exit={{ icon: 'arrow-back', label: 'My journey', onPress: () => void reload() }}
-        />
+        >
+          {/* Whoever asks to hear the lesson again has no question any more. */}
+          {step && <ActivityHelpButton key={replays} compact request={helpRequest(play, { classId: classLevel, companion: buddy.id })} onPause={() => move({ type: 'hush' })} />}
+        </LessonTopBar>
       }
       notice={
         <>
-          {!beside && teaching}
+          {!beside && !low && teaching}
+          {!beside && <ActivityHelpFeedback buddyId={buddy.id} otherwise={low && teaching} />}
           {narration.error && <Notice>{narration.error}</Notice>}
         </>
       }
@@ -131,6 +137,7 @@ export function JourneyLesson({ scope, language, journey: { busy, error, move, r
               </LargeText>
             )}
           </LessonGuide>
+          {beside && <ActivityHelpFeedback buddyId={buddy.id} />}
           {beside && (feedback || teaching)}
         </>
       }

@@ -1,5 +1,6 @@
 /** One lesson of the journey being played: where the child is, and what it has done on the step at hand. */
 import type { CompanionState } from '../../companion/channel';
+import type { ActivityHelpRequest } from '../../companion/help/activityHelpClient';
 import type { LanguageLesson } from './journeyRecords';
 import type { JourneyAnswer } from './journeyService';
 
@@ -25,7 +26,7 @@ export interface JourneyPlay {
 
 export type JourneyMove =
   | { type: 'open'; lesson: LanguageLesson; place: number }
-  | { type: 'close' | 'listen' | 'help' | 'clear' | 'next' }
+  | { type: 'close' | 'listen' | 'hush' | 'help' | 'clear' | 'next' }
   | { type: 'place' | 'remove'; tile: number }
   | { type: 'give'; answer: JourneyAnswer }
   | { type: 'judged'; correct: boolean; hint: string }
@@ -45,6 +46,8 @@ export function playJourney(play: JourneyPlay | null, move: JourneyMove): Journe
   switch (move.type) {
     case 'listen':
       return listening;
+    case 'hush':
+      return { ...play, narrating: false };
     case 'help':
       return { ...listening, help: true };
     case 'place':
@@ -77,4 +80,23 @@ export function journeyMood(play: JourneyPlay, busy: boolean, { phase, error }: 
   if (play.verdict?.correct) return 'reaction-approve';
   if (play.verdict || error) return 'reaction-encourage';
   return phase === 'speaking' ? 'speaking' : 'reaction-listen';
+}
+
+/** What a child who asks the companion has in front of it. */
+export function helpRequest({ lesson, place, placed, verdict, help }: JourneyPlay, child: { classId: string; companion: string }): ActivityHelpRequest {
+  return {
+    scope: {
+      experience: 'journey',
+      activityId: lesson.id,
+      classId: child.classId,
+      language: lesson.language === 'hi-IN' ? 'hi' : 'en',
+      companion: child.companion,
+      stepId: lesson.steps[place]?.id ?? String(place),
+      contentVersion: 'language-journey-v1',
+      revision: [place, String(verdict?.correct ?? null), placed.join()].join('/'),
+    },
+    visible: {},
+    attempt: {},
+    support: help ? ['authored-hint'] : [],
+  };
 }
