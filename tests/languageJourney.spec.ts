@@ -63,8 +63,10 @@ test('Asha’s Hindi answers are judged by the service alone, once for every dou
   await signIn(page, 'Asha (3 years, Nursery)');
   await page.goto('/language-practice/lj-v1-hi-7');
   await button(page, 'सुबह की नमस्ते, Start lesson').click();
+  const right = button(page, 'नमस्ते 🙏');
+  await expect(right).toBeVisible();
   await setNetwork(page, false);
-  await button(page, 'नमस्ते 🙏').click();
+  await right.click();
   await expect(page.getByText('Could not reach Tembari. Check your connection and try again.')).toBeVisible();
   await expect(button(page, next['hi-IN'])).toHaveCount(0);
   await setNetwork(page, true);
@@ -76,9 +78,9 @@ test('Asha’s Hindi answers are judged by the service alone, once for every dou
   };
   await service.fault({ path: journey, delayMs: 600, times: 1 });
   await rest(1, [await middleOf('शुभ रात्रि 🌙')]);
-  const right = await middleOf('नमस्ते 🙏');
-  await draw(2, [right]);
-  await draw(2, [right]);
+  const place = await middleOf('नमस्ते 🙏');
+  await draw(2, [place]);
+  await draw(2, [place]);
   await expect(button(page, next['hi-IN'])).toBeVisible();
   expect((await service.log(journey)).filter(({ body }) => (body as { action?: string } | null)?.action === 'answer')).toHaveLength(1);
 });
