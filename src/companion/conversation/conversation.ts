@@ -100,4 +100,3 @@ export function createConversation({ authorize, listen, speak, onMoment }: Compa
     reject: (error: unknown) => void (current && finish(current, failureMoment(error, 'checking'))),
   };
 }
-export type Conversation = ReturnType<typeof createConversation>;

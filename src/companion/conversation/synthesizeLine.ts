@@ -8,7 +8,7 @@ import { isApprovedCompanionSelection } from '../../lib/companionIds';
 import { assertConversationLanguage, type ConversationLanguage } from '../listening/turn';
 import { validateCompanionPlayback, type VerifiedPlayback } from './companionPlayback';
 
-export interface SynthesizedLine {
+interface SynthesizedLine {
   /** As the voice reads it; the words' places belong to it. */
   text: string;
   bytes: Uint8Array;

@@ -179,4 +179,3 @@ export function createVoice({ companion, language, account, tell, reject }: Voic
       speaking(signal, async () => play(await synthesize(text, signal), signal, onStarted)),
   };
 }
-export type Voice = ReturnType<typeof createVoice>;

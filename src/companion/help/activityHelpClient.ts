@@ -6,8 +6,6 @@ import { authorizedRequest } from '../../api/client';
 import type { ConversationEntry } from '../conversation/conversation';
 import { turnCancelled } from '../listening/turn';
 
-export const ACTIVITY_HELP_CONTRACT = 'activity_help.v1';
-
 /** Names what help is asked about; an answer for anything else is refused. */
 export interface ActivityHelpScope extends Record<string, string> {
   experience: 'weekly' | 'uvi' | 'journey' | 'foundation' | 'workbook';
@@ -31,7 +29,7 @@ export interface ActivityHelpRequest {
   support: readonly string[];
 }
 
-const capabilities = v.object({ enabled: v.literal(true), contract: v.literal(ACTIVITY_HELP_CONTRACT), grounding: v.literal('server-owned') });
+const capabilities = v.object({ enabled: v.literal(true), contract: v.literal('activity_help.v1'), grounding: v.literal('server-owned') });
 const answerReply = v.object({
   scope: v.record(v.string(), v.unknown()),
   answer: v.pipe(v.string(), v.maxLength(1200), v.trim(), v.nonEmpty()),

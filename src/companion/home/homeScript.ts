@@ -6,7 +6,7 @@ import { returnPrompt } from './greetingTexts';
 import { classifyUtterance, type ConversationActivity } from './utterance';
 
 /** What leads over to an activity. */
-export const activityLines: Readonly<Record<ConversationActivity, readonly [english: string, hindi: string, hinglish: string]>> = {
+const activityLines: Readonly<Record<ConversationActivity, readonly [english: string, hindi: string, hinglish: string]>> = {
   counting: [
     'Let’s choose a number activity for your child’s class.',
     'चलिए, आपके बच्चे की कक्षा के लिए संख्याओं की गतिविधि चुनते हैं।',

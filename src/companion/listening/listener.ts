@@ -97,4 +97,3 @@ export function createListener() {
       }),
   };
 }
-export type Listener = ReturnType<typeof createListener>;

@@ -1,7 +1,7 @@
 /** Decides from the microphone's level when a child has finished speaking. It learns how loud the room is on the way. */
-export const SPEECH_START_WAIT_MS = 30_000;
+const SPEECH_START_WAIT_MS = 30_000;
 export const SPEECH_TURN_LIMIT_MS = 60_000;
-export const SPEECH_PAUSE_MS = 2000;
+const SPEECH_PAUSE_MS = 2000;
 
 const openingMs = 500;
 /** Frames in a row that make a sound speech. */

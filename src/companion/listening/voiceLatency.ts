@@ -1,6 +1,6 @@
 /** Notes how long a child waits for each stage of a spoken turn. */
 type Record = Readonly<{ [name: string]: string | number }>;
-export type CaptureEnd = 'manual-send' | 'capture-limit' | 'meter-pause' | 'no-speech';
+type CaptureEnd = 'manual-send' | 'capture-limit' | 'meter-pause' | 'no-speech';
 
 const write = (record: Record) => console.info('[Tembari voice timing]', JSON.stringify(record));
 
