@@ -25,3 +25,7 @@ export const touchRegion = (part: 'handle' | 'lid', x: number, y: number, width:
 
 /** Water, light and steam that reach beyond their thing: a finger goes through them to what lies behind. */
 export const untouchable = (drawing: string) => `<g pointer-events="none">${drawing}</g>`;
+
+/** Dashes of water that fall 18 units, the length of one dash and its gap, over and over; `drawing` begins so far above its frame. */
+export const falling = (x: number, y: number, width: number, height: number, drawing: string) =>
+  `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}"><g class="falls">${drawing}</g></svg>`;

@@ -1,6 +1,6 @@
 import { inks } from '../../../../pictures/palette';
 import { box, dot, line, oval, path } from '../../../../pictures/shapes';
-import { untouchable, type StationLook } from '../look';
+import { falling, untouchable, type StationLook } from '../look';
 import { finishes, lightSwitch, storeLook } from './furniture';
 import { steel, stream, tap } from './kitchen';
 import { stairs } from './stairs';
@@ -9,11 +9,11 @@ const { earth, cream, honey, peach, rose } = inks;
 const china = ['#FFFFFF', '#EAF1F3', '#C9D8DD'] as const;
 const water = '#8FCDEB';
 
-const jets = [12, 27, 42, 57, 72, 87].map((x, index) => `M${30 + x * 0.5} 36L${x - 2} ${index % 2 ? 186 : 178}`).join('');
+const jets = [12, 27, 42, 57, 72, 87].map((x, index) => `M${34 + x * 0.44} 18L${x - 2} ${index % 2 ? 186 : 178}`).join('');
 
 export const bathroomStations = {
   bath: { states: [{}, { tubLevel: 1 }], draw: ({ state }) => oval(164, 52, 164, 20, china[2]) + oval(164, 49, 164, 19, china[0]) + oval(164, 51, 150, 14, china[2]) + (state.tubLevel ? oval(164, 55, 144, 11, water) + line('M60 52q14 -5 28 0M180 50q16 -5 32 0M122 58q12 -4 24 0', '#DDF1FA', 3) : oval(164, 54, 140, 10, '#DCE7EA') + dot(60, 55, 4, steel[3])) },
-  shower: { states: [{}, { shower: true }], draw: ({ state }) => (state.shower ? untouchable(path('M32 34H76L104 186H0Z', '#FFFFFF', 'opacity=".35"') + `<g class="flows">${line(jets, water, 4.5, 'stroke-dasharray="11 7"')}</g>`) : '') + line('M8 6H42Q54 6 54 18', steel[2], 8) + box(2, -4, 9, 20, 4, steel[3]) + path('M40 16H68L84 31H24Z', steel[1]) + path('M56 16H68L84 31H64Z', steel[2]) + box(21, 29, 66, 8, 4, steel[3]) },
+  shower: { states: [{}, { shower: true }], draw: ({ state }) => (state.shower ? untouchable(path('M32 34H76L104 186H0Z', '#FFFFFF', 'opacity=".35"') + falling(0, 36, 106, 150, line(jets, water, 4.5, 'stroke-dasharray="11 7"'))) : '') + line('M8 6H42Q54 6 54 18', steel[2], 8) + box(2, -4, 9, 20, 4, steel[3]) + path('M40 16H68L84 31H24Z', steel[1]) + path('M56 16H68L84 31H64Z', steel[2]) + box(21, 29, 66, 8, 4, steel[3]) },
   tap: { states: [{}, { tap: true }], draw: ({ state }) => (state.tap ? stream(56, 42, 60, 14) : '') + box(-1, 16, 10, 28, 5, steel[3]) + line('M8 30H44Q56 30 56 42', steel[2], 11) + line('M10 27H44', steel[0], 3) + line('M30 24V14', steel[3], 5) + line('M20 12H40', honey[1], 8) },
   basin: {
     states: [{}, { basin: true }],

@@ -31,6 +31,9 @@ const trellis = line('M14 146L58 42M50 146L66 42M82 146L64 42M116 146L72 42', wo
 
 const bee = (x: number, y: number) => `<g class="flies">${oval(x - 2, y - 7, 5, 4, '#FFFFFF', 'opacity=".9"')}${oval(x + 4, y - 6, 4, 3.4, '#FFFFFF', 'opacity=".9"')}${oval(x, y, 8, 5.4, honey[1])}${line(`M${x - 2} ${y - 4}v8M${x + 3} ${y - 4}v8`, '#4A3440', 2.4)}</g>`;
 
+/** One throw of water from the nozzle; the next one is on its way before it has landed. */
+const spray = (delay: string) => `<g class="sprays" style="transform-origin:29px 22px;animation-delay:${delay}">${line('M26 22Q2 -22 -34 30M32 22Q56 -22 92 30M27 20Q14 -30 -12 -8M31 20Q44 -30 70 -8M29 18V-24', '#5DB2E2', 4.5, 'stroke-dasharray="9 9"')}</g>`;
+
 export const gardenStations = {
   waterbarrel: {
     draw: () => oval(45, 118, 46, 6, 'rgba(50,60,30,.2)') + path('M10 24Q-2 70 12 116Q13 120 18 120H72Q77 120 78 116Q92 70 80 24Z', wood[2]) + path('M10 24Q-2 70 12 116H64Q78 70 66 24Z', wood[1]) + line('M28 28Q20 70 30 114M50 28Q54 70 50 114', wood[2], 2.5) + path('M5 46Q45 56 85 46L86 55Q45 65 4 55ZM6 88Q45 98 85 88L83 97Q45 107 8 97Z', '#7A8A98') + oval(45, 24, 36, 10, wood[0]) + oval(45, 25, 30, 7, '#6BB7DC') + oval(38, 23, 14, 2.4, '#CDEBFB') + box(37, 70, 16, 7, 3, honey[2]) + box(42, 75, 6, 9, 2, honey[2]),
@@ -73,6 +76,6 @@ export const gardenStations = {
   sprinkler: {
     states: [{}, { sprinkler: true }],
     draw: ({ state }) =>
-      (state.sprinkler ? untouchable(`<g class="flows">${line('M26 22Q2 -22 -34 30M32 22Q56 -22 92 30M27 20Q14 -30 -12 -8M31 20Q44 -30 70 -8M29 18V-24', '#5DB2E2', 4.5, 'stroke-dasharray="9 9"')}</g>`) : '') + oval(29, 64, 26, 4, 'rgba(50,60,30,.2)') + line('M29 61Q58 68 64 58', teal[3], 5) + path('M17 62L25 36H33L41 62Z', teal[3]) + path('M17 62L25 36H30L34 62Z', teal[2]) + box(13, 26, 32, 11, 5, honey[2]) + box(13, 26, 30, 6, 3, honey[1]) + dot(29, 23, 5, rose[2]),
+      (state.sprinkler ? untouchable(spray('0s') + spray('-.45s')) : '') + oval(29, 64, 26, 4, 'rgba(50,60,30,.2)') + line('M29 61Q58 68 64 58', teal[3], 5) + path('M17 62L25 36H33L41 62Z', teal[3]) + path('M17 62L25 36H30L34 62Z', teal[2]) + box(13, 26, 32, 11, 5, honey[2]) + box(13, 26, 30, 6, 3, honey[1]) + dot(29, 23, 5, rose[2]),
   },
 } satisfies Record<string, StationLook>;

@@ -1,7 +1,7 @@
 import { inks } from '../../../../pictures/palette';
 import { at, box, dot, line, oval, path } from '../../../../pictures/shapes';
 import { contentsOf } from '../../home';
-import { untouchable, type StationLook } from '../look';
+import { falling, untouchable, type StationLook } from '../look';
 import { finishes, lightSwitch, storeLook } from './furniture';
 
 const { honey, sky, rose, leaf, earth, violet, peach } = inks;
@@ -10,7 +10,7 @@ const iron = '#4A4E5E';
 
 /** Water from a tap whose mouth is at (x, y). */
 export const stream = (x: number, y: number, length: number, width = 11) =>
-  untouchable(box(x - width / 2, y, width, length, width / 2, '#8FCDEB') + `<g class="flows">${line(`M${x} ${y + 5}V${y + length - 5}`, '#FFFFFF', 3, 'stroke-dasharray="7 11"')}</g>` + oval(x, y + length, width * 1.3, 3, '#C9EAF7'));
+  untouchable(box(x - width / 2, y, width, length, width / 2, '#8FCDEB') + falling(x - 2, y + 4, 4, length - 8, line(`M${x} ${y - 12}V${y + length}`, '#FFFFFF', 3, 'stroke-dasharray="7 11"')) + oval(x, y + length, width * 1.3, 3, '#C9EAF7'));
 
 /** A swan's neck of steel: its foot at (x, y), its mouth `reach` to the right and `drop` above the foot. */
 export const tap = (x: number, y: number, high: number, reach: number) =>
