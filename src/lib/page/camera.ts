@@ -68,5 +68,3 @@ export function createCamera(start: Point, { hold, travels, changed }: Habits) {
     },
   };
 }
-
-export type Camera = ReturnType<typeof createCamera>;

@@ -163,7 +163,7 @@ export function addItem(home: Home, id: string, kind: Kind, room: number, x: num
   return item;
 }
 
-export const placeOf = ({ x, y, in: inside }: Item): Place => ({ x, y, in: inside });
+const placeOf = ({ x, y, in: inside }: Item): Place => ({ x, y, in: inside });
 
 export const itemNamed = (home: Home, id: string) => home.named.get(id);
 

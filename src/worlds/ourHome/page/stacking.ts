@@ -2,7 +2,7 @@
 import { isPartOf, itemNamed, type Home, type Item } from '../home';
 import { isAlive, type Kind } from '../kinds';
 
-export type ItemLayer = 'objects' | 'settings' | 'frontItems';
+type ItemLayer = 'objects' | 'settings' | 'frontItems';
 
 const dishes: readonly Kind[] = ['plate', 'breakfastBowl', 'spoon', 'ladle', 'colander'];
 const vessels: readonly Kind[] = ['pan', 'pot', 'jar'];

@@ -13,10 +13,11 @@ import { catchItem, fallAfterUse } from './falling';
 import { offerToItem } from './offerToItem';
 import { offerToPerson } from './offerToPerson';
 import { offerToStation } from './offerToStation';
+import { stopFetching } from './pets';
 import { offerToTable, seat } from './seating';
 
 /** How a thing was before it was picked up. */
-export type Origin = Pick<Item, 'x' | 'y' | 'in' | 'pose' | 'covered' | 'seated'>;
+type Origin = Pick<Item, 'x' | 'y' | 'in' | 'pose' | 'covered' | 'seated'>;
 
 export type Target = Item | Station;
 const isStation = (target: Target): target is Station => 'key' in target;
@@ -31,6 +32,7 @@ export function leave(home: Home, item: Item): Origin {
   const holder = container && itemNamed(home, container);
   if (holder && item.kind === 'honey') holder.full = false;
   if (container === 'bed') restQuilt(home);
+  if (item.kind === 'ball' || item.kind === 'dog') stopFetching(home);
   if (container === 'line') home.clock.cancel(`dry-${item.id}`);
   if (isAlive(item)) Object.assign(item, { covered: false, seated: false, pose: 'stand' });
   if (isVessel(container)) heat(home, container);

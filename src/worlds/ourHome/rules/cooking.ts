@@ -4,7 +4,7 @@ import { isOf } from '../kinds';
 export type Vessel = 'pan' | 'pot' | 'oven';
 
 const cooks = (item: Item) => isOf('food', item) && item.kind !== 'milk' && item.kind !== 'smoothie' && item.kind !== 'honey';
-export const isRaw = (item: Item) => cooks(item) && (item.prep === 'whole' || item.prep === 'sliced');
+const isRaw = (item: Item) => cooks(item) && (item.prep === 'whole' || item.prep === 'sliced');
 
 const isHot = (home: Home, vessel: Vessel) => (vessel === 'oven' ? home.state.ovenRun : home.state.hob && itemNamed(home, vessel)!.in === 'hob');
 

@@ -4,7 +4,7 @@ import { stationAt } from '../stations';
 import type { StoreKey } from '../stores';
 import { sparkle, tidyInto } from './effects';
 
-export const clothesOf = (home: Home, person: Item) => contentsOf(home, `wear-${person.id}`)[0];
+const clothesOf = (home: Home, person: Item) => contentsOf(home, `wear-${person.id}`)[0];
 
 /** Takes off what the person wears over their own top. */
 export function undress(home: Home, person: Item, into: StoreKey) {

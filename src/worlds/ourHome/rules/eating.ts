@@ -68,7 +68,7 @@ export function honeyPortion(home: Home) {
   return free ?? addItem(home, `honey-${number}`, 'honey', 0, 754, 383, { in: 'eaten' });
 }
 
-export function pourHoney(home: Home, pot: Item, onto: (portion: Item) => void) {
+function pourHoney(home: Home, pot: Item, onto: (portion: Item) => void) {
   if (!pot.full) return false;
   pot.full = false;
   onto(honeyPortion(home));

@@ -10,7 +10,7 @@ const { y: top } = originOf(5);
 
 export const scaleOfPerson = (person: Item) => people[person.family ?? 0]!.scale;
 
-export function sitDown(home: Home, sitter: Item, x: number, y: number, place: StationKey) {
+function sitDown(home: Home, sitter: Item, x: number, y: number, place: StationKey) {
   putAt(home, sitter, x, y, place);
   sitter.seated = true;
   sitter.pose = 'sit';
