@@ -1,0 +1,3 @@
+import type { PlaceArt } from './placeArt';
+
+export const courtyardArt: PlaceArt = { drawings: {}, motions: {} };

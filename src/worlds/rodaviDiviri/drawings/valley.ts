@@ -1,0 +1,3 @@
+import type { PlaceArt } from './placeArt';
+
+export const valleyArt: PlaceArt = { drawings: {}, motions: {} };
