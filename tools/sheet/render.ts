@@ -13,7 +13,7 @@ export interface SheetPicture {
   svg: string;
 }
 
-/** Each picture is shown twice: well to be seen, and as small as the app may show it. */
+/** Each picture is shown twice: well to be seen, and as small as the app may show it (0: only once). */
 export interface SheetLayout {
   columns: number;
   width: number;
@@ -48,7 +48,7 @@ for (const name of names) {
         const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${captionHeight}"><text x="0" y="13" font-family="sans-serif" font-size="12" fill="#555">${escape(caption)}</text></svg>`;
         return [
           { input: await draw(cell.width, cell.height), left, top },
-          { input: await draw(cell.small, cell.small), left: left + cell.width + gap, top },
+          ...(cell.small ? [{ input: await draw(cell.small, cell.small), left: left + cell.width + gap, top }] : []),
           { input: Buffer.from(text), left, top: top + cell.height },
         ];
       }),
