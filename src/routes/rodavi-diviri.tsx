@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { RodaviDiviriScreen as default } from '../worlds/rodaviDiviri/RodaviDiviriScreen';

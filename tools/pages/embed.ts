@@ -21,6 +21,7 @@ const recordings: Record<string, string> = {
   abcSounds: 'assets/sounds/abc',
   abcVoiceClips: 'assets/audio/abc',
   ourHomeSounds: 'assets/sounds/ourHome',
+  rodaviDiviriSounds: 'assets/sounds/rodaviDiviri',
 };
 
 const mediaTypes: Record<string, string> = {

@@ -12,6 +12,17 @@ interface Travel {
   start: number;
 }
 
+interface Glide {
+  /** World units a millisecond. */
+  speed: Point;
+  last: number;
+}
+
+/** After this long a gliding world has a third of its speed left. */
+const glideFades = 108;
+const glideRests = 0.025;
+const longestStep = 32;
+
 interface Habits {
   /** Keeps the middle of the view inside the world. */
   hold(view: View): Point;
@@ -25,6 +36,7 @@ export function createCamera(start: Point, { hold, travels, changed }: Habits) {
   const view: View = { ...start, span: 1, extent: 1 };
   let width = 1;
   let travel: Travel | undefined;
+  let glide: Glide | undefined;
 
   function lookAt(x: number, y: number) {
     Object.assign(view, hold({ ...view, x, y }));
@@ -32,11 +44,32 @@ export function createCamera(start: Point, { hold, travels, changed }: Habits) {
   }
   /** World units that one pixel shows. */
   const unit = () => view.span / width;
+  const toWorld = ({ x, y }: Point): Point => ({ x: view.x - view.span / 2 + x * unit(), y: view.y - view.extent / 2 + y * unit() });
+
+  function glideOn(now: number) {
+    if (!glide) return;
+    const { speed, last } = glide;
+    const passed = Math.min(longestStep, Math.max(0, now - last));
+    const left = Math.exp(-passed / glideFades);
+    glide = { speed: { x: speed.x * left, y: speed.y * left }, last: now };
+    if (Math.hypot(glide.speed.x, glide.speed.y) < glideRests) glide = undefined;
+    lookAt(view.x + speed.x * passed, view.y + speed.y * passed);
+  }
 
   return {
     view: view as Readonly<View>,
     lookAt,
     unit,
+    toWorld,
+    /** Brings a point of the world to a place in the window: under the finger that holds it, or between two that stretch it. */
+    bring(point: Point, to: Point, span = view.span) {
+      view.extent *= span / view.span;
+      view.span = span;
+      const there = toWorld(to);
+      lookAt(view.x + point.x - there.x, view.y + point.y - there.y);
+    },
+    /** Let go in mid-swing, the world goes on by itself for a while. */
+    glide: (speed: Point, now: number) => void (glide = { speed, last: now }),
     /** The window is so many pixels wide and high and shows `span` of the world. */
     resize(across: number, down: number, span: number) {
       width = across;
@@ -44,16 +77,18 @@ export function createCamera(start: Point, { hold, travels, changed }: Habits) {
       view.extent = (span * down) / across;
       lookAt(view.x, view.y);
     },
-    toWorld: ({ x, y }: Point): Point => ({ x: view.x - view.span / 2 + x * unit(), y: view.y - view.extent / 2 + y * unit() }),
     toScreen: ({ x, y }: Point): Point => ({ x: (x - view.x + view.span / 2) / unit(), y: (y - view.y + view.extent / 2) / unit() }),
     sees: ({ x, y }: Point) => Math.abs(x - view.x) < view.span / 2 && Math.abs(y - view.y) < view.extent / 2,
     travelTo(to: Point, now: number) {
       travel = { from: { x: view.x, y: view.y }, to: hold({ ...view, ...to }), start: now };
     },
-    stop: () => void (travel = undefined),
-    isTravelling: () => !!travel,
+    stop() {
+      travel = undefined;
+      glide = undefined;
+    },
+    isTravelling: () => !!travel || !!glide,
     step(now: number) {
-      if (!travel) return;
+      if (!travel) return glideOn(now);
       const { from, to, start: begun } = travel;
       const part = Math.min(1, (now - begun) / travels);
       const eased = 1 - (1 - part) ** 3;
@@ -68,3 +103,5 @@ export function createCamera(start: Point, { hold, travels, changed }: Habits) {
     },
   };
 }
+
+export type Camera = ReturnType<typeof createCamera>;

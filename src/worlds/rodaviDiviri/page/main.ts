@@ -1,0 +1,91 @@
+import './style.css';
+import { pageData } from '../../../lib/page/data';
+import { frames } from '../../../lib/page/frames';
+import { followHost, tellHost } from '../../../lib/page/host';
+import { reducedMotion } from '../../../lib/page/motion';
+import { createTouch } from '../../../lib/page/touch';
+import { createActions } from '../actions';
+import { livingIds, switches } from '../tapping';
+import { answerHands } from './hands';
+import { answerKeys } from './keys';
+import { createSoundscape } from './soundscape';
+import { makeThings } from './things';
+import { createView } from './view';
+
+interface WorldData {
+  sounds?: Readonly<Record<string, string>>;
+  muted?: boolean;
+}
+
+const { sounds = {}, muted = false } = pageData<WorldData | undefined>() ?? {};
+const field = document.getElementById('field')!;
+const things = makeThings();
+const soundscape = createSoundscape({
+  recordings: sounds,
+  mayHear: () => !muted && isActive(),
+  side: (id) => view.side(things.thing(id)),
+});
+
+const actions = createActions({
+  pose: things.pose,
+  acts(id, acting, state) {
+    const { button } = things.thing(id);
+    button.classList.toggle('acting', acting);
+    if (switches.has(id)) button.setAttribute('aria-pressed', String(state !== 0));
+  },
+  isVisible: (id) => things.thing(id).visible,
+  isCalm: reducedMotion,
+  sound: ({ id, take }, cue) => soundscape.play(id, cue, take),
+  fadeOthers: soundscape.fadeOthers,
+  hush: soundscape.hush,
+  warm: soundscape.warm,
+});
+
+let moved = true;
+const view = createView(things.all, () => (moved = true));
+const creatures = things.all.filter(({ id }) => livingIds.has(id));
+
+const loop = frames(() => {
+  const now = performance.now();
+  view.camera.step(now);
+  if (moved) view.project();
+  moved = false;
+  const acting = actions.step(now);
+  return acting || view.camera.isTravelling() || (!reducedMotion() && creatures.some(({ visible }) => visible));
+});
+const wake = () => {
+  if (isActive()) loop.wake();
+};
+
+const isActive = followHost((active) => {
+  document.documentElement.classList.toggle('asleep', !active);
+  if (active) return loop.wake();
+  loop.rest();
+  touch.letGo();
+  view.camera.stop();
+  soundscape.suspend();
+  actions.finish();
+});
+
+const touch = createTouch({ tapSlides: 0, onCancel: () => {} });
+answerHands(field, {
+  touch,
+  view,
+  isActive,
+  glides: () => !reducedMotion(),
+  unlock: soundscape.unlock,
+  ahead: actions.ahead,
+  act: (id) => actions.tap(id, performance.now()),
+  changed: wake,
+});
+answerKeys(field, view, isActive, wake);
+window.addEventListener('resize', () => {
+  view.fitWindow();
+  wake();
+});
+
+document.documentElement.classList.toggle('asleep', !isActive());
+view.fitWindow();
+view.project();
+tellHost('world-ready');
+wake();
