@@ -5,7 +5,7 @@ import { Button } from '../../ui/Button';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
 import { matchesActivityAge } from '../ages';
-import { sceneFromRoute } from '../countingScenes';
+import { sceneFromRoute } from '../counting/scenes';
 import { learnerOf } from '../progressCalls';
 import { NurseryActivityScreen } from './NurseryActivityScreen';
 

@@ -1,4 +1,5 @@
 import { common } from './common';
+import { counting } from './counting';
 import { week1 } from './week1';
 import { week2 } from './week2';
 import { week3 } from './week3';
@@ -13,6 +14,7 @@ import { week6 } from './week6';
  */
 export const nurseryTwins: Readonly<Record<string, string>> = {
   ...common,
+  ...counting,
   ...week1,
   ...week2,
   ...week3,
