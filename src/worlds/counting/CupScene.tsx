@@ -1,0 +1,5 @@
+import type { CountingSceneProps } from './CountingPlay';
+
+export function CupScene(_: CountingSceneProps) {
+  return null;
+}
