@@ -5,6 +5,7 @@ import type { CompanionId } from '../src/content/companions';
 import { askedAddress } from './askedAddress';
 import { companionVoice } from './companionVoice';
 import { accountRecord, childOf, companionRecord, completeOnboarding, weeklyHistory } from './families';
+import { familyStories } from './familyStories';
 import { activityHelp } from './help/activityHelp';
 import { languageJourney } from './languageJourney';
 import { narration } from './narration';
@@ -94,6 +95,7 @@ export function api(service: Service) {
   routes.route('/tts', speech(service));
   routes.route('/activity-help', activityHelp(service));
   routes.route('/', stories(service));
+  routes.route('/', familyStories(service));
 
   routes.all('*', (c) => c.json({ code: 'not_found' }, 404));
 

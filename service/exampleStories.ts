@@ -1,3 +1,5 @@
+import type { StoryCoverChoice } from '../src/stories/storyChoices';
+
 /** What families have written, so that the shelves are not bare on the first day. */
 export interface LibraryStory {
   id: string;
@@ -6,7 +8,7 @@ export interface LibraryStory {
   text: string;
   /** Who tells it. */
   excerpt?: string;
-  cover_key: string;
+  cover_key: StoryCoverChoice;
 }
 
 const story = (number: number, written: Omit<LibraryStory, 'id' | 'text'> & { paragraphs: string[] }): LibraryStory => {

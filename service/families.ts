@@ -3,6 +3,7 @@ import { isApprovedCompanionSelection, type ClassLevel } from '../src/account/pr
 import { ALL_CLASSES } from '../src/content/classes';
 import { companions, type CompanionId } from '../src/content/companions';
 import type { JourneyLanguage } from '../src/content/journey/lesson';
+import type { SavedStory } from '../src/stories/studio/familyStoryDraft';
 import { familyExamples, type LibraryStory } from './exampleStories';
 import type { JourneyLesson } from './journeyProgress';
 import { Refusal } from './refusal';
@@ -45,6 +46,14 @@ interface Visit {
   counted: string | null;
 }
 
+/** The words that a parent reviewed for all families. They stay as they are when the story itself is changed. */
+export interface PublicEdition {
+  /** The family's own story. */
+  of: string;
+  publishedAt: string;
+  story: LibraryStory;
+}
+
 /** Everything that is kept of a family. Each answer is drawn from this one record, so that no two can disagree. */
 export interface Family {
   id: string;
@@ -58,13 +67,26 @@ export interface Family {
   consents: VoiceConsent[];
   /** What other families sign up with to count as invited by this one. */
   inviteCode: string;
-  /** Told by this family and read by nobody else. */
-  stories: LibraryStory[];
+  /** Told by this family and read by nobody else, the latest first. */
+  stories: SavedStory[];
+  editions: PublicEdition[];
   visits: Visit[];
 }
 
+/** The record of a story, also of one that is known by its words alone. */
+const familyStory = (story: LibraryStory): SavedStory => ({
+  source: 'typed',
+  cast: [],
+  theme: 'family',
+  theme_prompt: '',
+  age_band: '3-5',
+  length: 'short',
+  updated_at: '2026-12-01T08:00:00.000Z',
+  ...story,
+});
+
 /** A whole record, also out of one that an older version of this service has kept. */
-export const createFamily = (known: Partial<Family> = {}): Family => ({
+export const createFamily = ({ stories = [], ...known }: Partial<Omit<Family, 'stories'>> & { stories?: readonly LibraryStory[] } = {}): Family => ({
   id: randomUUID(),
   email: 'new.family@tembari.example',
   admin: false,
@@ -74,7 +96,8 @@ export const createFamily = (known: Partial<Family> = {}): Family => ({
   learningChild: null,
   consents: [],
   inviteCode: randomBytes(6).toString('hex').toUpperCase(),
-  stories: [],
+  stories: stories.map(familyStory),
+  editions: [],
   visits: [],
   ...known,
 });
@@ -189,7 +212,7 @@ export function exampleFamilies(): Family[] {
       email: `${nickname.toLowerCase()}.family@tembari.example`,
       admin,
       inviteCode: `${number - 1}123456789AB`,
-      stories: [...(familyExamples[nickname] ?? [])],
+      stories: familyExamples[nickname],
     });
     const child = addChild(made, nickname, gradeOf(classLevel), 'fox', classLevel, exampleId('child', number));
     made.metadata = {

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { storyPassages } from '../src/audio/storyPassages';
 import { findStoryById, STORIES } from '../src/content/stories/stories';
 import { downloadStory } from '../src/storage/storyDownloads';
+import { blankStoryDraft, type FamilyStoryDraft } from '../src/stories/studio/familyStoryDraft';
 import { encodeMp3 } from '../tools/mp3';
 import { api } from './api';
 import { database } from './database';
@@ -16,6 +17,7 @@ vi.mock('../src/platform/serviceOrigin', () => ({ serviceOrigin: 'http://localho
 const { bindAuthorization } = await import('../src/api/client');
 const { getLibraryStory, listCommunityStories, listFamilyStories } = await import('../src/stories/library');
 const { getNarration, narrationMatchesText } = await import('../src/stories/narration');
+const studio = await import('../src/stories/studio/studioClient');
 
 const silence = encodeMp3(new Float32Array(44_100), 44_100, 128);
 
@@ -129,4 +131,53 @@ test('a visit counts once, for the family’s own child, and brings the family t
   expect(await call('tembari_moon_garden', { p_language: 'hi' })).toEqual([]);
   service.settings.moonGarden = true;
   expect(await call('tembari_moon_garden', { p_language: 'hi' })).toHaveLength(2);
+});
+
+const kite: FamilyStoryDraft = { ...blankStoryDraft(), title: 'The Kite', text: 'Asha’s kite wanted to go home before she did.' };
+
+test('a saved story opens the family’s shelf, and a lost answer neither blocks it nor loses what came after', async () => {
+  await studio.saveFamilyStory(kite);
+  const saved = await studio.saveFamilyStory({ ...kite, title: 'The Tired Kite' });
+  expect((await studio.listStudioStories()).stories.map(({ title }) => title)).toEqual(['The Tired Kite', 'Asha’s Important Stones', 'आशा की पहली रोटी']);
+
+  const changed = { ...saved, text: `${saved.text} So it did.` };
+  const latest = await studio.saveFamilyStory(changed);
+  expect(await studio.saveFamilyStory(changed)).toEqual(latest);
+  await expect(studio.saveFamilyStory({ ...changed, title: 'Home' })).rejects.toMatchObject({ status: 409 });
+  await studio.deleteFamilyStory(saved.id);
+  await expect(studio.saveFamilyStory(changed)).rejects.toMatchObject({ status: 404 });
+});
+
+test('all families read the edition that a parent reviewed, until it is withdrawn or its story is deleted', async () => {
+  const saved = await studio.saveFamilyStory(kite);
+  const { publication } = await studio.publishFamilyStory(saved, saved);
+  const later = await studio.saveFamilyStory({ ...saved, text: 'Not for everybody’s eyes.' });
+  await expect(studio.publishFamilyStory(saved, saved)).rejects.toMatchObject({ status: 409 });
+
+  signIn('Kabir (6 years, Class 1)');
+  expect((await getLibraryStory('community', publication.id)).paragraphs).toEqual([kite.text]);
+  expect(await studio.publicationStatus(saved.id)).toEqual({ publication: null });
+  await studio.unpublishFamilyStory(saved.id);
+
+  signIn('Asha (3 years, Nursery)');
+  expect((await studio.publicationStatus(saved.id)).publication).toMatchObject({ published: true });
+  await studio.unpublishFamilyStory(saved.id);
+  expect(await studio.publicationStatus(saved.id)).toEqual({ publication: null });
+  const again = await studio.publishFamilyStory(later, later);
+  await studio.deleteFamilyStory(saved.id);
+  await expect(getLibraryStory('community', again.publication.id)).rejects.toMatchObject({ status: 404 });
+});
+
+test.each(['Call 98765 43210.', 'Write to asha@tembari.example.', 'See www.tembari.example.'])('a story for all families leads to nobody’s home: %s', async (text) => {
+  const saved = await studio.saveFamilyStory({ ...kite, text });
+  await expect(studio.publishFamilyStory(saved, saved)).rejects.toMatchObject({ status: 422 });
+});
+
+test('a story as long as a parent may write is read aloud to its end', async () => {
+  const text = 'One more star came out. '.repeat(666).trim();
+  const saved = await studio.saveFamilyStory({ ...kite, text });
+  const [listed] = (await listFamilyStories()).stories;
+  const record = await getNarration('family', saved.id, new AbortController().signal, 'en');
+  expect(narrationMatchesText(record, listed!.paragraphs)).toBe(true);
+  expect(storyPassages(record, listed!.paragraphs)).toHaveLength(listed!.paragraphs.length);
 });

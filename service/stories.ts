@@ -1,6 +1,7 @@
 import { Hono, type Context } from 'hono';
 import * as v from 'valibot';
 import { STORIES } from '../src/content/stories/stories';
+import { STORY_COVERS } from '../src/stories/storyChoices';
 import { communityExamples, type LibraryStory } from './exampleStories';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -14,14 +15,17 @@ const communityStories: readonly LibraryStory[] = [
     language: language.startsWith('hi') ? ('hi' as const) : ('en' as const),
     text: paragraphs.join(' '),
     excerpt: description,
-    cover_key: cover_key ?? 'auto',
+    cover_key: STORY_COVERS.find((key) => key === cover_key) ?? 'auto',
   })),
   ...communityExamples,
 ];
 
-export const sharedStories = ({ settings }: Service) => communityStories.filter(({ id }) => !settings.withdrawnStories.includes(id));
+export const sharedStories = ({ store, settings }: Service): readonly LibraryStory[] =>
+  [...communityStories, ...store.kept.families.flatMap(({ editions }) => editions.map(({ story }) => story))].filter(
+    ({ id }) => !settings.withdrawnStories.includes(id),
+  );
 
-export function storyIn(stories: readonly LibraryStory[], id: string) {
+export function storyIn<Story extends LibraryStory>(stories: readonly Story[], id: string) {
   const story = stories.find((one) => one.id === id);
   if (!story) throw new Refusal(404, 'story_not_found', 'This story is no longer in the library.');
   return story;
@@ -29,7 +33,7 @@ export function storyIn(stories: readonly LibraryStory[], id: string) {
 
 const whole = (otherwise: number, least: number, most: number) =>
   v.optional(v.pipe(v.string(), v.transform(Number), v.integer(), v.minValue(least), v.maxValue(most)), String(otherwise));
-const shelfPage = v.object({ limit: whole(48, 1, 100), offset: whole(0, 0, 10_000) });
+const shelfPage = v.object({ limit: whole(48, 1, 100), offset: whole(0, 0, 100_000) });
 
 function shelf(stories: readonly LibraryStory[], query: Record<string, string>) {
   const { limit, offset } = v.parse(shelfPage, query);

@@ -5,12 +5,17 @@ import { join } from 'node:path';
 import { setImmediate as breathe } from 'node:timers/promises';
 import type { WordTiming } from '../src/audio/wordTiming';
 import { sha256Utf8 } from '../src/lib/sha256';
+import { singleSpaced } from '../src/lib/singleSpaced';
+import { storyChunks } from '../src/stories/storyChunks';
 import { describeMp3, encodeMp3 } from '../tools/mp3';
 import { clipKey, type Recordings } from './recordings';
 
 const speaker = 'pelu';
 /** As the recordings are, so that all of it is one recording. */
 const silence = encodeMp3(new Float32Array(0.5 * 44_100), 44_100, 128);
+
+/** A written story as it is read aloud. */
+export const narratedPages = (text: string) => storyChunks(text).map(singleSpaced);
 
 /** A mark that stands alone belongs to what was said before it. */
 function sentencesOf(page: string) {
@@ -90,7 +95,9 @@ export function createReadings(recordings: Recordings, folder?: string) {
     return reading;
   }
 
-  return function read(pages: readonly string[], language: 'en' | 'hi') {
+  return function read(pages: readonly string[], written: 'en' | 'hi') {
+    // Families write Hindi under any heading; the English voice would be silent.
+    const language = pages.some((page) => /\p{Script=Devanagari}/u.test(page)) ? 'hi' : written;
     const revision = revisionOf(pages, language);
     let reading = known.get(revision);
     if (!reading) {
