@@ -3,23 +3,25 @@ import { StyleSheet } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import { readingCoverImages } from '../practice/readingCovers';
 import { ChildPage } from '../shell/ChildPage';
-import { PreparingScreen } from '../shell/PreparingScreen';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { KidsHeader } from '../ui/kids/KidsHeader';
 import { Screen } from '../ui/Screen';
+import { MathsWorldScreen } from '../worlds/rizozUduda/MathsWorldScreen';
 import { learningDestinations, learningForAge } from './learningDestinations';
 import { mathsWorldCover } from './mathsWorldCover';
 import { FloatingWorldPicker } from './picker/FloatingWorldPicker';
 import { useWorldCardExitSound } from './picker/useWorldCardExitSound';
 
 export function LearningZoneScreen() {
-  const { world } = useLocalSearchParams();
+  const { world, scene } = useLocalSearchParams();
   const router = useRouter();
   const focused = useIsFocused();
-  const { childAge } = useAccount();
+  const { session, child, childAge } = useAccount();
   const { language } = useAppLanguage();
   const pop = useWorldCardExitSound();
-  if (world === 'maths' && focused) return <PreparingScreen />;
+  if (world === 'maths' && focused) {
+    return <MathsWorldScreen key={`${session?.user.id}/${child?.id}/${String(scene)}`} counting={scene === 'parcels'} />;
+  }
 
   const worlds = learningDestinations
     .filter(({ id }) => learningForAge(id, childAge))

@@ -1,0 +1,13 @@
+import { expect, test, vi } from 'vitest';
+import { deviceFiles } from '../../platform/__mocks__/keyValueStore';
+import { keepCompletion, readCompletions } from './completions';
+
+vi.mock('../../platform/keyValueStore');
+
+test('each child has lessons of its own, however often they were finished', async () => {
+  const kabir = { owner: 'parent', child: 'kabir' };
+  const asha = { owner: 'parent', child: 'asha' };
+  await Promise.all([keepCompletion(kabir, 12), keepCompletion(kabir, 12), keepCompletion(asha, 3)]);
+  expect(await readCompletions(kabir)).toEqual([12]);
+  expect([...deviceFiles.get('tembari-maths.db')!]).toEqual([['["parent","kabir"]:12', '1'], ['["parent","asha"]:3', '1']]);
+});

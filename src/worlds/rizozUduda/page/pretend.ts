@@ -1,0 +1,5 @@
+/** The page by itself: what it tells the app is written to the console. `?age=6&language=hi` chooses the child. */
+const asked = new URLSearchParams(location.search);
+window.ReactNativeWebView = { postMessage: (text) => console.info(text) };
+window.mathsInitial = { age: Number(asked.get('age') ?? 6), language: asked.get('language') ?? 'en', completed: [3] };
+export {};
