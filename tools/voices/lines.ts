@@ -7,6 +7,7 @@ import { NURSERY_ACTIVITIES } from '../../src/content/nursery/plan';
 import { SELECTABLE_COMPANIONS } from '../../src/lib/companionIds';
 import { letterPages } from '../../src/practice/abc/page/letters';
 import { WELCOME_PARTS } from '../../src/welcome/welcomeSequence';
+import { toyWords } from '../../src/worlds/deruvozoRera/places';
 import type { Speaker, SpokenLanguage } from './voices';
 
 export interface Line {
@@ -21,6 +22,12 @@ const welcomeLines = WELCOME_PARTS.map(({ id, words }): Line => ({ file: `welcom
 export const letterLines = alphabetLines.map(({ file, ...line }): Line => ({ ...line, file: `alphabet/${file}`, speaker: 'pelu' }));
 
 const bookLines = Object.entries(letterPages).map(([letter, { word }]): Line => ({ file: `abc/uvi${letter}`, text: `${letter} for ${word}`, speaker: 'uvi', language: 'en' }));
+
+/** The letters that dance, and the words that they make. */
+const danceLines = [
+  ...Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ', (letter) => [`letter-${letter.toLowerCase()}`, letter] as const),
+  ...toyWords.map((word) => [`en-${word}`, word] as const),
+].map(([name, text]): Line => ({ file: `deruvozoRera/${name}`, text, speaker: 'pelu', language: 'en' }));
 
 /** How companions greet a child at home; these lie beside the other things that belong to companions. */
 const greetingLines = SELECTABLE_COMPANIONS.flatMap((speaker) =>
@@ -59,4 +66,4 @@ export const nurseryLines: readonly NurseryLine[] = [
   ).values(),
 ];
 
-export const lines: readonly Line[] = [...welcomeLines, ...letterLines, ...bookLines, ...greetingLines, ...nurseryLines];
+export const lines: readonly Line[] = [...welcomeLines, ...letterLines, ...bookLines, ...danceLines, ...greetingLines, ...nurseryLines];
