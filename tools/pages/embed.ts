@@ -22,6 +22,8 @@ const recordings: Record<string, string> = {
   abcVoiceClips: 'assets/audio/abc',
   ourHomeSounds: 'assets/sounds/ourHome',
   rodaviDiviriSounds: 'assets/sounds/rodaviDiviri',
+  deruvozoReraSounds: 'assets/sounds/deruvozoRera',
+  deruvozoReraVoices: 'assets/audio/deruvozoRera',
 };
 
 const mediaTypes: Record<string, string> = {

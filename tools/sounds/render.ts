@@ -9,6 +9,7 @@ import { abcBook } from './abcBook';
 import { renderAbcTune } from './abcTune';
 import { bee } from './bee';
 import { clues } from './clues';
+import { deruvozoReraSounds } from './deruvozoRera';
 import { openings } from './openings';
 import { renderHomeSounds } from './ourHome';
 import { pop } from './pop';
@@ -41,4 +42,10 @@ const homeFolder = join(root, 'assets/sounds/ourHome');
 await mkdir(homeFolder, { recursive: true });
 for (const [name, samples] of renderHomeSounds(pageRate)) {
   await writeFile(join(homeFolder, `${name}.mp3`), encodeMp3(samples, pageRate, 40));
+}
+
+const streetFolder = join(root, 'assets/sounds/deruvozoRera');
+await mkdir(streetFolder, { recursive: true });
+for (const [name, recipe] of Object.entries(deruvozoReraSounds)) {
+  await writeFile(join(streetFolder, `${name}.mp3`), encodeMp3(renderSound(recipe, pageRate), pageRate, 40));
 }
