@@ -20,4 +20,6 @@ export async function embedFonts() {
   await writeChanged(join(root, 'generated/media/font.css'), app.join(''));
   // Round letters in the shapes that children write.
   await writeChanged(join(root, 'generated/media/bookFont.css'), await face('Book', 600, 'fredoka/600SemiBold/Fredoka_600SemiBold', alphabet));
+  // The same letters, with more weight to land on.
+  await writeChanged(join(root, 'generated/media/danceFont.css'), await face('Dance', 700, 'fredoka/700Bold/Fredoka_700Bold', alphabet.replace(/[A-Z ]/g, '')));
 }

@@ -1,0 +1,152 @@
+import '../../../../generated/media/danceFont.css';
+import './style.css';
+import { clamp } from '../../../lib/clamp';
+import { pageData } from '../../../lib/page/data';
+import { frames } from '../../../lib/page/frames';
+import { followHost, isInApp, tellHost } from '../../../lib/page/host';
+import { createTouch } from '../../../lib/page/touch';
+import { createGuide, echoLetter, letGo, startDance, stepGuide, touchToy } from '../rules/guide';
+import { showStreet } from './backdrop';
+import { createPicker } from './picker';
+import { createSoundDesk } from './soundDesk';
+import { createStage } from './stage';
+
+const data = pageData<{ clips?: Readonly<Record<string, string>>; muted?: boolean } | undefined>();
+
+/** Played by itself, the street may have been made quiet before. */
+function isMuted() {
+  try {
+    const kept = isInApp() ? null : localStorage.getItem('tembari.gali.quiet');
+    if (kept !== null) return kept === 'true';
+  } catch {
+    // Not every frame may keep things.
+  }
+  return data?.muted === true;
+}
+
+const desk = createSoundDesk({ clips: data?.clips ?? {}, muted: isMuted(), isActive: () => isActive() });
+const touch = createTouch({ tapSlides: Infinity, onCancel: () => {} });
+const toy = document.getElementById('touch')!;
+
+const guide = createGuide({
+  marked: () => stage.mark(),
+  letter: desk.letter,
+  word: desk.word,
+  beat(letter, beat) {
+    desk.beat(letter, beat);
+    stage.beat(letter, beat);
+  },
+  complete(word) {
+    desk.object(word);
+    stage.cheer();
+  },
+  touched: (word) => void desk.touchedToy(word),
+  echoed(letter, index) {
+    desk.echo(letter, index);
+    stage.hop(index, 0, 0.3);
+  },
+  over(danced) {
+    const hadFocus = stage.hasFocus();
+    stage.close();
+    picker.offer(danced);
+    if (hadFocus) picker.focus();
+  },
+});
+
+/** Small fingers tap twice: the second tap meant the toy that was there before. */
+const secondTapComes = 350;
+let chosenAt = -Infinity;
+const isAfterthought = () => performance.now() - chosenAt < secondTapComes;
+
+const stage = createStage(guide, (letter, index) =>
+  touch.answer(letter, {
+    everyTap: true,
+    tap() {
+      if (!isActive() || isAfterthought()) return;
+      desk.unlock();
+      echoLetter(guide, index);
+    },
+  }),
+);
+
+const picker = createPicker({
+  touch,
+  mayChoose: () => isActive() && guide.phase === 'choose',
+  choose(visit) {
+    chosenAt = performance.now();
+    desk.unlock();
+    desk.stopTune();
+    guide.visit = visit;
+    stage.open();
+    startDance(guide, visit);
+    stage.draw();
+    toy.focus({ preventScroll: true });
+  },
+});
+
+function activateGuideToy() {
+  if (!isActive()) return false;
+  desk.unlock();
+  return touchToy(guide);
+}
+
+/** The finger that touched the toy last holds it, even beside a resting thumb. */
+let holds = 0;
+touch.follow(toy, (start) => {
+  if ((start.second && isAfterthought()) || !activateGuideToy()) return undefined;
+  holds += 1;
+  const hold = holds;
+  const { hand } = guide;
+  hand.held = true;
+  function open() {
+    if (hold === holds) Object.assign(hand, { held: false, reach: 0 });
+  }
+  return {
+    move({ x }) {
+      if (hold === holds) hand.reach = clamp((x - start.x) / toy.clientWidth, -0.33, 0.33);
+    },
+    lift: open,
+    lose: open,
+  };
+});
+touch.hearClicks(toy, activateGuideToy);
+
+function open() {
+  letGo(guide);
+  if (guide.phase !== 'choose') stage.mark();
+}
+
+const loop = frames(
+  (seconds) => {
+    if (guide.phase === 'choose') {
+      picker.step(seconds);
+      desk.playPickerBeat();
+    } else {
+      stepGuide(guide, seconds * 1000);
+      stage.draw();
+    }
+    return true;
+  },
+  0.08,
+  0,
+);
+
+const isActive = followHost((active) => {
+  loop.rest();
+  if (active) {
+    desk.unlock();
+    loop.wake();
+  } else {
+    touch.letGo();
+    open();
+    desk.suspend();
+  }
+});
+window.addEventListener('blur', open);
+document.addEventListener('pointerdown', () => guide.phase === 'choose' && desk.unlock(), true);
+
+showStreet('kitchen');
+void document.fonts.load('700 1em Dance');
+desk.unlock();
+if (isActive()) loop.wake();
+tellHost('world-ready');
