@@ -5,8 +5,8 @@ import { hasArrived, wordOf, type Guide } from '../rules/guide';
 import { journey } from '../rules/journey';
 import { eased, footfall, letterPose } from '../rules/letterPose';
 import { painters } from '../toys/painters';
-import { density } from './density';
 import { showStreet } from './backdrop';
+import { density } from './density';
 
 const part = (id: string) => document.getElementById(id)!;
 const [street, row, area, status] = [part('street'), part('letters'), part('touch'), part('status')];

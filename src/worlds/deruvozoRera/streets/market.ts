@@ -20,7 +20,7 @@ function stall({ x, stripe, heaps }: Stall) {
   const stripes = Array.from({ length: 8 }, (_, index) => index);
   const left = x - 52;
   return (
-    at(x + 6, ground + 1, `<ellipse rx="58" ry="3.600" fill="#3F2A38" opacity=".16"/>`) +
+    at(x + 6, ground + 1, '<ellipse rx="58" ry="3.600" fill="#3F2A38" opacity=".16"/>') +
     box(x - 46, 84, 92, ground - 84, 1, '#3F2A38', 'opacity=".2"') +
     line(`M${x - 46} ${ground}V76M${x + 46} ${ground}V76`, '#8A6248', 2.6) +
     // Bananas hang where the seller can reach them.
