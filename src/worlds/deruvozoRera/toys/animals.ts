@@ -1,4 +1,4 @@
-import { dye, ink, oval, stage, type Tones } from './pen';
+import { dye, ink, oval, stage, type Pen, type Tones } from './pen';
 import { registerToy } from './registerToy';
 
 const coat: Tones = ['#f3c58c', '#dda260', '#b67a40'];
@@ -38,3 +38,50 @@ registerToy('dog', (pen, pulse, clock) => {
     pen.solid(oval(-27, -41, 4.6), dye.sun, { depth: 1.2, width: 1.8 });
   });
 }, 54);
+
+interface Plumage {
+  body: Tones;
+  neck: Tones;
+  wing: Tones;
+  tail?: Tones;
+}
+
+/** Hen and chick are one bird; only the grown one has a comb and long tail feathers. */
+function chicken(pen: Pen, { body, neck, wing, tail }: Plumage, pulse: number, clock: number) {
+  const steps = stage(pulse, 0.05, 0.4);
+  const stride = Math.sin(clock * 12 + 1);
+  const peck = Math.sin(clock * 12 + 0.4) * 0.08 * steps + stage(pulse, 0.2, 1) * -0.12;
+  const foot = (x: number, swing: number) => pen.at(x, -20 - Math.max(0, swing) * 5, () => pen.cord('M0 0V17M-11 19L0 16L8 19M0 16L-3 20', '#f0a035', 3.4, 1.8), swing * 0.45);
+  foot(16, -stride * steps);
+  if (tail) {
+    [0.62, 0.24, -0.14].forEach((fan, index) => pen.at(38, -52, () => pen.solid('M-8 4C-10 -16 -4 -32 10 -35C21 -30 18 -10 9 4Z', tail, { depth: 2.6 }), fan + steps * stride * 0.06 * (index + 1)));
+  } else {
+    pen.at(40, -52, () => pen.solid('M-8 6Q-2 -20 14 -22Q18 -8 6 8Z', body, { depth: 2 }));
+  }
+  foot(-2, stride * steps);
+  pen.solid('M-36 -60C-34 -76 -12 -76 2 -66C16 -58 34 -62 48 -66C58 -44 44 -14 8 -14C-24 -14 -38 -36 -36 -60Z', body, { depth: 5.5 });
+  pen.at(-14, -58, () => {
+    if (tail) {
+      pen.solid('M-19 -36Q-23 -46 -15 -46Q-11 -53 -5 -47Q3 -50 3 -36Z', dye.rose, { depth: 2 });
+      pen.solid('M-28 -18Q-34 -6 -28 -2Q-20 -4 -22 -18Z', dye.rose, { depth: 1.6, width: 2 });
+    }
+    pen.solid('M-32 -28L-45 -20L-30 -16Z', ['#ffcb6b', '#f0a035', '#cc7a1e'], { depth: 1.6, width: 2.2 });
+    pen.solid('M-8 -41C8 -41 12 -28 14 -14C16 -2 22 4 24 10L14 8L10 17L0 10L-8 17L-14 8L-23 10C-24 0 -28 -8 -29 -20C-29 -34 -20 -41 -8 -41Z', neck, { depth: 3.6 });
+    // The down of a chick hides where its neck begins.
+    if (!tail) pen.fill('M-20 6C-26 -4 10 -12 14 -8C22 0 28 8 20 18H-12Q-20 14 -20 6Z', body[1]);
+    pen.fill(oval(-17, -25, 3.4, 4), ink);
+    pen.fill(oval(-18, -26.4, 1.3), '#ffffff');
+  }, peck);
+  pen.at(6, -48, () => {
+    pen.solid('M-8 -6C4 -12 26 -8 36 -2C32 8 28 10 24 10C22 16 16 18 12 16C4 20 -10 10 -8 -6Z', wing, { depth: 3 });
+    pen.line('M10 6Q16 6 20 2M2 4Q6 6 9 4', wing[2], 2.2);
+  }, -stage(pulse, 0.1, 0.8) * (0.5 + stride * 0.2));
+}
+
+const rust: Tones = ['#dd8a58', '#b9603a', '#8c4328'];
+
+registerToy('hen', (pen, pulse, clock) => chicken(pen, { body: rust, neck: dye.sun, wing: ['#c97648', '#9e4f30', '#743720'], tail: ['#a5603e', '#7d4129', '#5b2d1c'] }, pulse, clock), 50);
+
+const down: Tones = ['#fff2a8', '#fddc58', '#e0ae2e'];
+
+registerToy('chick', (pen, pulse, clock) => pen.at(0, 0, () => chicken(pen, { body: down, neck: down, wing: ['#ffe98a', '#f6c93f', '#d49c22'] }, pulse, clock), 0, 0.65), 36);

@@ -1,4 +1,5 @@
-import { dye, oval, stage, type Tones } from './pen';
+import { dye, oval, stage, type Pen, type Tones } from './pen';
+import { bowlOfGrains, gleam, steam } from './pieces';
 import { registerToy } from './registerToy';
 
 const dough: Tones = ['#fbe6bf', '#f1d09a', '#cf9f63'];
@@ -26,3 +27,125 @@ registerToy('roti', (pen, pulse) => {
     pen.line('M-30 -4Q0 -8 22 -5', '#f7dcb4', 2.6);
   }, -0.13 + press * 0.13);
 }, 60);
+
+const shell: Tones = ['#fff4e2', '#f6dcbc', '#d8b088'];
+const shellBack: Tones = ['#e7cdb0', '#fffaf0', '#fffaf0'];
+
+registerToy('egg', (pen, pulse) => {
+  const apart = stage(pulse, 0.15, 0.95);
+  if (pulse < 0.15) {
+    pen.at(0, 0, () => {
+      pen.solid('M0 -88C20 -88 37 -56 37 -36C37 -14 21 0 0 0C-21 0 -37 -14 -37 -36C-37 -56 -20 -88 0 -88Z', shell, { depth: 6 });
+      gleam(pen, 'M-22 -44Q-19 -60 -10 -70', 5);
+    }, Math.sin(pulse * 42) * 0.07);
+    return;
+  }
+  const white = 0.25 + apart * 0.75;
+  pen.at(0, -2, () => {
+    pen.solid('M-46 -6C-46 -16 -20 -14 0 -15C22 -16 48 -14 46 -5C44 4 18 5 -2 5C-24 5 -46 4 -46 -6Z', dye.paper, { depth: 1.6 });
+    pen.solid('M-18 -9Q-16 -28 1 -28Q18 -28 20 -9Q0 -2 -18 -9Z', ['#ffe08a', '#fbb02f', '#de8a1d'], { depth: 3 });
+    gleam(pen, 'M-9 -16Q-7 -21 -1 -22', 3);
+  }, 0, white);
+  for (const side of [-1, 1]) {
+    pen.at(side * (3 + apart * 32), -38 - apart * 16, () => {
+      pen.solid('M0 -30L9 -22L-1 -12L10 -2L-1 8L9 18L0 30C8 24 12 -20 0 -30Z', shellBack, { depth: 1 });
+      pen.solid('M0 -49C-20 -49 -37 -18 -37 2C-37 24 -21 38 0 38L8 26L-3 14L9 2L-3 -11L8 -24L-2 -36Z', shell, { depth: 5 });
+    }, side * apart * 0.7, side === 1 ? -0.92 : 0.92, 0.92);
+  }
+}, 46);
+
+const crumb: Tones = ['#fff6df', '#fbe5b8', '#e6c285'];
+const crust: Tones = ['#e2a462', '#c57c3c', '#9a5a28'];
+const sliceShape = 'M-26 0Q-32 0 -32 -6V-38C-42 -42 -42 -68 -20 -70H20C42 -68 42 -42 32 -38V-6Q32 0 26 0Z';
+
+registerToy('bread', (pen, pulse) => {
+  // The front slices come up first, the end crust stays.
+  [4, 3, 2, 1, 0].forEach((slice) => {
+    const up = slice < 4 ? stage(pulse, slice * 0.16, 0.5 + slice * 0.16) * 6 : 0;
+    pen.at(-20 + slice * 10, -slice * 1.6 - up, () => {
+      pen.solid(sliceShape, crust, { depth: 2 });
+      if (slice === 4) return;
+      pen.at(0, -3.4, () => pen.fill(sliceShape, slice ? crumb[2] : crumb[1]), 0, 0.86, 0.9);
+      if (slice) return;
+      pen.fill(oval(-14, -46, 2.4, 1.6) + oval(6, -54, 2, 1.4) + oval(15, -30, 2.4, 1.6) + oval(-8, -22, 2, 1.4) + oval(-2, -38, 1.6), crumb[2]);
+      gleam(pen, 'M-27 -50Q-28 -60 -18 -62', 3);
+    }, (slice - 3) * up * 0.008);
+  });
+}, 58);
+
+registerToy('butter', (pen, pulse) => {
+  const melt = stage(pulse, 0.1, 0.9);
+  const sag = Math.sin(pulse * Math.PI * 2) * 0.05;
+  pen.solid('M-64 -10Q0 -2 64 -10Q62 -1 46 0H-46Q-62 -1 -64 -10Z', dye.blue, { depth: 2 });
+  pen.solid(oval(0, -11, 64, 11), dye.paper, { depth: 2, print: () => pen.line(oval(0, -11, 57, 8), dye.blue[0], 2) });
+  pen.at(-14, -9, () => pen.solid('M-40 0C-42 -7 -20 -9 0 -8C24 -9 44 -6 40 1C36 7 14 6 0 6C-18 6 -38 6 -40 0Z', dye.sun, { depth: 1.4, width: 2 }), 0, melt);
+  pen.at(4, -12, () => {
+    pen.solid('M-40 -34L-24 -50H42L28 -34Z', ['#fff6c4', '#ffea9b', '#ffea9b'], { depth: 1.4 });
+    pen.solid('M28 -34L42 -50V-16L28 0Z', ['#eeb53c', '#eeb53c', '#d99a2a'], { depth: 1.4 });
+    pen.solid('M-40 -34H28V0H-40Z', ['#fff0b0', '#ffd966', '#ecb640'], { depth: 3 });
+    pen.line('M-18 -33V-1M5 -33V-1', '#ecb640', 2);
+  }, sag, 1 + melt * 0.06, 1 - melt * 0.14);
+  // The pat on top slips down first.
+  pen.at(-2 - melt * 14, -62 + melt * 6, () => {
+    pen.solid('M-17 0L-9 -8H18L10 0Z', ['#fff6c4', '#ffea9b', '#ffea9b'], { depth: 1, width: 2 });
+    pen.solid('M-17 0H10V8H-17ZM10 0L18 -8V0L10 8Z', ['#fff0b0', '#ffd966', '#ecb640'], { depth: 1.4, width: 2 });
+  }, -melt * 0.3);
+}, 62);
+
+registerToy('rice', (pen, pulse) => bowlOfGrains(pen, dye.rose, dye.paper, pulse, 3.6, 1.9), 46);
+registerToy('dal', (pen, pulse) => bowlOfGrains(pen, dye.steel, ['#ffd667', '#f4ae35', '#cf7f22'], pulse, 3.2, 2.7), 46);
+
+const cake: Tones = ['#ffffff', '#fbf7ee', '#d9d0c0'];
+
+function idli(pen: Pen, x: number, y: number, turn = 0) {
+  pen.at(x, y, () => {
+    pen.solid('M-27 -2C-26 -16 -14 -20 0 -20C14 -20 26 -16 27 -2C24 8 12 10 0 10C-12 10 -24 8 -27 -2Z', cake, { depth: 4 });
+    pen.line('M-24 -1Q0 7 24 -1', '#d9d0c0', 2);
+    pen.fill(oval(-8, -12, 1.6, 1) + oval(5, -14, 1.6, 1) + oval(13, -8, 1.6, 1) + oval(-15, -7, 1.6, 1), '#cfc5b3');
+  }, turn);
+}
+
+registerToy('idli', (pen, pulse, clock) => {
+  const lift = stage(pulse, 0.05, 0.9);
+  pen.solid('M-34 -14H34L28 0H-28Z', dye.steel, { depth: 3 });
+  pen.solid('M-56 -26Q0 -8 56 -26Q52 -12 34 -9H-34Q-52 -12 -56 -26Z', dye.steel, { depth: 3 });
+  pen.solid(oval(0, -27, 56, 15), dye.steel, { depth: 2 });
+  pen.fill(oval(0, -26, 49, 11), '#9fafb6');
+  idli(pen, 0, -42);
+  idli(pen, -26, -30);
+  idli(pen, 26, -30);
+  idli(pen, 0, -60 - lift * 15, lift * -0.14);
+  steam(pen, 0, -88, clock, lift);
+}, 56);
+
+const crisp: Tones = ['#fff0c0', '#f9ca70', '#d9943a'];
+const bananaLeaf = 'M-72 -16C-50 -34 44 -36 72 -18C54 2 -46 6 -72 -16Z';
+
+function katori(pen: Pen, x: number, y: number, chutney: Tones) {
+  pen.at(x, y, () => {
+    pen.solid('M-17 0A17 5 0 0 0 17 0L13 13Q11 16 7 16H-7Q-11 16 -13 13Z', dye.steel, { depth: 2.4 });
+    pen.solid(oval(0, 0, 17, 5.5), chutney, { depth: 1.6 });
+  });
+}
+
+registerToy('dosa', (pen, pulse) => {
+  const tip = stage(pulse, 0, 0.9);
+  pen.solid(bananaLeaf, dye.leaf, { depth: 2.4, print: () => pen.line('M-72 -16Q0 -20 72 -18M-40 -17L-50 -30M-10 -18L-18 -34M20 -18L14 -34M48 -18L44 -32', dye.leaf[2], 2) });
+  // The roll rears up at its open end, where the potato filling shows.
+  pen.at(58, -22, () => {
+    pen.solid('M-112 -34Q-122 -30 -122 -16Q-122 -2 -112 0L8 2Q18 0 18 -12Q18 -26 8 -30Z', ['#a8641f', '#a8641f', '#7f4816'], { depth: 1 });
+    pen.solid('M-108 -26Q-120 -28 -119 -18Q-124 -10 -114 -6Q-104 -4 -100 -14Z', dye.sun, { depth: 1.6, width: 1.8 });
+    pen.solid('M-108 -37L8 -31Q20 -28 20 -13Q20 2 8 4L-100 5Q-112 4 -117 0Q-104 -4 -104 -18Q-104 -32 -108 -37Z', crisp, {
+      depth: 5,
+      print: () => {
+        pen.fill(oval(-52, -20, 40, 9) + oval(2, -12, 14, 10), 'rgba(222, 138, 48, .5)');
+        pen.fill('M-112 -40H-92Q-88 -16 -94 8H-120ZM8 -34H24V8H8Q14 -12 8 -34Z', 'rgba(190, 104, 32, .45)');
+        pen.fill(oval(-70, -22, 2) + oval(-58, -17, 2) + oval(-46, -24, 2) + oval(-34, -18, 2) + oval(-24, -23, 1.6) + oval(-76, -15, 1.6), 'rgba(170, 90, 26, .6)');
+      },
+    });
+    // The loose corner of the sheet.
+    pen.solid('M-58 6L-22 -14Q4 -8 16 2Q12 5 8 5Z', crisp, { depth: 2, width: 2 });
+  }, tip * 0.24);
+  katori(pen, -16, -18, dye.paper);
+  katori(pen, 22, -18, dye.clay);
+}, 74);

@@ -12,7 +12,7 @@ export const dye = {
   cream: ['#fffaec', '#f9ecd0', '#e3cfa6'],
   teal: ['#84d4c7', '#41a99c', '#2b8179'],
   deep: ['#5a8a96', '#2f6170', '#214751'],
-  steel: ['#f8fafa', '#ccd6d9', '#98a8af'],
+  steel: ['#ffffff', '#cdd8dc', '#8fa1a9'],
   leaf: ['#a2d06d', '#68a744', '#477f35'],
   grass: ['#cfe588', '#9fc550', '#779d38'],
   paper: ['#ffffff', '#f8f5ee', '#dcd5c6'],
@@ -111,8 +111,8 @@ export class Pen {
     this.line(text, colour, width);
   }
 
-  /** Draws a part around a point of its own, turned and stretched there. */
-  at(x: number, y: number, draw: () => void, turn = 0, across = 1, down = across) {
+  /** Draws a part around a point of its own, turned and stretched there; a negative width mirrors it. */
+  at(x: number, y: number, draw: () => void, turn = 0, across = 1, down = Math.abs(across)) {
     const { context } = this;
     if (!across || !down) return;
     context.save();
@@ -121,6 +121,15 @@ export class Pen {
     context.scale(across, down);
     draw();
     context.restore();
+  }
+
+  /** Draws as much of a line as a hand has written so far. */
+  written(text: string, length: number, share: number, colour: string, width: number) {
+    if (share <= 0) return;
+    this.context.save();
+    this.context.setLineDash([length * share, length * 2]);
+    this.line(text, colour, width);
+    this.context.restore();
   }
 
   faded(opacity: number, draw: () => void) {

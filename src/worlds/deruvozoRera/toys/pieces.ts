@@ -7,11 +7,8 @@ const wisp = 'M0 0C-7 -6 7 -12 0 -18';
 export function steam(pen: Pen, x: number, y: number, clock: number, strength = 1) {
   for (const index of [0, 1, 2]) {
     const risen = (clock * 0.42 + index / 3) % 1;
-    pen.faded(Math.sin(Math.PI * risen) * 0.75 * strength, () =>
-      pen.at(x + (index - 1) * 13, y - risen * 28, () => {
-        pen.line(wisp, '#9fb0b3', 5);
-        pen.line(wisp, '#ffffff', 2.8);
-      }),
+    pen.faded(Math.sin(Math.PI * risen) * 0.85 * strength, () =>
+      pen.at(x + (index - 1) * 13, y - risen * 28, () => pen.line(wisp, '#a9b8ba', 4.4)),
     );
   }
 }
@@ -22,15 +19,15 @@ export function indicate(pen: Pen, x: number, y: number, pulse: number, turn = 0
   for (const fan of [-0.55, 0, 0.55]) pen.at(x, y, () => pen.line('M0 -7V-17', '#e0893a', 1.6 + pulse * 2.4), turn + fan);
 }
 
-const star = 'M0 -10Q1.5 -1.5 10 0Q1.5 1.5 0 10Q-1.5 1.5 -10 0Q-1.5 -1.5 0 -10Z';
+const star = 'M0 -13Q1 -1 13 0Q1 1 0 13Q-1 1 -13 0Q-1 -1 0 -13Z';
 
 /** Light that flashes on something polished, one point after the other. */
 export function sparkle(pen: Pen, places: readonly (readonly [x: number, y: number, size: number])[], pulse: number) {
   places.forEach(([x, y, size], index) => {
     const shine = stage(pulse, index * 0.2, 0.5 + index * 0.2) * size;
     pen.at(x, y, () => {
-      pen.fill(star, '#ffffff');
-      pen.line(star, '#e0a23a', 1.8);
+      pen.line(star, '#d98b2b', 3.6);
+      pen.fill(star, '#ffe89a');
     }, pulse, shine);
   });
 }
@@ -54,9 +51,68 @@ const mouth = 'M-40 0A40 12 0 0 1 40 0A40 12 0 0 1 -40 0Z';
 export function bowl(pen: Pen, tones: Tones, fill: () => void, print?: () => void) {
   pen.at(0, -44, () => {
     pen.solid(mouth, [tones[2], tones[2], tones[1]], { depth: 2 });
+    pen.fill('M18 -10A40 12 0 0 1 18 10Q34 2 18 -10Z', tones[1]);
     fill();
   });
   pen.solid('M-40 -44C-39 -20 -26 -4 -15 -3V0H15V-3C26 -4 39 -20 40 -44A40 12 0 0 1 -40 -44Z', tones, { depth: 4, print });
+}
+
+/** Rows of five that grow shorter: a heap. */
+const grainPlaces = Array.from({ length: 22 }, (_, index) => {
+  const row = Math.floor(index / 5);
+  const column = row === 4 ? (index % 5) * 2 - 1 : (index % 5) - 2 + (row % 2 ? 0.3 : -0.3);
+  return { x: column * (13.6 - row * 2.1), y: 4 - row * 7.4, late: ((index * 7) % 11) / 11 };
+});
+
+/** Grains that jump with the pulse, no two at once. */
+function grains(pen: Pen, [, body, shade]: Tones, pulse: number, length: number, thickness: number) {
+  const grain = oval(0, 0, length, thickness);
+  grainPlaces.forEach(({ x, y, late }, index) => {
+    const jump = stage(pulse, late * 0.4, 0.6 + late * 0.4) * (14 + late * 26);
+    pen.at(x * (1 + jump * 0.012), y - jump, () => {
+      pen.line(grain, shade, 3);
+      pen.fill(grain, body);
+    }, Math.sin(index * 2.4) * 0.8 + jump * 0.1);
+  });
+}
+
+export function bowlOfGrains(pen: Pen, tones: Tones, grainTones: Tones, pulse: number, length: number, thickness: number) {
+  pen.at(0, 0, () => bowl(pen, tones, () => {
+    pen.solid('M-38 2C-30 -24 -14 -30 0 -30C14 -30 30 -24 38 2Q0 16 -38 2Z', grainTones, { depth: 4 });
+    pen.at(0, -4, () => grains(pen, grainTones, pulse, length, thickness));
+  }, () => pen.line('M-44 -33Q0 -17 44 -33', tones[0], 3.4)), 0, 1.15);
+}
+
+const tumblerShape = 'M-30 -80L-23 -5Q-22 0 -17 0H17Q22 0 23 -5L30 -80A30 6 0 0 1 -30 -80Z';
+
+/** A glass with a drink in it; the level goes from 0 to 1. */
+export function tumbler(pen: Pen, level: number, [surface, drink]: Tones, print?: () => void) {
+  pen.solid(oval(0, -80, 30, 6), ['#ffffff', '#e3f0f2', '#c3d7dc'], { depth: 1.6, width: 2 });
+  pen.solid(tumblerShape, ['#ffffff', '#e3f0f2', '#b4ccd4'], {
+    depth: 3,
+    print: () => {
+      pen.at(0, -9 - level * 62, () => {
+        pen.fill('M-40 0H40V90H-40Z', drink);
+        pen.fill(oval(0, 0, 30, 4.6), surface);
+      });
+      pen.fill('M-40 -7Q0 -2 40 -7V10H-40Z', '#d5e6ea');
+      print?.();
+    },
+  });
+  gleam(pen, 'M-21 -66L-16 -18', 3.6);
+  gleam(pen, 'M20 -66L18 -44', 2.4);
+}
+
+const streamShape = 'M2 -3C-12 -5 -19 10 -19 34L-21 70Q-17 80 -13 72Q-10 78 -9 68L-9 36C-9 18 -4 10 5 8Z';
+
+/** Water on its way down from a spout, thicker and longer the more the vessel tips. */
+export function pouredStream(pen: Pen, x: number, y: number, pulse: number, colour: string = dye.blue[0]) {
+  if (pulse < 0.14) return;
+  pen.at(x, y, () => {
+    pen.fill(streamShape, colour);
+    pen.line('M-6 4C-14 12 -14 26 -15 58', 'rgba(255, 255, 255, .8)', 2);
+    pen.line(streamShape, ink, 1.8);
+  }, 0, 0.5 + pulse * 0.6, 0.3 + pulse * 0.8);
 }
 
 const fruitLeafShape = 'M0 0C4 -13 17 -17 29 -12C25 0 12 6 0 0Z';

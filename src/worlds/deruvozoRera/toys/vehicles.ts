@@ -53,8 +53,7 @@ registerToy('auto', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
   pen.at(0, bob, () => {
     // The seats in the shade of the hood.
     pen.fill('M-42 -78H56V-18H-40Z', '#4d4540');
-    pen.solid('M14 -52Q14 -57 20 -57H40V-20H6V-34H14Z', dye.plum, { depth: 2, width: 2 });
-    pen.solid(box(-22, -38, 18, 9, 3), dye.plum, { depth: 1.4, width: 2 });
+    pen.solid('M14 -66Q14 -70 19 -70H42V-34H-8Q-12 -34 -12 -38Q-12 -43 -8 -43H14Z', dye.clay, { depth: 2.6, width: 2 });
     pen.line('M-47 -48L-34 -54M-36 -58L-31 -51', '#b8c2c5', 3.4);
     pen.solid('M-52 -50L-42 -82H-34L-42 -46Z', glass, { depth: 1.6, width: 2 });
     pen.solid('M-52 -50Q-40 -50 -37 -40L-31 -22H12L16 -44H60Q66 -44 66 -37V-20Q66 -11 57 -11H-34Q-36 -26 -50 -26Q-60 -26 -65 -16Q-72 -18 -70 -27Q-66 -48 -52 -50Z', dye.leaf, {
@@ -71,3 +70,117 @@ registerToy('auto', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
   pen.fill('M22 -12A17 17 0 0 1 56 -12Z', ink);
   wheel(pen, 39, -12, 12.5, -gone / 7);
 }), 72);
+
+registerToy('car', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
+  pen.at(0, bob, () => {
+    pen.solid('M-40 -46C-34 -70 -26 -78 -8 -78H22C42 -78 50 -66 58 -46Z', dye.blue, { depth: 3.4 });
+    pen.solid('M-31 -46C-27 -62 -21 -70 -9 -70H2V-46Z', glass, { depth: 2, width: 2 });
+    pen.solid('M10 -70H21C35 -70 41 -62 47 -46H10Z', glass, { depth: 2, width: 2 });
+    pen.line('M-20 -50L-12 -64M20 -50L28 -64', '#ffffff', 3);
+    pen.solid('M-70 -38Q-66 -48 -40 -50H56Q72 -48 74 -34V-20Q74 -12 66 -12H-66Q-76 -12 -76 -22Q-75 -32 -70 -38Z', dye.blue, {
+      depth: 4,
+      print: () => pen.fill(box(-90, -27, 180, 5), dye.cream[0]),
+    });
+    pen.line('M6 -48V-14M14 -38H22', ink, 2);
+    pen.solid(oval(-68, -32, 5.4, 6), dye.sun, { depth: 1.4, width: 2 });
+    pen.solid(box(67, -38, 7, 10, 2), dye.rose, { depth: 1, width: 2 });
+    pen.cord('M-78 -15H-64M64 -15H77', dye.steel[1], 4.4);
+  });
+  for (const x of [-42, 42]) {
+    pen.fill(oval(x, -14, 17.5), ink);
+    wheel(pen, x, -14, 14, -gone / 7);
+  }
+}), 78);
+
+const puff = 'M-9 4Q-16 2 -14 -5Q-12 -11 -6 -9Q-3 -16 5 -13Q14 -12 13 -4Q15 4 8 5Z';
+
+registerToy('train', (pen, pulse) => drive(pen, pulse, 8, (gone, bob) => {
+  [0, 1, 2].forEach((index) => {
+    const out = stage(pulse, index * 0.2, 0.55 + index * 0.2);
+    pen.faded(out * 1.4, () => pen.at(-38 + index * 15 * out, -96 - index * 3, () => pen.solid(puff, dye.paper, { depth: 2.4, width: 2 }), 0, out * (0.7 + index * 0.28)));
+  });
+  pen.at(0, bob * 0.6, () => {
+    pen.solid('M-44 -62L-48 -88H-28L-32 -62Z', dye.ink, { depth: 2 });
+    pen.solid(box(-51, -93, 26, 8, 3), dye.rose, { depth: 1.6 });
+    pen.solid('M-10 -64Q-10 -78 0 -78Q10 -78 10 -64Z', dye.sun, { depth: 2.4 });
+    pen.solid('M-54 -62H30V-26H-54Q-60 -44 -54 -62Z', dye.blue, { depth: 4, print: () => pen.fill('M-36 -70H-30V-20H-36ZM0 -70H6V-20H0Z', dye.sun[1]) });
+    pen.solid(box(22, -84, 42, 62, 3), dye.rose, { depth: 4 });
+    pen.solid(box(31, -75, 24, 23, 4), glass, { depth: 2, width: 2 });
+    pen.solid('M15 -90Q43 -100 71 -90V-83H15Z', dye.deep, { depth: 2 });
+    pen.solid(oval(-56, -50, 6.5, 7.5), dye.sun, { depth: 1.4, width: 2 });
+    pen.solid(box(-58, -28, 126, 11, 3), dye.rose, { depth: 2 });
+    pen.solid('M-58 -18L-74 -3H-50V-18Z', dye.steel, { depth: 2, print: () => pen.line('M-62 -16L-66 0M-55 -16V0', '#8fa1a9', 2) });
+  });
+  const turn = -gone / 3;
+  for (const x of [-36, -10]) wheel(pen, x, -11, 11, turn);
+  wheel(pen, 43, -16, 16, turn);
+  // The rod goes round with the wheels that it joins.
+  pen.at(-23 + Math.cos(turn) * 4, -11 + Math.sin(turn) * 4, () => pen.cord('M-14 0H14', dye.steel[1], 3.4, 1.8));
+}), 74);
+
+const spokes = Array.from({ length: 6 }, (_, index) => {
+  const [x, y] = [Math.cos((index * Math.PI) / 6) * 25, Math.sin((index * Math.PI) / 6) * 25].map((reach) => reach.toFixed(1));
+  return `M${x} ${y}L${-Number(x)} ${-Number(y)}`;
+}).join('');
+
+registerToy('cycle', (pen, pulse) => {
+  const turn = -stage(pulse, 0, 1) * 3;
+  for (const x of [-44, 44]) {
+    pen.at(x, -29, () => {
+      pen.line(oval(0, 0, 26), ink, 6.4);
+      pen.line(oval(0, 0, 22.5), '#c9d2d5', 2.4);
+      pen.at(0, 0, () => pen.line(spokes, '#8b9aa1', 1.5), turn);
+      pen.solid(oval(0, 0, 4), dye.steel, { depth: 1, width: 2 });
+    });
+  }
+  const pedal = (side: number) => pen.at(4, -28, () => {
+    pen.cord('M0 0V14', dye.steel[1], 3, 1.6);
+    pen.at(0, 15, () => pen.solid(box(-7, -2.5, 14, 5, 2), dye.ink, { depth: 0.8, width: 1.6 }), -turn - side);
+  }, turn + side);
+  pedal(Math.PI + 0.9);
+  pen.cord('M44 -29L4 -28L22 -66L44 -29M22 -66H-28L4 -28M-44 -29L-25 -82', dye.rose[1], 5, 2);
+  pen.cord('M22 -66L26 -77', dye.steel[1], 3.4, 1.8);
+  pen.solid('M8 -80Q10 -85 18 -84L40 -86Q47 -85 46 -79Q42 -74 30 -76Q14 -74 8 -80Z', dye.wood, { depth: 2 });
+  pen.cord('M-25 -82L-28 -90Q-32 -95 -40 -91M-28 -90Q-20 -94 -12 -88', dye.steel[1], 3.4, 2);
+  pen.cord('M-12 -88L-5 -86', dye.ink[1], 5, 1.6);
+  // A wicker basket for the way back from the market.
+  pen.solid('M-64 -78H-33L-37 -56H-58Z', dye.wood, { depth: 2.4, print: () => pen.line('M-70 -70H-30M-70 -63H-30M-56 -80L-53 -54M-48 -80V-54M-41 -80L-43 -54', dye.wood[2], 1.8) });
+  pen.solid(oval(4, -28, 8), dye.steel, { depth: 1.6, width: 2 });
+  pedal(0.9);
+}, 74);
+
+registerToy('wheel', (pen, pulse) => {
+  const turn = stage(pulse, 0, 1) * 3;
+  pen.at(0, -47, () => {
+    pen.solid(oval(0, 0, 47), dye.ink, {
+      depth: 4,
+      print: () => {
+        for (let tread = 0; tread < 18; tread++) pen.at(0, 0, () => pen.line('M-3 -47L1 -41', '#2c2622', 4), turn + (tread * Math.PI) / 9);
+      },
+    });
+    pen.line('M-34 -14A37 37 0 0 1 -12 -35', '#a2968c', 3.4);
+    pen.solid(oval(0, 0, 31), dye.steel, { depth: 3 });
+    pen.solid(oval(0, 0, 24.5), dye.ink, { depth: 0, width: 1.8 });
+    for (let spoke = 0; spoke < 5; spoke++) {
+      pen.at(0, 0, () => pen.solid('M-5 -4L-7.5 -25H7.500L5 -4Z', spoke ? dye.steel : dye.rose, { depth: 1.6, width: 2 }), turn + (spoke * Math.PI) / 2.5);
+    }
+    pen.solid(oval(0, 0, 9), dye.sun, { depth: 2, width: 2 });
+  });
+}, 46);
+
+registerToy('pump', (pen, pulse) => {
+  const press = stage(pulse, 0, 0.85);
+  const air = stage(pulse, 0.45, 1);
+  // The hose stiffens as air comes through to its nozzle.
+  pen.at(6, -14, () => pen.cord('M0 0C26 10 22 -30 40 -26C58 -22 44 2 56 4', dye.ink[1], 4.4), 0, 1, 1 - air * 0.16);
+  pen.solid(box(54, -16, 15, 9, 3), dye.sun, { depth: 1.6, width: 2 });
+  pen.faded(air, () => pen.line('M74 -16L82 -20M75 -11H85M74 -6L82 -2', '#8fb6c4', 3));
+  pen.at(0, press * 19, () => {
+    pen.cord('M-8 -58V-96', dye.steel[1], 5);
+    pen.cord('M-32 -98H16', dye.ink[1], 10);
+    pen.line('M-30 -100H-20', '#a2968c', 2.6);
+  });
+  pen.solid('M-19 -66H3V-8H-19Z', dye.rose, { depth: 3.4, print: () => pen.fill('M-30 -46H10V-40H-30ZM-30 -20H10V-14H-30Z', dye.cream[0]) });
+  pen.solid(box(-22, -72, 28, 9, 3), dye.steel, { depth: 2 });
+  pen.solid('M-40 -2Q-40 -12 -26 -13H10Q24 -12 24 -2Q24 0 20 0H-36Q-40 0 -40 -2Z', dye.steel, { depth: 2.4 });
+}, 62);
