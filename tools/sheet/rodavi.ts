@@ -23,13 +23,5 @@ export const strip = (id: string, from = 0, to = 1) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${frames * square} ${square}"><rect width="100%" height="100%" fill="#fff"/>${shown.join('')}</svg>`;
 };
 
-const drawn = (id: string) => {
-  try {
-    return Boolean(art(id));
-  } catch {
-    return false;
-  }
-};
-
 export const layout: SheetLayout = { columns: 1, width: frames * square, height: square, small: 64 };
-export default worldItems().filter(({ id }) => drawn(id)).map(({ id }): SheetPicture => ({ name: id, svg: strip(id) }));
+export default worldItems().map(({ id }): SheetPicture => ({ name: id, svg: strip(id) }));
