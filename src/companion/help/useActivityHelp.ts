@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAccount } from '../../account/AccountProvider';
 import { companionById } from '../../content/companionPosters';
 import { clearActivityHelp, publishActivityHelp, useActivityHelpPhase } from '../activityHelp';
-import { useStopAway } from '../conversation/useStopAway';
+import { logVoice } from '../conversation/voice';
+import { useStopAway } from '../listening/useStopAway';
 import { answerActivityHelp, checkActivityHelp, type ActivityHelpRequest } from './activityHelpClient';
 import { createHelpConversation, type HelpConversation } from './helpConversation';
 
@@ -63,7 +64,10 @@ export function useActivityHelp({ request, onPause, onHelpUsed }: ActivityHelp) 
     };
   }, [key]);
   const stop = () => conversation.current?.stop();
-  useStopAway(stop);
+  useStopAway((reason) => {
+    logVoice('cancelled', { reason });
+    stop();
+  });
 
   return {
     buddy,

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAccount } from '../../account/AccountProvider';
 import { isTalking, silence } from '../conversation/talk';
-import { useStopAway } from '../conversation/useStopAway';
+import { logVoice } from '../conversation/voice';
+import { useStopAway } from '../listening/useStopAway';
 import { createHomeConversation } from './homeConversation';
 import type { ConversationActivity } from './utterance';
 
@@ -28,7 +29,10 @@ export function useHomeConversation(companion: { id: string; name: string }, onA
   }, [scope]);
 
   const stop = () => conversation.current?.stop();
-  useStopAway(stop);
+  useStopAway((reason) => {
+    logVoice('cancelled', { reason });
+    stop();
+  });
   return {
     ...talk,
     language,

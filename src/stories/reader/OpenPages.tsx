@@ -8,8 +8,9 @@ import { C } from '../../ui/theme';
 export const ownSwipes = Platform.select({ web: { touchAction: 'pan-y' } as ViewStyle });
 
 interface OpenPagesProps {
-  onNext: () => void;
-  onBack: () => void;
+  /** Missing while the child reads aloud: a finger follows the words then. */
+  onNext?: () => void;
+  onBack?: () => void;
   picture: ReactNode;
   /** The written side. */
   children: ReactNode;
@@ -23,8 +24,8 @@ export function OpenPages({ onNext, onBack, picture, children }: OpenPagesProps)
   const [fingers] = useState(createFingers);
   const lift = ({ nativeEvent }: GestureResponderEvent) => {
     const step = fingers.lift(Array.from(nativeEvent.changedTouches)).map(swipeStep).find(Boolean);
-    if (step === 1) onNext();
-    else if (step === -1) onBack();
+    if (step === 1) onNext?.();
+    else if (step === -1) onBack?.();
   };
   return (
     <View

@@ -21,13 +21,23 @@ interface ReaderFooterProps {
   onVoice: () => void;
   onBack: () => void;
   onNext: () => void;
+  /** Lets the child read this page aloud; missing where it can't. */
+  onTurn?: () => void;
+  hindi: boolean;
 }
 
-export function PortraitFooter({ first, last, completed, voice, onVoice, onBack, onNext }: ReaderFooterProps) {
+const myTurn = (hindi: boolean) => (hindi ? 'मेरी पढ़ने की बारी' : 'My turn to read');
+
+export function PortraitFooter({ first, last, completed, voice, onVoice, onBack, onNext, onTurn, hindi }: ReaderFooterProps) {
   const { fontScale } = useWindowDimensions();
   const waiting = voice.act === 'wait';
   return (
     <ActivityFooter>
+      {onTurn && (
+        <FingerTaps onTap={onTurn} style={styles.turn}>
+          {(press) => <Button variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={press} />}
+        </FingerTaps>
+      )}
       <View style={[styles.row, fontScale > 1.3 && styles.wrap]}>
         <BackArrow first={first} onBack={onBack} icon="chevron-back" />
         <FingerTaps onTap={onVoice} disabled={waiting} style={styles.voice}>
@@ -41,16 +51,22 @@ export function PortraitFooter({ first, last, completed, voice, onVoice, onBack,
   );
 }
 
-export function LandscapeFooter({ first, last, voice, audible, onVoice, onBack, onNext }: ReaderFooterProps) {
+export function LandscapeFooter({ first, last, voice, audible, onVoice, onBack, onNext, onTurn, hindi }: ReaderFooterProps) {
   const { t } = useAppLanguage();
   const { bottom } = useSafeAreaInsets();
   const waiting = voice.act === 'wait';
   return (
     <View style={[styles.bar, { marginBottom: Math.max(12, bottom) }]}>
       <BackArrow first={first} onBack={onBack} icon="arrow-back" />
-      <AppText accessibilityLiveRegion="polite" numberOfLines={2} style={styles.remark}>
-        {voice.icon === 'pause' ? 'Listening to the story' : audible ? 'Read at your pace' : 'Story voice unavailable · keep reading'}
-      </AppText>
+      {onTurn ? (
+        <FingerTaps onTap={onTurn} style={styles.fill}>
+          {(press) => <Button variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={press} />}
+        </FingerTaps>
+      ) : (
+        <AppText accessibilityLiveRegion="polite" numberOfLines={2} style={styles.remark}>
+          {voice.icon === 'pause' ? 'Listening to the story' : audible ? 'Read at your pace' : 'Story voice unavailable · keep reading'}
+        </AppText>
+      )}
       <Pill label={voice.title} busy={waiting} onPress={onVoice} color={C.ink} style={styles.voiceShare}>
         {waiting ? <ActivityIndicator color={C.paper} /> : <Icon name={voice.icon} size={21} color={C.paper} />}
         <AppText numberOfLines={2} style={styles.pillText}>
@@ -114,6 +130,8 @@ const Pill = ({ label, busy = false, color, onPress, style, children }: PillProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  turn: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+  fill: { flex: 1 },
   wrap: { flexWrap: 'wrap' },
   voice: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   arrow: { width: 56, height: 56, borderRadius: 28 },

@@ -14,7 +14,8 @@ interface ReaderTopBarProps {
   /** The companion itself. */
   children: ReactNode;
   optionsOpen: boolean;
-  onOptions: () => void;
+  /** Missing while the child reads aloud. */
+  onOptions?: () => void;
   largeText: boolean;
   onTextSize: () => void;
   onClose: () => void;
@@ -40,16 +41,18 @@ export function ReaderTopBar({ page, pageCount, companionName, children, options
           </AppText>
         )}
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('Story options')}
-        aria-expanded={optionsOpen}
-        hitSlop={5}
-        onPress={onOptions}
-        style={[s.iconButton, optionsOpen && styles.chosen]}
-      >
-        <Icon name="options-outline" color={optionsOpen ? C.paper : C.ink} />
-      </Pressable>
+      {onOptions && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('Story options')}
+          aria-expanded={optionsOpen}
+          hitSlop={5}
+          onPress={onOptions}
+          style={[s.iconButton, optionsOpen && styles.chosen]}
+        >
+          <Icon name="options-outline" color={optionsOpen ? C.paper : C.ink} />
+        </Pressable>
+      )}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t(largeText ? 'Use standard text size' : 'Use larger text size')}

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { StoryPlayer } from '../../audio/storyPlayer';
 import { AppText } from '../../ui/AppText';
 import { C, F, s } from '../../ui/theme';
+import type { ReadingTurn, ReadingTurnState } from '../reading/readingTurn';
 import { StoryPassageText } from '../reading/StoryPassageText';
+import { StoryReadingTools } from '../reading/StoryReadingTools';
 import { ownSwipes } from './OpenPages';
 import { PageTurn } from './PageTurn';
 import type { SpokenPage } from './storyVoice';
@@ -22,13 +24,17 @@ interface ReadingAreaProps {
   finished: boolean;
   landscape: boolean;
   largeText: boolean;
+  /** The child's own reading; missing for whoever can't learn here. */
+  aloud?: { turn: ReadingTurn; state: ReadingTurnState };
   /** Around the page. */
   above: ReactNode;
   below: ReactNode;
 }
 
 /** The written side of the book. */
-export function ReadingArea({ page, pageCount, title, sceneTitle, words, player, playing, finished, landscape, largeText, above, below }: ReadingAreaProps) {
+export function ReadingArea(props: ReadingAreaProps) {
+  const { page, pageCount, title, sceneTitle, words, player, playing, finished, landscape, largeText, aloud, above, below } = props;
+  const isTurn = aloud?.state.open === true;
   const scroller = useRef<ScrollView>(null);
   const place = useRef({ view: 0, card: 0, text: 0, textHeight: 0, shown: 0, ending: false });
 
@@ -42,6 +48,9 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
     if (playing) showPage();
   }, [playing]);
 
+  const toTop = useEffectEvent(() => scrollTo(0, false));
+  useEffect(() => toTop(), [isTurn]);
+
   useEffect(() => void (place.current.ending = finished), [finished]);
 
   /** A page may be longer than the window: the line that is being read comes to its middle. */
@@ -51,6 +60,14 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
     if (Math.abs(top - shown) > 20) scrollTo(top, true);
   }
 
+  const passage = {
+    ...words,
+    player,
+    speaking: playing,
+    onSpoken: followWord,
+    onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => void Object.assign(place.current, { text: layout.y, textHeight: layout.height }),
+    style: largeText ? styles.largeText : landscape ? styles.smallText : styles.text,
+  };
   return (
     <ScrollView
       ref={scroller}
@@ -59,8 +76,8 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
       style={[styles.fill, ownSwipes]}
       contentContainerStyle={[styles.content, landscape && styles.beside]}
     >
-      {above}
-      {!landscape && (
+      {!isTurn && above}
+      {!landscape && !isTurn && (
         <View style={styles.heading}>
           {sceneTitle !== undefined && (
             <AppText translate={false} style={styles.scene}>
@@ -87,19 +104,12 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
         style={styles.card}
       >
         <PageTurn page={page}>
-          <AppText translate={false} accessibilityRole="header" style={[styles.title, landscape && styles.smallTitle]}>
-            {title}
-          </AppText>
-          <View onLayout={({ nativeEvent: { layout } }) => Object.assign(place.current, { text: layout.y, textHeight: layout.height })}>
-            <StoryPassageText
-              text={words.text}
-              words={words.words}
-              player={player}
-              speaking={playing}
-              onSpoken={followWord}
-              style={largeText ? styles.largeText : landscape ? styles.smallText : styles.text}
-            />
-          </View>
+          {!isTurn && (
+            <AppText translate={false} accessibilityRole="header" style={[styles.title, landscape && styles.smallTitle]}>
+              {title}
+            </AppText>
+          )}
+          {aloud ? <StoryReadingTools {...aloud} {...passage} /> : <StoryPassageText {...passage} />}
         </PageTurn>
       </View>
       <View
@@ -109,7 +119,7 @@ export function ReadingArea({ page, pageCount, title, sceneTitle, words, player,
         }}
         style={styles.below}
       >
-        {below}
+        {!isTurn && below}
       </View>
     </ScrollView>
   );

@@ -6,30 +6,38 @@ import { storyCover } from '../../content/stories/storyPictures';
 import { AppText } from '../../ui/AppText';
 import { s } from '../../ui/theme';
 import { StoryScene } from './StoryScene';
+import { useReaderRoom } from './useReaderRoom';
 
 interface ScenePaneProps {
   plan: AuthoredScenePlan | null;
   page: number;
   story: StoryRecord;
+  /** The child reads aloud, and the words need the room. */
+  small: boolean;
 }
 
 const coverRatio = 1.5;
 
 /** The picture side of the book. */
-export function ScenePane({ plan, page, story }: ScenePaneProps) {
+export function ScenePane({ plan, page, story, small }: ScenePaneProps) {
   const { width, height } = useWindowDimensions();
+  const { tiny, landscape } = useReaderRoom();
   const match = sceneForPage(plan, page);
-  const size = width > height ? { width: 0.48 * width } : { height: Math.min(240, Math.max(120, 0.28 * height)) };
+  const [share, least, most] = small ? [0.17, 75, 145] : [0.28, 120, 240];
+  const size = landscape ? { width: (small ? 0.4 : 0.48) * width } : { height: Math.min(most, Math.max(least, share * height)) };
+  if (small && tiny && !landscape) return null;
   return (
     <View style={[styles.pane, size, Math.min(width, height) >= 600 && styles.margin]}>
       <View style={[styles.picture, { aspectRatio: plan ? atlasGridOf(plan).cellAspectRatio : coverRatio }]}>
         <StoryScene plan={plan} page={page} fallback={storyCover(story)} title={story.title} story={story} />
       </View>
-      <AppText numberOfLines={1} style={styles.caption}>
-        {match
-          ? `Scene ${match.index + 1} of ${plan!.scenes.length} · pages ${match.scene.range[0] + 1}–${match.scene.range[1]}`
-          : 'Cover illustration'}
-      </AppText>
+      {!small && (
+        <AppText numberOfLines={1} style={styles.caption}>
+          {match
+            ? `Scene ${match.index + 1} of ${plan!.scenes.length} · pages ${match.scene.range[0] + 1}–${match.scene.range[1]}`
+            : 'Cover illustration'}
+        </AppText>
+      )}
     </View>
   );
 }

@@ -17,6 +17,7 @@ import { OrientationHint } from '../../ui/OrientationHint';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import type { ReaderEdition } from '../readerEdition';
+import { useReadingTurn } from '../reading/useReadingTurn';
 import { EditionNotices } from './EditionNotices';
 import { FinishingCard, finishingPrompt } from './FinishingCard';
 import { KeepStory } from './KeepStory';
@@ -26,6 +27,7 @@ import { LandscapeFooter, PortraitFooter } from './ReaderFooter';
 import { ReaderTopBar } from './ReaderTopBar';
 import { ReadingArea } from './ReadingArea';
 import { ReadingModes } from './ReadingModes';
+import { ReadingTurnFooter } from './ReadingTurnFooter';
 import { ScenePane } from './ScenePane';
 import { SceneTalk } from './SceneTalk';
 import type { StoryKeeping } from './storyKeeping';
@@ -63,6 +65,18 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
     companion,
     onReload,
   });
+
+  const { turn, state: ownReading } = useReadingTurn({
+    pageKey: `${page}/${voice.key}`,
+    page: { ...words, language: story.language },
+    playExcerpt: ({ start, end }, slow) => reading.playExcerpt(start, end, slow),
+    hush: reading.hush,
+    onOpen(open) {
+      reading.readAloud(open);
+      setOptionsOpen(false);
+    },
+  });
+  const aloud = ownReading.open;
 
   const claimVisit = useFamilyVisit(session, child?.id, `story:${storageId}`, true);
   const pageCount = story.paragraphs.length;
@@ -128,7 +142,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
         pageCount={pageCount}
         companionName={buddy.name}
         optionsOpen={optionsOpen}
-        onOptions={() => setOptionsOpen(!optionsOpen)}
+        onOptions={aloud ? undefined : () => setOptionsOpen(!optionsOpen)}
         largeText={largeText}
         onTextSize={() => setLargeText(!largeText)}
         onClose={leave}
@@ -142,11 +156,16 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
           duration={voice.duration}
           status={status}
           completed={state.completed}
+          practice={ownReading.practice}
           utteranceId={`${page}/${voice.key}`}
-          onPress={reading.useVoice}
+          onPress={aloud ? undefined : reading.useVoice}
         />
       </ReaderTopBar>
-      <OpenPages onNext={next} onBack={reading.back} picture={<ScenePane plan={plan} page={page} story={story} />}>
+      <OpenPages
+        onNext={aloud ? undefined : next}
+        onBack={aloud ? undefined : reading.back}
+        picture={<ScenePane plan={plan} page={page} story={story} small={aloud} />}
+      >
         <ReadingArea
           page={page}
           pageCount={pageCount}
@@ -158,23 +177,32 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
           finished={state.completed}
           landscape={landscape}
           largeText={largeText}
+          aloud={mayLearn ? { turn, state: ownReading } : undefined}
           above={above}
           below={below}
         />
       </OpenPages>
-      <View style={styles.hint}>
-        <OrientationHint />
-      </View>
-      <Footer
-        first={page === 0}
-        last={last}
-        completed={state.completed}
-        voice={button}
-        audible={voice.source !== undefined}
-        onVoice={button.act === 'retry' ? askAgain : reading.useVoice}
-        onBack={reading.back}
-        onNext={next}
-      />
+      {aloud ? (
+        <ReadingTurnFooter turn={turn} state={ownReading} />
+      ) : (
+        <>
+          <View style={styles.hint}>
+            <OrientationHint />
+          </View>
+          <Footer
+            first={page === 0}
+            last={last}
+            completed={state.completed}
+            voice={button}
+            audible={voice.source !== undefined}
+            onVoice={button.act === 'retry' ? askAgain : reading.useVoice}
+            onBack={reading.back}
+            onNext={next}
+            onTurn={mayLearn && words.text.trim() ? turn.open : undefined}
+            hindi={turn.tongue === 'hi'}
+          />
+        </>
+      )}
       {joy && state.completed && <Petals />}
     </SafeAreaView>
   );

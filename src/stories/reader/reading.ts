@@ -42,6 +42,9 @@ interface Reader {
 
 const unopened = { completed: false, following: false, window: null, heardPage: -1, mark: null };
 
+/** A single word is said no faster than this. */
+const wordPace = 0.78;
+
 /** Small fingers tap twice, and tap for a page that the voice has just turned. */
 const together = 350;
 
@@ -81,6 +84,10 @@ export function createReading(first: Book, start: { page: number; completed: boo
   let greet = () => {};
   let awake = true;
   let keeping = false;
+  /** The child reads aloud: the place stays where it is. */
+  let aloud = false;
+  /** The voice says a word or a line for the child, and turns no page. */
+  let helping = false;
   let kept = '';
   /** The recording that was last started, and how far it was heard. A player that closes forgets that. */
   let playedKey = '';
@@ -120,6 +127,7 @@ export function createReading(first: Book, start: { page: number; completed: boo
     goTo(page, { completed: false, mode, window, following: mode === 'companion' && passage !== undefined, heardPage: page, mark: null });
     playedKey = voice.key;
     heardSeconds = stretch.start;
+    helping = false;
     void player.play({ from: stretch.start, to: stretch.end, rate: pace });
   }
 
@@ -136,7 +144,7 @@ export function createReading(first: Book, start: { page: number; completed: boo
 
   function followVoice() {
     const { mode, following, window, page } = current();
-    if (!awake || status() !== 'playing' || playedKey !== book.voice.key) return;
+    if (!awake || helping || status() !== 'playing' || playedKey !== book.voice.key) return;
     heardSeconds = player.current().position;
     const spoken = passageAtTime(book.voice.passages, heardSeconds);
     if (spoken < 0 || spoken === page) return;
@@ -144,7 +152,7 @@ export function createReading(first: Book, start: { page: number; completed: boo
   }
 
   function notePlace() {
-    const place = keeping ? placeToKeep(current(), book.voice, heard()) : null;
+    const place = keeping && !aloud ? placeToKeep(current(), book.voice, heard()) : null;
     if (!place) return;
     const { key, bound } = book.voice;
     const now = JSON.stringify([place.page, place.completed, place.revision, current().mark, key, bound, Math.floor(heard() / 5)]);
@@ -205,6 +213,22 @@ export function createReading(first: Book, start: { page: number; completed: boo
       if (mode === 'companion') return startReading({ mode, fromStart: true });
       hush();
       change({ mode, window: null });
+    },
+
+    /** The child takes over, or gives the page back. */
+    readAloud(on: boolean) {
+      hush();
+      change({ window: null });
+      aloud = on;
+      notePlace();
+    },
+    /** Says a line or a word for a child who reads by itself. True once it was heard to its end. */
+    async playExcerpt(from: number, to: number, slow: boolean) {
+      if (!awake || !book.voice.source) return false;
+      helping = true;
+      // The story goes on from this page, not from the word.
+      change({ following: false, mark: current().mark ?? { turnedTo: current().page } });
+      return player.play({ from, to, rate: slow ? Math.min(wordPace, book.pace) : book.pace });
     },
 
     back() {

@@ -1,6 +1,7 @@
 /** How the companion on the stage acts while a story is read. */
 import type { WordTiming } from '../../audio/wordTiming';
 import type { CompanionPresentation, CompanionState, StoryCue } from '../../companion/channel';
+import { isAttempt, type ReadingPracticeState } from '../reading/readingPractice';
 
 interface StoryPage {
   buddyId: string;
@@ -13,7 +14,7 @@ interface StoryPage {
   playing: boolean;
   cues: readonly StoryCue[];
   /** The child is reading aloud. */
-  readingPractice?: boolean;
+  readingPractice: boolean;
 }
 
 /** A page without word times gives the companion nothing to say or to act. */
@@ -32,7 +33,17 @@ export function storyCompanionPresentation(page: StoryPage) {
   } satisfies Partial<CompanionPresentation>;
 }
 
-export function storyCompanionState({ completed, status }: { completed: boolean; status: string }): CompanionState {
+interface StoryMoment {
+  completed: boolean;
+  status: string;
+  /** The child's own reading. */
+  practice: ReadingPracticeState;
+}
+
+export function storyCompanionState({ completed, status, practice }: StoryMoment): CompanionState {
+  if (practice.phase === 'listening') return 'listening';
+  if (isAttempt(practice)) return 'waiting';
+  if (practice.result) return practice.result.correct ? 'proud' : 'reassuring';
   if (completed) return 'celebrating';
   if (status === 'playing') return 'storytelling';
   return status === 'loading' ? 'waiting' : 'inviting';

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { FingerTaps } from '../../ui/FingerTaps';
+import { IconButton } from '../../ui/IconButton';
+import { Arrives } from '../../ui/lesson/Arrives';
+import { C, F, s } from '../../ui/theme';
+import { toolWords } from './readingToolWords';
+import type { ReadingTurn } from './readingTurn';
+import { knownReadingParts } from './readingWordParts';
+import type { ReadingWordSpan } from './readingWords';
+
+interface WordHelpProps {
+  turn: ReadingTurn;
+  word: ReadingWordSpan;
+  /** The child is being heard. */
+  busy: boolean;
+}
+
+/** One word taken out of the page: its parts, its sound, and the way back into its line. */
+export function WordHelp({ turn, word, busy }: WordHelpProps) {
+  const [part, setPart] = useState(0);
+  const says = toolWords[turn.tongue];
+  const parts = knownReadingParts(word.word, turn.language);
+  const audible = turn.clipOf(word) !== null;
+  return (
+    <Arrives style={styles.card}>
+      <View style={styles.head}>
+        <AppText translate={false} accessibilityRole="header" style={styles.title}>
+          {says.wordTitle}
+        </AppText>
+        <IconButton name="close" label="Close word help" onPress={turn.endHelp} />
+      </View>
+      <View style={styles.row}>
+        {parts.length > 1 && (
+          <IconButton name="chevron-back" label="Previous part" disabled={part === 0 || busy} onPress={() => setPart(part - 1)} />
+        )}
+        <View accessible accessibilityLabel={word.word} style={styles.word}>
+          {parts.map((letters, index) => (
+            <View key={index} style={[styles.part, parts.length > 1 && index === part && styles.chosen]}>
+              <AppText translate={false} style={styles.letters}>
+                {letters}
+              </AppText>
+            </View>
+          ))}
+        </View>
+        {parts.length > 1 && (
+          <IconButton name="chevron-forward" label="Next part" disabled={part === parts.length - 1 || busy} onPress={() => setPart(part + 1)} />
+        )}
+      </View>
+      <AppText translate={false} style={styles.hint}>
+        {parts.length > 1 ? says.manyParts : says.onePart}
+      </AppText>
+      {!audible && (
+        <AppText translate={false} style={styles.hint}>
+          {says.noVoice}
+        </AppText>
+      )}
+      <View style={styles.buttons}>
+        <FingerTaps onTap={() => turn.hearWord(word)} disabled={!audible || busy} style={styles.button}>
+          {(press) => <Button icon="volume-high-outline" title={says.hearWord} disabled={!audible || busy} onPress={press} />}
+        </FingerTaps>
+        <FingerTaps onTap={() => turn.readItsLine(word)} disabled={busy} style={styles.button}>
+          {(press) => <Button variant="secondary" icon="book-outline" title={says.sameLine} disabled={busy} onPress={press} />}
+        </FingerTaps>
+      </View>
+    </Arrives>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, marginTop: 16, padding: 16, borderRadius: 28, backgroundColor: C.learning },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { ...s.label, flex: 1, fontFamily: F.strong, fontSize: 16, lineHeight: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  word: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
+  part: { paddingHorizontal: 10, paddingVertical: 6, borderRadius: 16, backgroundColor: C.paper },
+  chosen: { backgroundColor: C.yellow },
+  letters: { fontFamily: F.display, fontSize: 30, lineHeight: 42 },
+  hint: { ...s.body, textAlign: 'center' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  button: { flexGrow: 1, flexBasis: 140 },
+});

@@ -1,0 +1,33 @@
+/** The names of the reading tools, in the story's language. */
+export const toolWords = {
+  en: {
+    tapWord: 'Tap a word for a little help.',
+    close: 'Close reading practice',
+    previousLine: 'Previous line',
+    nextLine: 'Next line',
+    nextLineShown: 'Next line →',
+    lastLine: 'We read this part',
+    place: (line: number, lines: number) => `Line ${line} of ${lines}`,
+    wordTitle: 'Let’s look at this word',
+    manyParts: 'Look at each part. Then say the whole word together.',
+    onePart: 'Say the whole word together.',
+    hearWord: 'Hear word',
+    noVoice: 'This word’s saved voice is not ready. Say it with your grown-up.',
+    sameLine: 'Try the same line',
+  },
+  hi: {
+    tapWord: 'किसी शब्द पर टैप करके मदद लो।',
+    close: 'पढ़ने की बारी बंद करें',
+    previousLine: 'पिछली पंक्ति',
+    nextLine: 'अगली पंक्ति',
+    nextLineShown: 'अगली पंक्ति →',
+    lastLine: 'यह हिस्सा पूरा हुआ',
+    place: (line: number, lines: number) => `पंक्ति ${line} / ${lines}`,
+    wordTitle: 'आओ, यह शब्द देखें',
+    manyParts: 'हर भाग देखो। फिर पूरा शब्द साथ बोलो।',
+    onePart: 'पूरा शब्द साथ बोलें।',
+    hearWord: 'शब्द सुनो',
+    noVoice: 'इस शब्द की सहेजी हुई आवाज़ तैयार नहीं है। किसी बड़े के साथ बोलो।',
+    sameLine: 'वही पंक्ति फिर पढ़ें',
+  },
+} as const;
