@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { StoryStudioScreen as default } from '../stories/studio/StoryStudioScreen';

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { AppText } from './AppText';
 import { Pressable } from './Pressable';
 import { C, s } from './theme';
@@ -5,18 +7,29 @@ import { C, s } from './theme';
 interface ChipProps {
   label: string;
   selected?: boolean;
+  /** Stands before the label. */
+  picture?: ReactNode;
   onPress?: () => void;
 }
 
-export function Chip({ label, selected = false, onPress }: ChipProps) {
+export function Chip({ label, selected = false, picture, onPress }: ChipProps) {
   return (
     <Pressable
       accessibilityRole="button"
+      accessibilityLabel={label}
       aria-selected={selected}
       onPress={onPress}
-      style={[s.chip, { backgroundColor: selected ? C.accent : C.paper }]}
+      style={[s.chip, styles.chip, selected && styles.selected]}
     >
-      <AppText style={{ fontSize: 13, fontWeight: '700', color: selected ? C.paper : C.ink }}>{label}</AppText>
+      {picture}
+      <AppText style={[styles.label, selected && styles.selectedLabel]}>{label}</AppText>
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  chip: { flexDirection: 'row', gap: 7, backgroundColor: C.paper },
+  selected: { backgroundColor: C.accent },
+  label: { flexShrink: 1, fontSize: 13, fontWeight: '700' },
+  selectedLabel: { color: C.paper },
+});

@@ -9,6 +9,8 @@ import { C, s } from './theme';
 
 interface ScreenProps {
   children?: ReactNode;
+  /** What stays in place above content that scrolls. */
+  top?: ReactNode;
   scroll?: boolean;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -25,6 +27,7 @@ const targetRoom = 20;
 
 export function Screen({
   children,
+  top,
   scroll = true,
   scrollEnabled = true,
   style,
@@ -64,6 +67,7 @@ export function Screen({
       style={[s.safe, { backgroundColor: surface }]}
       onLayout={() => markStartupStage('first_screen_layout')}
     >
+      {top && <View style={[s.screen, styles.top, { paddingHorizontal: sidePadding(width) }]}>{top}</View>}
       {scroll ? (
         <ScrollView
           ref={scroller}
@@ -82,4 +86,4 @@ export function Screen({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, top: { gap: 8, paddingVertical: 8 } });

@@ -3,6 +3,7 @@ import { useDeferredValue, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
+import { useLearningAccess } from '../../account/learningAccess';
 import { useReconnect } from '../../account/useReconnect';
 import type { StoryRecord } from '../../content/stories/story';
 import { Button } from '../../ui/Button';
@@ -20,6 +21,7 @@ import { MissingNews, NoBooks } from './ShelfNote';
 import { firstOrnament } from './shelfPictures';
 import { ShelfTop } from './ShelfTop';
 import { chosenStories, shelfColumns, type Shelf } from './shelves';
+import { StudioLink } from './StudioLink';
 import { useBookshelf } from './useBookshelf';
 import { useStoryLanguage } from './useStoryLanguage';
 import { WaitingBooks } from './WaitingBooks';
@@ -40,6 +42,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
   const router = useRouter();
   const { session, deviceOwner, reconnecting, busy } = useAccount();
   const reconnected = useReconnect();
+  const learningOpen = useLearningAccess();
   const signedIn = deviceOwner !== null;
   const window = useWindowDimensions();
   const { language, ready, setLanguage } = useStoryLanguage();
@@ -103,6 +106,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
             )}
             {onFamily && <FamilyShelfTop loading={familyComing} failure={family.failure} onRetry={family.retry} onRefresh={refresh} />}
             {copies?.failed && <Notice>Your saved places could not load. Every story is still ready to open.</Notice>}
+            {onFamily && learningOpen && <StudioLink onOpen={() => router.navigate('/story-studio')} />}
             {settled && begun && place && <ContinueStrip story={begun} place={place} onOpen={() => open(begun)} />}
           </View>
         }

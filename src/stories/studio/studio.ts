@@ -17,13 +17,16 @@ import {
 } from './studioClient';
 import { studioNews, type Words } from './studioWords';
 
+export type Task = 'load' | 'write' | 'suggest' | 'save' | 'share' | 'delete';
+
 export interface StudioState {
   draft: FamilyStoryDraft | null;
   /** The device still looks for the draft that was left on it. */
   draftLoading: boolean;
   /** Null until the service has told its first page. */
   library: { stories: readonly SavedStory[]; hasMore: boolean } | null;
-  busy: boolean;
+  /** What the service is being asked for, one thing at a time. */
+  task: Task | null;
   notice: Words | null;
   error: Words | null;
   /** The parent has read this very story: for the own child, and for all children. */
@@ -46,7 +49,7 @@ export function createStudio(owner: string) {
     draft: null,
     draftLoading: true,
     library: null,
-    busy: false,
+    task: null,
     notice: null,
     error: null,
     ...unreviewed,
@@ -66,11 +69,16 @@ export function createStudio(owner: string) {
     });
   }
 
-  async function ask<Reply>(call: (signal: AbortSignal) => Promise<Reply>, done: (reply: Reply) => void, otherwise: Words = studioNews.failed) {
+  async function ask<Reply>(
+    task: Task,
+    call: (signal: AbortSignal) => Promise<Reply>,
+    done: (reply: Reply) => void,
+    otherwise: Words = studioNews.failed,
+  ) {
     if (!visited || running) return;
     const own = new AbortController();
     running = own;
-    change({ busy: true, error: null });
+    change({ task, error: null });
     let settle: () => void;
     try {
       const reply = await call(own.signal);
@@ -81,17 +89,18 @@ export function createStudio(owner: string) {
     // Whoever has left wants to hear nothing of it.
     if (running !== own) return;
     running = null;
+    change({ task: null });
     settle();
-    change({ busy: running !== null });
   }
 
-  const operate: typeof ask = (call, done) => {
+  const operate: typeof ask = (task, call, done) => {
     if (visited && !running) change({ notice: null });
-    return ask(call, done);
+    return ask(task, call, done);
   };
 
   const load = (offset: number) =>
     ask(
+      'load',
       (signal) => listStudioStories(offset, signal),
       ({ stories, hasMore }) => {
         const before = offset > 0 ? (current().library?.stories ?? []) : [];
@@ -107,6 +116,7 @@ export function createStudio(owner: string) {
     const { draft, library } = current();
     if (!draft?.updated_at || !library || askedFor === draft.id) return;
     void ask(
+      'load',
       (signal) => publicationStatus(draft.id, signal),
       ({ publication }) => {
         askedFor = draft.id;
@@ -142,7 +152,7 @@ export function createStudio(owner: string) {
         visited = false;
         running?.abort();
         running = null;
-        change({ busy: false });
+        change({ task: null });
       };
     },
 
@@ -163,12 +173,12 @@ export function createStudio(owner: string) {
 
     write() {
       const { draft } = current();
-      if (draft) void operate((signal) => generateStoryDraft(draft, signal), (written) => putDown(written));
+      if (draft) void operate('write', (signal) => generateStoryDraft(draft, signal), (written) => putDown(written));
     },
 
     suggest() {
       const { draft } = current();
-      if (draft) void operate((signal) => suggestStoryPresentation(draft, signal), (suggested) => putDown(suggested));
+      if (draft) void operate('suggest', (signal) => suggestStoryPresentation(draft, signal), (suggested) => putDown(suggested));
     },
 
     review(forWhom: 'reviewedForChild' | 'reviewedForAll') {
@@ -181,6 +191,7 @@ export function createStudio(owner: string) {
       const { draft, reviewedForChild } = current();
       if (!draft || !reviewedForChild) return;
       void operate(
+        'save',
         (signal) => saveFamilyStory(draft, signal),
         (saved) => {
           const { library } = current();
@@ -201,6 +212,7 @@ export function createStudio(owner: string) {
       if (!state.draft || !state.reviewedForAll || !isExactlySaved(state)) return;
       const { draft } = state;
       void operate(
+        'share',
         (signal) => publishFamilyStory(draft, savedCounterpart(state), signal),
         ({ publication }) => change({ publication, reviewedForAll: false, notice: studioNews.published }),
       );
@@ -210,6 +222,7 @@ export function createStudio(owner: string) {
       const { draft, publication } = current();
       if (!draft || !publication) return;
       void operate(
+        'share',
         (signal) => unpublishFamilyStory(draft.id, signal),
         () => change({ publication: { ...publication, published: false }, notice: studioNews.madePrivate }),
       );
@@ -217,6 +230,7 @@ export function createStudio(owner: string) {
 
     delete: (id: string) =>
       operate(
+        'delete',
         (signal) => deleteFamilyStory(id, signal),
         () => {
           const { draft, library } = current();

@@ -124,10 +124,9 @@ export const studioQuestions = {
   },
 } as const satisfies Record<string, Question>;
 
-/** A choice's name comes from its key: "paternal_grandfather" is a “Paternal grandfather”. */
-export const choiceName = (key: string) => (key.charAt(0).toUpperCase() + key.slice(1)).replaceAll('_', ' ');
+export type ChoiceKey = StoryRole | StoryTheme | StoryCoverChoice | StoryLength;
 
-export const choicesInHindi: Readonly<Record<StoryRole | StoryTheme | StoryCoverChoice | StoryLength, string>> = {
+const choicesInHindi: Readonly<Record<ChoiceKey, string>> = {
   kid: 'बच्चा',
   sibling: 'भाई या बहन',
   mother: 'माँ',
@@ -175,3 +174,6 @@ export const choicesInHindi: Readonly<Record<StoryRole | StoryTheme | StoryCover
   medium: 'मध्यम',
   long: 'लंबी',
 };
+
+/** The English name comes from the key: "paternal_grandfather" is a “Paternal grandfather”. */
+export const choiceWords = (key: ChoiceKey): Words => [(key.charAt(0).toUpperCase() + key.slice(1)).replaceAll('_', ' '), choicesInHindi[key]];
