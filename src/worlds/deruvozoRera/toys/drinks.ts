@@ -1,5 +1,5 @@
 import { box, dye, oval, stage } from './pen';
-import { gleam, pouredStream, steam, tumbler } from './pieces';
+import { gleam, polish, pouredStream, steam, tumbler } from './pieces';
 import { registerToy } from './registerToy';
 
 const bottle = 'M-13 -82V-74C-13 -64 -28 -62 -28 -46V-9Q-28 0 -19 0H19Q28 0 28 -9V-46C28 -62 13 -64 13 -74V-82Z';
@@ -10,9 +10,9 @@ registerToy('milk', (pen, pulse) => {
   pen.solid(bottle, ['#ffffff', '#d9ebef', '#b0cbd3'], {
     depth: 3,
     print: () => {
-      pen.at(0, -66, () => {
+      pen.at(0, -58, () => {
         pen.fill(box(-50, 0, 100, 90), '#fffdf6');
-        pen.line('M-50 0H50', '#e2d5bd', 2);
+        pen.line('M-50 0H50', '#d8c9ae', 2.4);
       }, slosh);
       pen.fill('M28 -82V0H12C22 -8 22 -30 20 -48C18 -60 8 -64 8 -78Z', 'rgba(160, 140, 110, .2)');
     },
@@ -32,6 +32,10 @@ registerToy('milk', (pen, pulse) => {
     pen.fill(oval(-3.5, 11, 1.5) + oval(3.5, 11, 1.5), dye.rose[2]);
   });
   gleam(pen, 'M-22 -48V-18', 3.4);
+  for (const [x, high, size] of [[-26, 16, 0.9], [28, 22, 1], [20, 8, 0.6]] as const) {
+    const out = stage(pulse, 0.3, 1);
+    pen.at(x * out, -80 - Math.sin(out * 2.2) * high, () => pen.solid('M0 -9Q8 2 4 7Q0 10 -4 7Q-8 2 0 -9Z', dye.paper, { depth: 1.6, width: 1.8 }), x * 0.02, size * out);
+  }
   pen.at(0, -pop * 7, () => {
     pen.solid('M-16 -94Q-16 -97 -12 -97H12Q16 -97 16 -94V-82Q16 -79 12 -79H-12Q-16 -79 -16 -82Z', dye.blue, { depth: 2.4 });
     pen.line('M-8 -88V-83M0 -88V-83M8 -88V-83', dye.blue[2], 2);
@@ -59,7 +63,7 @@ registerToy('cup', (pen, pulse, clock) => {
         }
       },
     });
-    steam(pen, 0, -80, clock, lift);
+    steam(pen, 0, -74, clock, lift);
   }, lift * -0.07);
 }, 60);
 
@@ -76,8 +80,8 @@ registerToy('tea', (pen, pulse, clock) => {
   }, 0.2 - dunk * 0.55);
   pen.at(-12, 0, () => {
     tumbler(pen, 0.84, ['#d99a63', '#b8713d', '#8f5228'], () => pen.line('M-18 -70L-14 0M-6 -70L-5 0M6 -70L5 0M18 -70L14 0', 'rgba(255, 255, 255, .3)', 2.6));
-    steam(pen, 0, -86, clock, 0.65 + pulse * 0.6);
-  });
+    steam(pen, 0, -84, clock, 0.65 + pulse * 0.6);
+  }, 0, 0.92);
 }, 54);
 
 registerToy('kettle', (pen, pulse, clock) => {
@@ -90,11 +94,11 @@ registerToy('kettle', (pen, pulse, clock) => {
     pen.solid('M-24 -64H24C42 -56 46 -34 42 -12Q40 0 28 0H-28Q-40 0 -42 -12C-46 -34 -42 -56 -24 -64Z', dye.steel, {
       depth: 5,
       print: () => {
+        polish(pen, -30, -70, 80);
         pen.line('M-50 -16Q0 -6 50 -16', '#9caab0', 2.4);
         pen.fill('M-60 -9Q0 2 60 -9V10H-60Z', 'rgba(70, 60, 55, .45)');
       },
     });
-    gleam(pen, 'M-31 -40Q-32 -50 -24 -55', 4.4);
     pen.solid(oval(0, -64, 24, 4), dye.ink, { depth: 0, width: 2 });
     pen.at(22, -64, () => pen.at(-22, 0, () => {
       pen.solid('M-25 0Q-22 -14 0 -14Q22 -14 25 0Q0 5 -25 0Z', dye.steel, { depth: 2.6 });
@@ -108,7 +112,7 @@ registerToy('glass', (pen, pulse) => pen.at(0, 0, () => tumbler(pen, 0.25 + stag
 
 registerToy('straw', (pen, pulse) => {
   const stir = Math.sin(pulse * Math.PI * 1.5) * 0.22;
-  pen.at(2, -6, () => {
+  const straw = () => pen.at(2, -6, () => {
     pen.solid('M-8 0V-78L24 -106L34 -94L8 -71V0Z', dye.paper, {
       depth: 2.4,
       print: () => {
@@ -117,13 +121,16 @@ registerToy('straw', (pen, pulse) => {
       },
     });
   }, 0.1 + stir);
+  const [wide, low] = [1.1, 0.62];
+  straw();
   pen.at(0, 0, () => {
-    pen.faded(0.8, () => tumbler(pen, 0.74, ['#ffd58a', '#f9a83c', '#dd8522']));
+    // The drink lets the straw shine through.
+    tumbler(pen, 0.74, ['#ffd58a', '#f9a83c', '#dd8522'], () => pen.faded(0.4, () => pen.at(0, 0, straw, 0, 1 / wide, 1 / low)));
     [-12, 2, 13, -3].forEach((x, index) => {
       const risen = stage(pulse, index * 0.12, 0.5 + index * 0.12);
       pen.faded(risen, () => pen.at(x, -14 - risen * (28 + index * 4), () => pen.line(oval(0, 0, 4), '#fff6de', 2.2)));
     });
-  }, 0, 1, 0.6);
+  }, 0, wide, low);
 }, 46);
 
 registerToy('jug', (pen, pulse) => {

@@ -135,7 +135,7 @@ registerToy('coconut', (pen, pulse) => {
     });
     pen.fill(oval(-2, -8, 4, 5) + oval(12, -8, 4, 5) + oval(5, 4, 4, 5), '#4c2f18');
   });
-  if (pulse >= 0.35) pen.at(-58, -36, () => pouredStream(pen, 0, 0, (pulse - 0.35) / 0.65, '#dff1f6'), 0, 0.8, 0.55);
+  if (pulse >= 0.35) pen.at(-58, -36, () => pouredStream(pen, 0, 0, 0.14 + (pulse - 0.35) * 1.3, '#dff1f6'), 0, 0.8, 0.55);
   pen.at(-26, -28 - tip * 14, () => {
     pen.solid(oval(0, 0, 34, 31), ['#b98655', '#8f6239', '#694425'], { depth: 3 });
     pen.solid(oval(-1, -1, 28, 25), dye.paper, { depth: 2, width: 1.8 });

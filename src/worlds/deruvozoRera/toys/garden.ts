@@ -66,7 +66,7 @@ registerToy('flower', (pen, pulse, clock) => {
       // The back ring opens after the front one.
       for (const [ring, tones] of [[0, ['#f08a2c', '#f08a2c', '#cc6a1c']], [1, dye.sun]] as const) {
         const reach = (ring ? 0.84 : 0.95) + (ring ? spread : stage(pulse, 0.35, 1)) * 0.2;
-        for (let petal = 0; petal < 8; petal++) pen.at(0, 0, () => pen.solid(longPetal, tones, { depth: 2.4, width: 2.2 }), ((petal + ring / 2) * Math.PI) / 4, reach * 0.95, reach);
+        for (let petal = 0; petal < 8; petal++) pen.at(0, 0, () => pen.solid(longPetal, tones, { depth: ring * 2.4, width: 2.2 }), ((petal + ring / 2) * Math.PI) / 4, reach * 0.95, reach);
       }
       pen.solid(oval(0, 0, 13), ['#b5713c', '#8a4f28', '#633619'], { depth: 3 });
       pen.fill(oval(-4, -3, 1.6) + oval(3, -5, 1.6) + oval(5, 3, 1.6) + oval(-3, 5, 1.6) + oval(0, 0, 1.6), '#f1c68c');

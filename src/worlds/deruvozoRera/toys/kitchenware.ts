@@ -1,5 +1,5 @@
 import { box, dye, ink, oval, stage } from './pen';
-import { bowl, gleam, sparkle } from './pieces';
+import { bowl, gleam, indicate, polish, sparkle } from './pieces';
 import { registerToy } from './registerToy';
 
 registerToy('spoon', (pen, pulse) => {
@@ -15,7 +15,9 @@ registerToy('spoon', (pen, pulse) => {
 }, 52);
 
 registerToy('bowl', (pen, pulse) => {
-  const rock = Math.sin(pulse * Math.PI * 2) * 0.16;
+  const rock = Math.sin(pulse * Math.PI * 2) * 0.22;
+  indicate(pen, -48, -58, pulse, -0.9);
+  indicate(pen, 48, -58, pulse, 0.9);
   pen.at(rock * 40, 0, () => bowl(pen, dye.blue, () => pen.fill('M-36 2Q0 14 36 2Q20 9 0 9Q-20 9 -36 2Z', dye.blue[0]), () => {
     pen.line('M-44 -33Q0 -17 44 -33', dye.cream[0], 5);
     for (const x of [-24, -12, 0, 12, 24]) pen.fill(oval(x, -14 + Math.abs(x) * -0.14, 2.8), dye.cream[0]);
@@ -44,15 +46,16 @@ registerToy('plate', (pen, pulse) => {
 registerToy('pan', (pen, pulse) => {
   const swing = stage(pulse, 0, 0.9) * 0.2;
   // A tawa tips over its far edge as a cook turns a roti.
-  pen.at(-30, -12, () => pen.at(30, 12, () => {
-    pen.cord('M36 -22L84 -44', dye.ink[2], 6);
-    pen.cord('M62 -34L86 -45', dye.wood[1], 8.5);
-    pen.solid('M-62 -24C-58 -6 -40 -1 -12 0C16 -1 34 -6 38 -24Z', [dye.ink[1], dye.ink[2], '#2c2622'], { depth: 2.4 });
-    pen.solid(oval(-12, -26, 51, 20), [dye.ink[0], dye.ink[1], dye.ink[2]], { depth: 2.4 });
-    pen.solid(oval(-12, -25, 41, 14.5), [dye.ink[2], dye.ink[2], dye.ink[0]], { depth: 2, width: 1.4 });
-    pen.line('M-44 -28Q-36 -36 -18 -37', '#a59a90', 3);
+  pen.at(-40, -10, () => pen.at(40, 10, () => {
+    pen.cord('M28 -44L74 -82', dye.ink[2], 6.4);
+    pen.cord('M50 -62L75 -83', dye.wood[1], 9);
+    pen.solid('M-64 -34C-62 -10 -38 0 -14 0C12 0 34 -10 36 -34Z', [dye.ink[1], dye.ink[2], '#2c2622'], { depth: 2.4 });
+    pen.solid(oval(-14, -36, 50, 29), [dye.ink[0], dye.ink[1], dye.ink[2]], { depth: 2.6 });
+    pen.solid(oval(-14, -35, 41, 22.5), ['#2c2622', dye.ink[2], dye.ink[0]], { depth: 2.4, width: 1.4 });
+    pen.line('M-46 -38Q-40 -51 -22 -54', '#a59a90', 3.4);
+    pen.solid(oval(28, -45, 2.6), dye.steel, { depth: 0, width: 1.6 });
   }), -swing);
-}, 62);
+}, 56);
 
 const laddoo = ['#ffd37a', '#f3a93a', '#cf7d22'] as const;
 
@@ -78,9 +81,12 @@ registerToy('lid', (pen, pulse) => {
   pen.at(0, -hop * 12, () => {
     pen.solid('M-9 -56L-6 -46H6L9 -56Z', dye.steel, { depth: 1.4 });
     pen.solid('M-14 -62Q-14 -72 0 -72Q14 -72 14 -62Q14 -55 0 -55Q-14 -55 -14 -62Z', dye.ink, { depth: 2.6 });
-    pen.solid('M-52 -12C-48 -36 -28 -48 0 -48C28 -48 48 -36 52 -12Z', dye.steel, { depth: 5, print: () => pen.line('M-60 -22Q0 -36 60 -22', '#a9b7bd', 2) });
+    pen.solid('M-52 -12C-48 -36 -28 -48 0 -48C28 -48 48 -36 52 -12Z', dye.steel, { depth: 5, print: () => {
+      pen.fill('M-38 -8Q-32 -36 -12 -50H2Q-18 -34 -22 -8Z', 'rgba(255, 255, 255, .6)');
+      pen.fill('M24 -8Q24 -36 10 -50H18Q36 -36 36 -8Z', 'rgba(96, 116, 128, .22)');
+      pen.line('M-60 -22Q0 -36 60 -22', '#a9b7bd', 2);
+    } });
     pen.solid('M-60 -14Q-60 -18 -56 -18Q0 -10 56 -18Q60 -18 60 -14Q58 -2 0 0Q-58 -2 -60 -14Z', dye.steel, { depth: 2.6 });
-    gleam(pen, 'M-36 -26Q-28 -38 -12 -41', 4.4);
   }, hop * 0.42);
 }, 58);
 
@@ -90,9 +96,8 @@ registerToy('tiffin', (pen, pulse) => {
   const lift = stage(pulse, 0.25, 1);
   pen.solid('M-36 -60Q-30 -76 -14 -72Q2 -80 16 -72Q32 -74 36 -60Z', dye.sun, { depth: 2, width: 2 });
   for (const y of [-22, -43, -64]) {
-    pen.solid(`M-36 ${y}H36V${y + 17}Q36 ${y + 22} 31 ${y + 22}H-31Q-36 ${y + 22} -36 ${y + 17}Z`, dye.steel, { depth: 4 });
+    pen.solid(`M-36 ${y}H36V${y + 17}Q36 ${y + 22} 31 ${y + 22}H-31Q-36 ${y + 22} -36 ${y + 17}Z`, dye.steel, { depth: 4, print: () => polish(pen, -27, y, 24) });
     pen.solid(box(-39, y - 3, 78, 6, 3), dye.steel, { depth: 1.4, width: 2 });
-    pen.line(`M-27 ${y + 7}V${y + 14}`, '#ffffff', 3.4);
   }
   pen.at(0, -lift * 20, () => {
     pen.cord('M-34 -74V-88Q-34 -100 -22 -100H22Q34 -100 34 -88V-74', '#c3ced2', 4.4);

@@ -2,6 +2,8 @@ import { box, dye, ink, oval, stage } from './pen';
 import { basket, gleam } from './pieces';
 import { registerToy } from './registerToy';
 
+const marigold = 'M0 -11Q5 -13 7 -8Q12 -7 10 -2Q13 3 8 6Q7 11 2 10Q-3 13 -6 8Q-12 7 -10 2Q-13 -3 -8 -6Q-6 -12 0 -11Z';
+
 registerToy('basket', (pen, pulse) => {
   const rock = Math.sin(pulse * Math.PI * 2) * 0.13;
   // The handle keeps swinging after the basket has turned back.
@@ -11,7 +13,17 @@ registerToy('basket', (pen, pulse) => {
       pen.cord('M-48 0C-48 -66 48 -66 48 0', dye.wood[1], 7);
       pen.line('M-46 -16L-38 -22M-40 -33L-30 -36M-26 -45L-18 -44M-8 -50L0 -47M12 -49L18 -43M29 -42L33 -34M40 -29L43 -20', dye.wood[2], 2.4);
     }, handle);
-    pen.at(0, 0, () => basket(pen, () => pen.fill('M10 -38A36 9 0 0 1 20 -22Q34 -29 10 -38Z', dye.wood[2])), 0, 1.5, 1.6);
+    pen.at(0, 0, () => basket(pen, () => {
+      pen.fill('M10 -38A36 9 0 0 1 20 -22Q34 -29 10 -38Z', dye.wood[2]);
+      // Marigolds were hiding in it.
+      [-18, 17, 0].forEach((x, index) => {
+        const up = stage(pulse, 0.1 + index * 0.14, 0.6 + index * 0.14);
+        pen.at(x, -8 - up * 27, () => {
+          pen.solid(marigold, index === 1 ? dye.sun : ['#ffb765', '#f58a2e', '#cc6420'], { depth: 1.8, width: 1.6 });
+          pen.line(oval(0, 0, 4.4), index === 1 ? dye.sun[2] : '#cc6420', 1.6);
+        }, up * x * 0.05);
+      });
+    }), 0, 1.5, 1.6);
   }, rock);
 }, 58);
 

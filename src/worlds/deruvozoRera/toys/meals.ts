@@ -92,8 +92,16 @@ registerToy('butter', (pen, pulse) => {
   }, -melt * 0.3);
 }, 62);
 
-registerToy('rice', (pen, pulse) => bowlOfGrains(pen, dye.rose, dye.paper, pulse, 3.6, 1.9), 46);
-registerToy('dal', (pen, pulse) => bowlOfGrains(pen, dye.steel, ['#ffd667', '#f4ae35', '#cf7f22'], pulse, 3.2, 2.7), 46);
+registerToy('rice', (pen, pulse) => bowlOfGrains(pen, dye.rose, dye.paper, pulse, [3.6, 1.9]), 46);
+
+registerToy('dal', (pen, pulse) => bowlOfGrains(pen, dye.steel, ['#ffe27a', '#f8c137', '#d6921f'], pulse, [2.8, 2.6], 0.62, () => {
+  // Its tempering: a red chilli and coriander.
+  pen.at(8, -16 - stage(pulse, 0.2, 1) * 8, () => {
+    pen.solid('M-14 4C-6 -4 6 -6 16 -2C8 4 -4 8 -14 4Z', ['#ff8a72', '#d93a34', '#a32530'], { depth: 1.4, width: 1.8 });
+    pen.cord('M16 -2L21 -5', dye.leaf[2], 1.6, 1.4);
+  }, -0.2 + pulse * 0.3);
+  pen.at(-16, -13 - stage(pulse, 0.3, 1) * 11, () => pen.solid('M0 8Q-2 2 -9 2Q-12 -4 -5 -5Q-4 -12 2 -9Q9 -12 9 -5Q13 0 7 3Q3 3 0 8Z', dye.leaf, { depth: 1.4, width: 1.8 }), pulse * -0.5);
+}), 46);
 
 const cake: Tones = ['#ffffff', '#fbf7ee', '#d9d0c0'];
 
@@ -115,7 +123,7 @@ registerToy('idli', (pen, pulse, clock) => {
   idli(pen, -26, -30);
   idli(pen, 26, -30);
   idli(pen, 0, -60 - lift * 15, lift * -0.14);
-  steam(pen, 0, -88, clock, lift);
+  steam(pen, 0, -80, clock, lift);
 }, 56);
 
 const crisp: Tones = ['#fff0c0', '#f9ca70', '#d9943a'];
@@ -128,7 +136,7 @@ function katori(pen: Pen, x: number, y: number, chutney: Tones) {
   });
 }
 
-registerToy('dosa', (pen, pulse) => {
+registerToy('dosa', (pen, pulse) => pen.at(0, 0, () => {
   const tip = stage(pulse, 0, 0.9);
   pen.solid(bananaLeaf, dye.leaf, { depth: 2.4, print: () => pen.line('M-72 -16Q0 -20 72 -18M-40 -17L-50 -30M-10 -18L-18 -34M20 -18L14 -34M48 -18L44 -32', dye.leaf[2], 2) });
   // The roll rears up at its open end, where the potato filling shows.
@@ -148,4 +156,4 @@ registerToy('dosa', (pen, pulse) => {
   }, tip * 0.24);
   katori(pen, -16, -18, dye.paper);
   katori(pen, 22, -18, dye.clay);
-}, 74);
+}, 0, 0.86, 0.98), 64);

@@ -1,5 +1,5 @@
 /** Parts that several toys share. */
-import { dye, ink, oval, stage, type Pen, type Tones } from './pen';
+import { box, dye, ink, oval, stage, type Pen, type Tones } from './pen';
 
 const wisp = 'M0 0C-7 -6 7 -12 0 -18';
 
@@ -68,7 +68,7 @@ const grainPlaces = Array.from({ length: 22 }, (_, index) => {
 function grains(pen: Pen, [, body, shade]: Tones, pulse: number, length: number, thickness: number) {
   const grain = oval(0, 0, length, thickness);
   grainPlaces.forEach(({ x, y, late }, index) => {
-    const jump = stage(pulse, late * 0.4, 0.6 + late * 0.4) * (14 + late * 26);
+    const jump = stage(pulse, late * 0.4, 0.6 + late * 0.4) * (12 + late * 22);
     pen.at(x * (1 + jump * 0.012), y - jump, () => {
       pen.line(grain, shade, 3);
       pen.fill(grain, body);
@@ -76,10 +76,14 @@ function grains(pen: Pen, [, body, shade]: Tones, pulse: number, length: number,
   });
 }
 
-export function bowlOfGrains(pen: Pen, tones: Tones, grainTones: Tones, pulse: number, length: number, thickness: number) {
+/** A bowl heaped with grains; a lower heap is flatter. */
+export function bowlOfGrains(pen: Pen, tones: Tones, grainTones: Tones, pulse: number, [length, thickness]: readonly [number, number], heap = 1, garnish?: () => void) {
   pen.at(0, 0, () => bowl(pen, tones, () => {
-    pen.solid('M-38 2C-30 -24 -14 -30 0 -30C14 -30 30 -24 38 2Q0 16 -38 2Z', grainTones, { depth: 4 });
-    pen.at(0, -4, () => grains(pen, grainTones, pulse, length, thickness));
+    pen.at(0, 2, () => {
+      pen.solid('M-38 0C-30 -26 -14 -32 0 -32C14 -32 30 -26 38 0Q0 14 -38 0Z', grainTones, { depth: 4 });
+      pen.at(0, -6, () => grains(pen, grainTones, pulse, length, thickness));
+    }, 0, 1, heap);
+    garnish?.();
   }, () => pen.line('M-44 -33Q0 -17 44 -33', tones[0], 3.4)), 0, 1.15);
 }
 
@@ -136,6 +140,13 @@ export function basket(pen: Pen, fill: () => void) {
     },
   });
   pen.line('M-36 -30A36 9 0 0 0 36 -30', dye.wood[0], 2);
+}
+
+/** A band of light and one of shade, as round steel mirrors a room. */
+export function polish(pen: Pen, x: number, top: number, height: number) {
+  pen.fill(box(x, top, 12, height), 'rgba(255, 255, 255, .6)');
+  pen.fill(box(x + 15, top, 4, height), 'rgba(255, 255, 255, .45)');
+  pen.fill(box(x + 46, top, 9, height), 'rgba(96, 116, 128, .22)');
 }
 
 export const gleam = (pen: Pen, text: string, width = 3) => pen.line(text, 'rgba(255, 255, 255, .75)', width);

@@ -12,7 +12,7 @@ registerToy('bag', (pen, pulse) => {
   ([dye.sun, dye.rose, dye.leaf] as const).forEach((tones, index) => {
     const up = stage(pulse, 0.1 + index * 0.12, 0.7 + index * 0.12);
     const side = index - 1;
-    pen.at(side * 12, -20 - up * 44, () => uprightPencil(pen, tones), side * 0.3 * up);
+    pen.at(side * 12, -20 - up * 36, () => uprightPencil(pen, tones), side * 0.3 * up);
   });
   const give = Math.sin(pulse * Math.PI) * 0.05;
   pen.at(0, 0, () => {
@@ -93,9 +93,11 @@ registerToy('chalk', (pen, pulse) => {
   pen.solid('M-58 0L-50 -84Q-50 -88 -46 -88H46Q50 -88 50 -84L58 0Z', dye.wood, { depth: 3.4 });
   pen.solid('M-48 -9L-42 -79H42L48 -9Z', ['#59726c', '#3d5650', '#2d423d'], { depth: 2.4, width: 2 });
   pen.at(-32, -38, () => pen.written(scribble, scribbleLength, write, '#fdfbf2', 4.4), 0, 1.05, 1.5);
+  pen.solid('M-10 -15H40V1H-10Q-14 -7 -10 -15Z', dye.rose, { depth: 2.6 });
+  pen.solid(oval(40, -7, 4, 8), dye.rose, { depth: 0.8, width: 2 });
   pen.at(-32 + write * 61, -38 + Math.sin(write * 15) * 3.6, () => {
-    pen.solid('M-8 -2Q0 4 8 -2V-54H-8Z', dye.paper, { depth: 3 });
-    pen.solid(oval(0, -54, 8, 3), dye.paper, { depth: 0.8, width: 2 });
+    pen.solid('M-10 -2Q0 5 10 -2V-64H-10Z', dye.paper, { depth: 3.4 });
+    pen.solid(oval(0, -64, 10, 3.6), dye.paper, { depth: 0.8, width: 2 });
   }, 0.6 - write * 0.25);
 }, 60);
 

@@ -2,7 +2,7 @@ import { dye, oval, stage, type Pen, type Tones } from './pen';
 import { gleam } from './pieces';
 import { registerToy } from './registerToy';
 
-registerToy('peas', (pen, pulse) => pen.at(0, -30, () => {
+registerToy('peas', (pen, pulse) => pen.at(0, -40, () => {
   // Far half of the pod, peas, near half.
   pen.solid('M-60 4C-44 -30 38 -34 62 -6C44 -2 -40 8 -60 4Z', ['#5d8f38', '#4f8032', '#6ba042'], { depth: 2 });
   [-36, -19, 0, 19, 36].forEach((x, index) => {
@@ -17,7 +17,7 @@ registerToy('peas', (pen, pulse) => pen.at(0, -30, () => {
   pen.line('M-61 4Q-70 2 -74 -6', '#423a33', 7.4);
   pen.line('M-61 4Q-70 2 -74 -6', dye.leaf[1], 3);
   pen.solid('M-70 -6Q-62 -10 -56 -4Q-50 0 -46 -3Q-46 6 -56 10Q-68 8 -70 -6Z', dye.grass, { depth: 1.4, width: 2 });
-}, -0.16), 60);
+}, -0.42), 54);
 
 const kernel = 'M-4.5 -3Q0 -6 4.5 -3V3Q0 6 -4.5 3Z';
 
@@ -102,6 +102,6 @@ registerToy('chilli', (pen, pulse) => {
     pen.solid('M-18 -4Q-16 8 0 9Q16 8 18 -4Q10 -1 6 -6Q0 0 -7 -6Q-11 -1 -18 -4Z', dye.leaf, { depth: 1.6, width: 2.2 });
   };
   // They lie crossed; the red one flicks up its tip, the green one follows.
-  pen.at(44, -20, () => chilli(dye.leaf), -1.62 + flick * 0.3, 1, 0.95);
-  pen.at(-38, -58, () => chilli(['#ff8a72', '#e23a34', '#ad2530']), 2.1 - flick, -1, 1.05);
+  pen.at(46, -20, () => chilli(dye.leaf), -1.5 + flick * 0.3, 1.1, 0.92);
+  pen.at(-30, -76, () => chilli(['#ff8a72', '#e23a34', '#ad2530']), 2.35 - flick, -1.2, 1.1);
 }, 58);

@@ -9,11 +9,13 @@ function drive(pen: Pen, pulse: number, far: number, draw: (gone: number, bob: n
 }
 
 const glass = ['#e6f6fa', '#b5dde8', '#8fc0d0'] as const;
+const puff = 'M-9 4Q-16 2 -14 -5Q-12 -11 -6 -9Q-3 -16 5 -13Q14 -12 13 -4Q15 4 8 5Z';
 const inside = ['#5b5148', '#4b423b', '#4b423b'] as const;
 
 registerToy('bus', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
   const open = stage(pulse, 0.45, 0.95);
   pen.at(0, bob, () => {
+    pen.line('M-60 -94H40M-50 -90V-94M-10 -90V-94M30 -90V-94', ink, 3);
     pen.solid('M-80 -70Q-79 -90 -62 -90H70Q80 -90 80 -78V-20Q80 -12 72 -12H-74Q-82 -12 -82 -20Z', dye.rose, {
       depth: 3.4,
       print: () => {
@@ -42,7 +44,7 @@ registerToy('bus', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
     pen.solid(oval(-77, -30, 4.4, 5), dye.sun, { depth: 1, width: 1.8 });
     pen.fill(box(75, -36, 4, 10, 2), dye.clay[1]);
     pen.line('M-84 -15H-70M70 -15H82', ink, 4.6);
-  });
+  }, 0, 1, 1.16);
   for (const x of [-30, 32]) {
     pen.fill(oval(x, -14, 17), ink);
     wheel(pen, x, -13, 13.5, -gone / 7);
@@ -50,6 +52,10 @@ registerToy('bus', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
 }), 86);
 
 registerToy('auto', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
+  for (const index of [0, 1]) {
+    const out = stage(pulse, index * 0.25, 0.65 + index * 0.25);
+    pen.faded(out, () => pen.at(66 + out * 14 + index * 8, -14 - index * 9, () => pen.solid(puff, dye.paper, { depth: 2, width: 2 }), 0, out * (0.8 - index * 0.25)));
+  }
   pen.at(0, bob, () => {
     // The seats in the shade of the hood.
     pen.fill('M-42 -78H56V-18H-40Z', '#4d4540');
@@ -73,26 +79,28 @@ registerToy('auto', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
 
 registerToy('car', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
   pen.at(0, bob, () => {
-    pen.solid('M-40 -46C-34 -70 -26 -78 -8 -78H22C42 -78 50 -66 58 -46Z', dye.blue, { depth: 3.4 });
-    pen.solid('M-31 -46C-27 -62 -21 -70 -9 -70H2V-46Z', glass, { depth: 2, width: 2 });
-    pen.solid('M10 -70H21C35 -70 41 -62 47 -46H10Z', glass, { depth: 2, width: 2 });
-    pen.line('M-20 -50L-12 -64M20 -50L28 -64', '#ffffff', 3);
-    pen.solid('M-70 -38Q-66 -48 -40 -50H56Q72 -48 74 -34V-20Q74 -12 66 -12H-66Q-76 -12 -76 -22Q-75 -32 -70 -38Z', dye.blue, {
+    // Luggage on the roof: the family is off to its village.
+    pen.at(0, -stage(pulse, 0.35, 1) * 4, () => pen.solid(box(-12, -104, 30, 16, 4), dye.clay, { depth: 2.4, print: () => pen.fill('M-4 -110H0V-80H-4ZM8 -110H12V-80H8Z', dye.clay[2]) }), pulse * 0.06);
+    pen.at(0, -stage(pulse, 0.5, 1) * 8, () => pen.solid(box(20, -100, 17, 12, 3), dye.teal, { depth: 2 }));
+    pen.line('M-20 -87H44M-12 -87V-83M36 -87V-83', ink, 3);
+    pen.solid('M-36 -50C-30 -76 -24 -84 -8 -84H20C38 -84 46 -74 52 -50Z', dye.blue, { depth: 3.4 });
+    pen.solid('M-27 -50C-23 -68 -19 -75 -9 -75H3V-50Z', glass, { depth: 2, width: 2 });
+    pen.solid('M11 -75H20C32 -75 37 -68 42 -50H11Z', glass, { depth: 2, width: 2 });
+    pen.line('M-17 -55L-9 -69M20 -55L28 -69', '#ffffff', 3);
+    pen.solid('M-60 -42Q-57 -52 -36 -54H50Q64 -52 65 -38V-21Q65 -12 57 -12H-58Q-67 -12 -67 -22Q-66 -36 -60 -42Z', dye.blue, {
       depth: 4,
-      print: () => pen.fill(box(-90, -27, 180, 5), dye.cream[0]),
+      print: () => pen.fill(box(-90, -29, 180, 5), dye.cream[0]),
     });
-    pen.line('M6 -48V-14M14 -38H22', ink, 2);
-    pen.solid(oval(-68, -32, 5.4, 6), dye.sun, { depth: 1.4, width: 2 });
-    pen.solid(box(67, -38, 7, 10, 2), dye.rose, { depth: 1, width: 2 });
-    pen.cord('M-78 -15H-64M64 -15H77', dye.steel[1], 4.4);
+    pen.line('M7 -52V-14M15 -41H23', ink, 2);
+    pen.solid(oval(-59, -36, 5.6, 6.4), dye.sun, { depth: 1.4, width: 2 });
+    pen.solid(box(59, -42, 7, 11, 2), dye.rose, { depth: 1, width: 2 });
+    pen.cord('M-69 -16H-56M56 -16H68', dye.steel[1], 4.4);
   });
-  for (const x of [-42, 42]) {
-    pen.fill(oval(x, -14, 17.5), ink);
-    wheel(pen, x, -14, 14, -gone / 7);
+  for (const x of [-36, 37]) {
+    pen.fill(oval(x, -15, 18), ink);
+    wheel(pen, x, -15, 15, -gone / 7);
   }
-}), 78);
-
-const puff = 'M-9 4Q-16 2 -14 -5Q-12 -11 -6 -9Q-3 -16 5 -13Q14 -12 13 -4Q15 4 8 5Z';
+}), 70);
 
 registerToy('train', (pen, pulse) => drive(pen, pulse, 8, (gone, bob) => {
   [0, 1, 2].forEach((index) => {

@@ -7,7 +7,7 @@ const brass = ['#ffe79a', '#e8b845', '#b5822a'] as const;
 registerToy('tap', (pen, pulse, clock) => {
   const turn = stage(pulse, 0, 0.6);
   const run = stage(pulse, 0.15, 0.75);
-  pen.solid(oval(-26, -2, 30, 7), ['#c9cdc8', '#b3b8b3', '#8f9690'], { depth: 2 });
+  pen.solid(oval(-26, -2, 30, 7), ['#cfeaf5', '#a9d5ea', '#7fb9d8'], { depth: 2 });
   if (run > 0) {
     for (const index of [0, 1]) {
       const spread = (clock * 1.3 + index / 2) % 1;
@@ -31,7 +31,7 @@ registerToy('tap', (pen, pulse, clock) => {
 }, 56);
 
 function bucketHandle({ context }: Pen, fallen: number) {
-  const height = Math.cos(fallen * 2.5) * 46;
+  const height = Math.cos(fallen * 2.5) * 40;
   for (const [colour, width] of [[ink, 8], [dye.steel[1], 3.6]] as const) {
     context.beginPath();
     context.ellipse(0, -70, 43, Math.abs(height), 0, 0, Math.PI, height > 0);
