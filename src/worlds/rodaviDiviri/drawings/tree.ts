@@ -54,7 +54,7 @@ export const fallingFruit = (x: number, y: number, drift: number, drop: number, 
   moving('previous-fruit', [x, y, drift, drop], fruit) + moving('falling-fruit', [x, y, drift, drop], fruit);
 
 /** Down, and two small bounces. */
-function fall(u: number) {
+export function fall(u: number) {
   if (u < 0.18) return 0;
   if (u < 0.56) return ((u - 0.18) / 0.38) ** 2;
   const bounce = (start: number, end: number, height: number) => {

@@ -4,6 +4,7 @@ import { moving, seaTrip, swing } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { line, oval, path, sheet } from '../../rig/paper';
 import { eye, groundShadow, ripple, seeds } from '../../rig/pieces';
+import { waterLine } from '../water';
 
 const wing = (outline: string, colour: string, feathers: string, edge: string) => moving('flight-wing', [65, 65], sheet(outline, colour, 0.7) + line(feathers, edge, 1.6));
 
@@ -73,8 +74,7 @@ export const duck = () =>
       eye(80.4, 40, 2.5) +
       swing([56, 66], -28, 2, sheet('M58 64Q42 60 28 68Q28 82 46 84Q62 82 58 64Z', P.teal, 0.7) + line('M50 70Q40 70 34 74M54 75Q46 78 40 79', P.mint, 1.8)),
   ) +
-  sheet('M4 91Q18 86 32 91T60 91T88 91T116 91L116 98Q102 103 88 98T60 98T32 98T4 98Z', P.sky, 0.4) +
-  line('M14 95.6q6 -2.4 12 0M74 95.6q6 -2.4 12 0', P.paleBlue, 1.8) +
+  waterLine(91, 25) +
   ripple(94, 92);
 
 /** How strongly a wing beats: three strokes between rising and settling. */
