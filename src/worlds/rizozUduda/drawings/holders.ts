@@ -60,11 +60,16 @@ export const rail = (x: number, y: number, width: number) =>
   Array.from({ length: Math.round(width / 17) }, (_, sleeper) => box(x + 4 + sleeper * ((width - 16) / (Math.round(width / 17) - 1)), y - 2, 8, 11, 2.5, woodSide)).join('') +
   box(x, y - 2, width, 5, 2.5, woodDeep) + box(x, y - 3, width, 3.5, 1.7, '#C99A67');
 
-/** An open place in a row. */
-export const openPlace = (x: number, y: number, width: number, height: number, sign: string, next: boolean) =>
-  next
-    ? `<rect x="${x - width / 2}" y="${y - height / 2}" width="${width}" height="${height}" rx="10" fill="#FFF9EC" fill-opacity=".85" stroke="${coral.face}" stroke-width="3" stroke-dasharray="7 7" stroke-linecap="round"/>` + letters(sign, x, y, 25, coral.side)
-    : letters(sign, x, y, 30, '#B08A62');
+/** Something may be added here. */
+export const plus = (x: number, y: number, colour = coral.side) => line(`M${x - 8} ${y}H${x + 8}M${x} ${y - 8}V${y + 8}`, colour, 4.5);
+
+const outline = (x: number, y: number, width: number, height: number) =>
+  `<rect x="${x - width / 2}" y="${y - height / 2}" width="${width}" height="${height}" rx="${Math.min(12, height / 2)}" fill="#FFF9EC" fill-opacity=".85" stroke="${coral.face}" stroke-width="3" stroke-dasharray="7 7" stroke-linecap="round"/>`;
+/** Where the next piece belongs. */
+export const nextPlace = (x: number, y: number, width: number, height: number) => outline(x, y, width, height) + plus(x, y);
+export const askedPlace = (x: number, y: number, width: number, height: number) => outline(x, y, width, height) + letters('?', x, y, 28, coral.side);
+/** A place whose turn comes later. */
+export const laterPlace = (x: number, y: number) => dot(x, y, 4.5, shadowInk, 'opacity=".3"');
 
 /** Wood with a hole in the shape of what belongs there. */
 export const recess = (shape: keyof typeof shapes) => (width: number, height: number) =>

@@ -1,7 +1,7 @@
 /** Things that turn, tip and are paid. */
 import { ink } from '../../../pictures/palette';
 import { box, dot, line, oval, path } from '../../../pictures/shapes';
-import { counter, stall } from '../drawings/holders';
+import { counter, plus, stall } from '../drawings/holders';
 import { coral, fills, letters, saffron, woodDeep, woodSide } from '../drawings/paint';
 import { coin, parcel, quarter, quarterSize, weight, type Toy } from '../drawings/toys';
 import { placeHere, upTo, type Lay, type Thing } from './mat';
@@ -51,7 +51,7 @@ export const fraction: Lay<'fraction'> = ({ target }, { play, write }) => {
         back:
           oval(centre, size - 4, centre * 0.9, 12, fills.shade) + dot(centre, centre + 3, centre - 3, woodSide) + dot(centre, centre - 1, centre - 4, fills.wood) + dot(centre, centre, quarterSize + 2, '#7A4B25', 'opacity=".55"') + dot(centre + 0.5, centre + 1.5, quarterSize, fills.hollow) +
           line(`M${centre} ${centre - quarterSize}V${centre + quarterSize}M${centre - quarterSize} ${centre}H${centre + quarterSize}`, '#7A4B25', 2, 'stroke-dasharray="4 7" opacity=".7"') +
-          (play.amount < target ? letters('＋', centre + [28, 28, -28, -28][play.amount]!, centre + [-28, 28, 28, -28][play.amount]!, 26, '#FFF1D6') : ''),
+          (play.amount < target ? plus(centre + [28, 28, -28, -28][play.amount]!, centre + [-28, 28, 28, -28][play.amount]!, '#FFF1D6') : ''),
         label: write(placeHere),
         tray: 0,
       },

@@ -49,6 +49,8 @@ export interface Mat {
   pieces: readonly Piece[];
   /** The holders stand on top of each other. */
   stacked?: boolean;
+  /** The pieces stand in one row. */
+  abreast?: boolean;
 }
 
 export interface Setting {

@@ -19,31 +19,32 @@ interface Pile {
   slides?: boolean;
 }
 
-/** As a hand lays them out to be counted: in fives, small amounts in one row. */
-const perRow = (count: number) => (count === 6 ? 3 : count > 10 ? 6 : Math.min(5, count));
+/** Small amounts are seen at a glance in twos and threes, larger ones in fives. */
+const perRow = (count: number) => (count > 6 ? 5 : count === 4 ? 2 : 3);
 
-function grid(count: number, left: number, top: number, across: number, down = across, columns = perRow(count)): Place[] {
+function grid(count: number, left: number, top: number, across: number, down: number, columns: number): Place[] {
   return upTo(count).map((place) => [left + (place % columns + 0.5) * across, top + (Math.floor(place / columns) + 0.5) * down]);
 }
 
 function basket(count: number): Pile {
-  const columns = Math.max(3, perRow(count));
+  const columns = perRow(count);
   const width = columns * 46 + 36;
-  const height = Math.ceil(count / perRow(count)) * 47 + 74;
-  const places = grid(count, (width - perRow(count) * 46) / 2, 45, 46, 47);
+  const height = Math.ceil(count / columns) * 47 + 74;
+  const places = grid(count, 18, 45, 46, 47, columns);
   return { width, height, places, back: basketTray(width, height, places), unit: () => apple, name: 'apple' };
 }
 
 function plate(count: number): Pile {
-  const places = grid(count, 42, 40, 40, 36, Math.min(3, count));
+  const columns = perRow(count);
+  const places = grid(count, 102 - columns * 20, 40, 40, 36, columns);
   return { width: 204, height: 152, places, back: plateTray(204, 152), unit: () => berry, name: 'berries' };
 }
 
 function abacus(count: number): Pile {
-  const rods = upTo(Math.ceil(count / 5)).map((rod) => 44 + rod * 50);
-  const places = upTo(count).map((place): Place => [38 + (place % 5) * 41, rods[Math.floor(place / 5)]!]);
-  const height = rods.at(-1)! + 50;
-  return { width: 276, height, places, back: abacusFrame(276, height, rods), unit: (place) => (place < 5 ? redBead : bead(coral)), name: 'red', slides: true };
+  const rods = count > 5 ? [44, 94] : [58];
+  const places = upTo(count).map((place): Place => [39 + (place % 5) * 39, rods[Math.floor(place / 5)]!]);
+  const height = rods.at(-1)! + rods[0]! + 4;
+  return { width: 252, height, places, back: abacusFrame(252, height, rods), unit: (place) => (place < 5 ? redBead : bead(coral)), name: 'red', slides: true };
 }
 
 function hundred(): Pile {
@@ -66,7 +67,7 @@ function pairs(count: number): Pile {
 
 function shelf(count: number): Pile {
   const width = count * 46 + 48;
-  const places = grid(count, 24, 52, 46);
+  const places = grid(count, 24, 52, 46, 46, count);
   return { width, height: 142, places, back: stall(width, 142, []) + counter(width, 92, 44), unit: () => apple, name: 'apple' };
 }
 

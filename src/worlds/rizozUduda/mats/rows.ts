@@ -1,6 +1,6 @@
 /** Things that belong one after the other: carriages, beads on a string, numbers and signs, blocks along a ruler. */
 import { box, line } from '../../../pictures/shapes';
-import { openPlace, rail, string } from '../drawings/holders';
+import { askedPlace, laterPlace, nextPlace, rail, string } from '../drawings/holders';
 import { fills, letters, saffron, woodDeep, woodSide } from '../drawings/paint';
 import { blueBead, carriage, engine, paintedBlock, redBead, tile, type Toy } from '../drawings/toys';
 import { pictureName } from '../pictureNames';
@@ -19,7 +19,7 @@ export const order: Lay<'order'> = ({ sequence }, { play, write }) => {
   const spot = (place: number) => ({ x: 7 + ((place % columns) + 0.5) * cell, y: Math.floor(place / columns) * track + 40 });
   const places = sequence.map((_, index) => {
     const { x, y } = spot(index + 1);
-    return index < play.steps ? '' : openPlace(x, y, 58, 48, index === play.steps ? '＋' : '·', index === play.steps);
+    return index < play.steps ? '' : index === play.steps ? nextPlace(x, y, 58, 48) : laterPlace(x, y);
   });
   return {
     holders: [{ width, height: rows * track + 4, back: upTo(rows).map((row) => rail(2, row * track + 68, width - 4)).join('') + places.join(''), label: write(fitPiece), tray: 0 }],
@@ -46,7 +46,7 @@ export const gap: Lay<'gap'> = ({ rounds, choices, answers }, { toy, play, write
       {
         width,
         height: rides ? 84 : 76,
-        back: (rides ? rail(2, 68, width - 4) : '') + (play.won ? '' : openPlace(spot(hole).x, 40, rides ? 58 : 47, 48, open, true)),
+        back: (rides ? rail(2, 68, width - 4) : '') + (play.won ? '' : askedPlace(spot(hole).x, 40, rides ? 58 : 47, 48)),
         label: write(fitPiece),
         tray: 0,
       },
@@ -61,14 +61,18 @@ export const gap: Lay<'gap'> = ({ rounds, choices, answers }, { toy, play, write
 
 const beads: Readonly<Record<string, Toy>> = { red: redBead, blue: blueBead };
 
+/** Each string holds the pattern once, so that it can be seen as well as said. */
 export const pattern: Lay<'pattern'> = ({ shown, next }, { play, write }) => {
-  const pitch = 41;
-  const count = shown.length + next.length;
-  const width = count * pitch + 34;
-  const spot = (index: number) => ({ x: 17 + (index + 0.5) * pitch, y: 36 });
-  const places = next.slice(play.steps).map((_, index) => openPlace(spot(shown.length + play.steps + index).x, 36, 36, 36, index ? '·' : '＋', !index));
+  const columns = next.length;
+  const rows = shown.length / columns + 1;
+  const width = columns * 44 + 40;
+  const spot = (index: number) => ({ x: 20 + (index % columns + 0.5) * 44, y: 30 + Math.floor(index / columns) * 54 });
+  const places = next.slice(play.steps).map((_, index) => {
+    const { x, y } = spot(shown.length + play.steps + index);
+    return index ? laterPlace(x, y - 12) : nextPlace(x, y, 38, 38);
+  });
   return {
-    holders: [{ width, height: 76, back: string(width, 36) + places.join(''), label: write(fitPiece), tray: 0 }],
+    holders: [{ width, height: rows * 54 + 6, back: upTo(rows).map((row) => string(width, 30 + row * 54)).join('') + places.join(''), label: write(fitPiece), tray: 0 }],
     things: [...shown, ...next.slice(0, play.steps)].map((kind, index) => ({ key: `bead-${index}`, toy: beads[kind]!, ...spot(index), slides: true })),
     pieces: beadKinds(next).map((kind) => ({ toy: beads[kind]!, name: pictureName(kind) })),
   };
@@ -81,7 +85,7 @@ export const measure: Lay<'measure'> = ({ target }, { play, write }) => {
     const lit = index < play.amount;
     return (lit ? box(x + 1, 52, 46, 30, 0, saffron.light) : '') + line(`M${x} 52V${index ? 66 : 82}`, woodDeep, 2.4) + line(`M${x + 24} 52V60`, woodDeep, 2) + letters(index + 1, x + 24, 70, 15, woodDeep);
   });
-  const next = play.amount < target ? openPlace(32 + play.amount * 48, 32, 44, 30, '＋', true) : '';
+  const next = play.amount < target ? nextPlace(32 + play.amount * 48, 32, 44, 30) : '';
   return {
     holders: [
       {

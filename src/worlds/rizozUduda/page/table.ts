@@ -6,6 +6,7 @@ import type { Toy } from '../drawings/toys';
 import type { Holder, Mat, Piece, Thing } from '../mats/mat';
 import type { Answer, Move } from '../play';
 import type { Sound } from '../sounds';
+import type { Toy as ToyBox } from '../tasks';
 import { flyIn, glideHome, hopInTurn, middleOf, shakeHead, takeOff, tryInVain } from './flights';
 import { scatterPetals } from './petals';
 import type { Soundbox } from './soundbox';
@@ -15,6 +16,7 @@ interface Parts {
   soundbox: Soundbox;
   /** Heard when a piece finds its place. */
   landing: Sound;
+  toy: ToyBox;
   label: string;
   /** A touch on a piece only chooses it, since several places could take it. */
   choosesTray: boolean;
@@ -52,12 +54,12 @@ function redraw(node: HTMLElement, layer: string, markup: string | undefined, dr
   else node.append(made);
 }
 
-export function createTable({ touch, soundbox, landing, label, choosesTray, chosen, knock, isOver, act }: Parts) {
+export function createTable({ touch, soundbox, landing, toy, label, choosesTray, chosen, knock, isOver, act }: Parts) {
   const track = element('div', { class: 'track' });
   const scene = element('div', { class: 'scene' });
   const rack = element('div', { class: 'rack' });
   const lay = element('div', { class: 'lay' }, track, scene, rack);
-  const mat = element('section', { class: 'mat', role: 'group', 'aria-label': label }, lay);
+  const mat = element('section', { class: `mat ${toy}`, role: 'group', 'aria-label': label }, lay);
   const holders: HTMLElement[] = [];
   const pieces: HTMLElement[] = [];
   const things = new Map<string, HTMLElement>();
@@ -295,17 +297,30 @@ export function createTable({ touch, soundbox, landing, label, choosesTray, chos
     }
   }
 
-  /** As large as everything fits. */
-  function fit() {
-    let [small, large] = [0.4, 3];
+  /** The largest unit, in pixels, with which everything fits. */
+  function largest() {
+    let [small, large] = [0.3, 6];
     const fits = () => lay.scrollHeight <= lay.clientHeight && lay.scrollWidth <= lay.clientWidth;
-    for (let step = 0; step < 8; step += 1) {
+    for (let step = 0; step < 9; step += 1) {
       const size = (small + large) / 2;
       mat.style.setProperty('--u', `${size}px`);
       if (fits()) small = size;
       else large = size;
     }
-    mat.style.setProperty('--u', `${small}px`);
+    return small;
+  }
+
+  /** The pieces lie below their trays, or beside them where that leaves more room for both. */
+  function fit() {
+    mat.classList.add('fitting');
+    mat.classList.remove('beside');
+    const below = largest();
+    mat.classList.add('beside');
+    const beside = largest();
+    const isBeside = beside > below * 1.08;
+    mat.classList.toggle('beside', isBeside);
+    mat.style.setProperty('--u', `${isBeside ? beside : below}px`);
+    mat.classList.remove('fitting');
   }
 
   mat.addEventListener('pointerdown', knock, { capture: true });
@@ -316,6 +331,7 @@ export function createTable({ touch, soundbox, landing, label, choosesTray, chos
     open(first: Mat) {
       now = first;
       mat.classList.toggle('stacked', !!first.stacked);
+      mat.classList.toggle('abreast', !!first.abreast);
       first.holders.forEach(addHolder);
       first.pieces.forEach((_, index) => addPiece(index));
       paint(first);
