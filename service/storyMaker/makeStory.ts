@@ -1,5 +1,8 @@
 import { coverKey, type CoverKey } from '../../src/stories/covers/coverKey';
+import { storyChunks } from '../../src/stories/storyChunks';
 import type { StoryAge, StoryLanguage, StoryLength, StoryRole, StoryTheme } from '../../src/stories/storyChoices';
+import { choosePlot } from './choosePlot';
+import { tell } from './tell';
 
 export interface StoryWish {
   cast: { name: string; role: StoryRole }[];
@@ -11,26 +14,23 @@ export interface StoryWish {
   length: StoryLength;
 }
 
-const joined = (names: string[], and: string) =>
-  names.length < 2 ? names.join('') : `${names.slice(0, -1).join(', ')} ${and} ${names.at(-1)}`;
+/** How badly the reader's pages cut a text: best they turn between paragraphs, and never inside of what somebody says. */
+function roughness(text: string) {
+  const [, ...pages] = storyChunks(text);
+  const cuts = pages.map((page) => {
+    const before = text.slice(0, text.indexOf(page));
+    const speaking = before.lastIndexOf('‘') > before.search(/’(?!\p{L})[^’]*$/u);
+    return (before.endsWith('\n') ? 0 : 1) + (speaking ? 5 : 0) + (page.length < 80 ? 3 : 0);
+  });
+  return cuts.reduce<number>((sum, cut) => sum + cut, 0) / (pages.length + 1);
+}
 
-export function makeStory({ cast, language }: StoryWish, _draw: () => number = Math.random): { title: string; text: string; cover_key: CoverKey } {
-  const all = joined(cast.map(({ name }) => name.trim()), language === 'hi' ? 'और' : 'and');
-  const [title, ...paragraphs] =
-    language === 'hi'
-      ? [
-          'छत वाली बारिश',
-          `बारिश का पहला दिन था। छत पर कौन था? ${all}!`,
-          'टप! एक बूँद नाक पर गिरी। टप-टप! दो बूँदें चप्पल में गिरीं।',
-          'फिर बादल ज़ोर से गरजा, और सब एक ही छाते के नीचे आ गए। छाता छोटा था, पर हँसी बड़ी थी।',
-        ]
-      : [
-          'Rain on the Terrace',
-          `It was the first day of rain. Who was on the terrace? ${all}!`,
-          'Plip! One drop fell on a nose. Plip, plip! Two drops fell into a slipper.',
-          'Then the cloud gave a great big rumble, and everybody came under one umbrella. The umbrella was small, but the laugh was big.',
-        ];
-  return { title: title!, text: paragraphs.join('\n'), cover_key: 'rain' };
+/** Another story each time. Of a few tellings it gives the one whose pages turn at the best places. */
+export function makeStory(wish: StoryWish, draw: () => number = Math.random): { title: string; text: string; cover_key: CoverKey } {
+  const plot = choosePlot(wish, draw);
+  const drafts = Array.from({ length: 20 }, () => tell(plot, wish, draw));
+  const [best] = drafts.map((draft) => ({ draft, rough: roughness(draft.text) })).sort((one, other) => one.rough - other.rough);
+  return { ...best!.draft, cover_key: plot.cover };
 }
 
 /** A name and a picture for a story that somebody has written. */
