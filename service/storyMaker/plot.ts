@@ -23,6 +23,8 @@ export interface Telling {
   details?: readonly Readonly<Record<string, string>>[];
   /** Who is there, and what they want. */
   start: readonly Moment[];
+  /** Little ones hear it after each try, and soon say it along. */
+  refrain: string;
   /** What doesn't work; it should be funny, and bring them nearer. Three for anybody, so that one can be alone. */
   tries: ByKind;
   /** For longer stories. */

@@ -49,6 +49,10 @@ function deal(people: readonly Character[], cards: Cards, draw: () => number) {
   });
 }
 
+/** Leads little ones on, where a sentence begins with a name. */
+const links = { en: { then: 'Then ', but: 'But ' }, hi: { then: 'फिर ', but: 'पर ' } };
+const linked = ([little, ...bigger]: Moment, link: string, refrain = ''): Moment => [little.replace(/^(?={who} )/, link) + refrain, ...bigger];
+
 const joined = (names: readonly string[], and: string) =>
   names.length < 2 ? names.join('') : `${names.slice(0, -1).join(', ')} ${and} ${names.at(-1)}`;
 
@@ -75,15 +79,17 @@ export function tell({ soft, told }: Plot, { cast, language, age_band: age, leng
       .replace(/{(\w+)}/g, (_, slot: string) => (slot === 'who' ? who : (slots[slot] ?? capital(slots[slot.toLowerCase()]!))));
   const say = ([little, bigger, biggest]: Moment, who?: string) =>
     (age === '3-5' ? [little] : age === '9-12' && biggest ? [bigger, biggest] : [bigger]).map((line) => filled(line, who));
-  const each = (people: readonly Character[], cards: Cards) => deal(people, cards, draw).flatMap(({ who, moment }) => say(moment, who));
+  const each = (people: readonly Character[], cards: Cards, change = (moment: Moment, _place: number) => moment) =>
+    deal(people, cards, draw).flatMap(({ who, moment }, place) => say(change(moment, place), who));
 
+  const { then, but } = links[language];
   const deeds = mixed((soft ? softDeeds : loudDeeds)[language], draw);
   deeds.any.push(...shuffled(telling.help, draw));
   const paragraphs = [
     ...say(pick(telling.start, draw)),
-    ...each(triers, mixed(telling.tries, draw)),
+    ...each(triers, mixed(telling.tries, draw), (moment, place) => linked(moment, place ? then : '', ` ${telling.refrain}`)),
     ...(length === 'short' ? [] : say(telling.worse)),
-    ...each([thinker], mixed(telling.idea, draw)),
+    ...each([thinker], mixed(telling.idea, draw), (moment) => linked(moment, but)),
     ...(helpers.length ? gathered([filled(telling.together), ...each(helpers, deeds)]) : []),
     ...say(telling.works),
     ...(length === 'long' ? say(telling.later) : []),

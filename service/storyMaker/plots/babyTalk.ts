@@ -25,6 +25,7 @@ export const babyTalk: Plot = {
           '‘I would cry, too,’ thought {hero}. ‘I would only not be so good at it.’',
         ],
       ],
+      refrain: 'Oh, baby, baby, what do you want?',
       tries: {
         any: [
           [
@@ -120,6 +121,7 @@ export const babyTalk: Plot = {
           '‘रोना तो मुझे भी आता,’ {hero} ने सोचा। ‘बस, इतना अच्छा नहीं आता।’',
         ],
       ],
+      refrain: 'मुन्ने, मुन्ने, तुझे क्या चाहिए?',
       tries: {
         any: [
           [

@@ -27,6 +27,7 @@ export const ballInTheGarden: Plot = {
           '{hero} listened. Nobody shouted. That was worse. A shout is over after a while.',
         ],
       ],
+      refrain: 'Sssh! Tiptoe, tiptoe, back behind the wall.',
       tries: {
         any: [
           [
@@ -35,14 +36,21 @@ export const ballInTheGarden: Plot = {
             'Everybody looked at the cake. It was lemon. ‘It’s a trap,’ said {who}, with a full mouth.',
           ],
           [
-            '{who} wrote a note. ‘Bawl, pleese!’ Back came the note. Somebody had made it right. ‘Ball, please!’',
-            '{who} wrote a note, wrapped it round a pebble and threw it over. ‘Pleese giv us the bawl.’ A minute later it was back. There was no ball. But somebody had put the spelling right, in red ink, and added: ‘7 out of 10. Neat writing.’',
-            '‘It is neat,’ said {who}, and kept the note.',
+            '{who} held up a mirror on a stick, and looked over the wall. In the mirror there was an eye. It looked back!',
+            '{who} tied a mirror to a bamboo pole, and looked over the wall without being seen. There were the {plants}. There was a chair, with one cushion. And there was another mirror, on another pole, with an eye in it.',
+            'Both mirrors went down very quickly. ‘Who looks over a wall with a mirror?’ said {who}, and blushed.',
           ],
           [
             '{who} rang the bell. Ting-tong! And ran away! The door opened. ‘Hello?’ said somebody. Nobody was there.',
             '{who} rang the bell, and ran, and lay behind the milk cans. The door opened. ‘Hello?’ said a voice. ‘Is somebody there?’ It waited for quite a long time. Then the door closed again, slowly.',
             'It had not been an angry voice. {who} thought about that, behind the milk cans, and wished that it had been.',
+          ],
+        ],
+        young: [
+          [
+            '{who} wrote a note. ‘Bawl, pleese!’ Back came the note. Somebody had made it right. ‘Ball, please!’',
+            '{who} wrote a note, wrapped it round a pebble and threw it over. ‘Pleese giv us the bawl.’ A minute later it was back. There was no ball. But somebody had put the spelling right, in red ink, and added: ‘7 out of 10. Neat writing.’',
+            '‘It is neat,’ said {who}, and kept the note.',
           ],
         ],
         grown: [
@@ -53,7 +61,7 @@ export const ballInTheGarden: Plot = {
         ],
       },
       worse: [
-        'Then they heard it. Tok … tok … tok. Somebody in there was playing. All alone.',
+        'Then there was a sound. Tok … tok … tok. Somebody in there was playing. All alone.',
         'Then there was a noise behind the wall. Tok. A little pause. Tok. A little pause. Somebody was throwing a ball against the house and catching it. You can hear it at once, when somebody plays alone.',
         '{hero} counted up to thirty. It was never dropped, not once.',
       ],
@@ -123,6 +131,7 @@ export const ballInTheGarden: Plot = {
           '{hero} ने कान लगाकर सुना। कोई नहीं चिल्लाया। यह तो और बुरा था। चिल्लाना कम से कम थोड़ी देर में ख़त्म हो जाता है।',
         ],
       ],
+      refrain: 'श्श! दबे पाँव, दीवार के पीछे।',
       tries: {
         any: [
           [
@@ -131,14 +140,21 @@ export const ballInTheGarden: Plot = {
             'सबने लड्डू को देखा। बेसन का था। ‘यह चाल है,’ {who} ने भरे मुँह से कहा।',
           ],
           [
-            '{who} ने पर्ची भेजी। ‘गेद दे दिजीए!’ पर्ची लौटी। किसी ने उसे ठीक कर दिया था। ‘गेंद दे दीजिए!’',
-            '{who} ने एक पर्ची लिखी, ‘किरपया गेद दे दिजीए,’ उसे कंकड़ पर लपेटा और दीवार के पार फेंक दिया। एक मिनट में पर्ची लौट आई। गेंद नहीं आई। पर किसी ने लाल स्याही से सारी ग़लतियाँ ठीक कर दी थीं, और नीचे लिखा था: दस में से सात। लिखावट सुंदर है।',
-            '‘लिखावट तो सुंदर है ही,’ {who} ने कहा, और पर्ची जेब में रख ली।',
+            '{who} ने डंडे पर शीशा बाँधा और दीवार के पार देखा। शीशे में एक आँख थी। वह भी देख रही थी!',
+            '{who} ने बाँस पर एक शीशा बाँधा और छिपकर दीवार के पार देखा। वहाँ क्यारियाँ थीं। एक कुर्सी थी, अकेली। और एक और शीशा था, एक और बाँस पर, और उसमें एक आँख थी।',
+            'दोनों शीशे झट से नीचे हो गए। ‘दीवार के पार शीशे से कौन झाँकता है!’ {who} ने कहा, और गाल लाल हो गए।',
           ],
           [
             '{who} ने घंटी बजाई। टिंग-टॉन्ग! और फिर भागो! दरवाज़ा खुला। ‘कौन है?’ कोई नहीं था।',
             '{who} ने घंटी बजाई और दूध के डिब्बों के पीछे छिपकर देखा। दरवाज़ा खुला। ‘कौन है?’ एक आवाज़ आई। ‘कोई है क्या?’ वह आवाज़ काफ़ी देर वहीं खड़ी रही। फिर दरवाज़ा धीरे-धीरे बंद हो गया।',
             'उस आवाज़ में ग़ुस्सा नहीं था। {who} ने दूध के डिब्बों के पीछे इस बारे में सोचा। काश, ग़ुस्सा ही होता।',
+          ],
+        ],
+        young: [
+          [
+            '{who} ने पर्ची भेजी। ‘गेद दे दिजीए!’ पर्ची लौटी। किसी ने उसे ठीक कर दिया था। ‘गेंद दे दीजिए!’',
+            '{who} ने एक पर्ची लिखी, ‘किरपया गेद दे दिजीए,’ उसे कंकड़ पर लपेटा और दीवार के पार फेंक दिया। एक मिनट में पर्ची लौट आई। गेंद नहीं आई। पर किसी ने लाल स्याही से सारी ग़लतियाँ ठीक कर दी थीं, और नीचे लिखा था: दस में से सात। लिखावट सुंदर है।',
+            '‘लिखावट तो सुंदर है ही,’ {who} ने कहा, और पर्ची जेब में रख ली।',
           ],
         ],
         grown: [

@@ -25,6 +25,7 @@ export const bowlOnTheWall: Plot = {
           '‘Too loud,’ thought {hero}. ‘Or too soon.’ It is hard to know how big a hello should be.',
         ],
       ],
+      refrain: 'Peep! There was the nose. And peep! It was gone.',
       tries: {
         any: [
           [
@@ -120,6 +121,7 @@ export const bowlOnTheWall: Plot = {
           '‘ज़्यादा ज़ोर से हो गया,’ {hero} ने सोचा। ‘या ज़्यादा जल्दी।’ कौन जाने, एक नमस्ते कितनी बड़ी होनी चाहिए!',
         ],
       ],
+      refrain: 'ताक! नाक आई। झाँक! नाक गई।',
       tries: {
         any: [
           [

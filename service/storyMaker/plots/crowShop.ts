@@ -22,6 +22,7 @@ export const crowShop: Plot = {
           'The crow put its head on one side. It did not look like a thief. It looked like somebody who has just done a good piece of shopping.',
         ],
       ],
+      refrain: 'Kaa! went the crow. Hop, hop! went {hero}.',
       tries: {
         any: [
           [
@@ -114,6 +115,7 @@ export const crowShop: Plot = {
           'कौए ने गरदन टेढ़ी की। वह चोर जैसा नहीं लग रहा था। वह ऐसा लग रहा था, जैसे बाज़ार से अच्छा सौदा करके लौटा हो।',
         ],
       ],
+      refrain: 'कौआ बोला, काँव! एक चप्पल, एक पाँव!',
       tries: {
         any: [
           [

@@ -26,6 +26,7 @@ export const darkStairs: Plot = {
           '‘That is nothing,’ thought {hero}. But nothing does not go dhup.',
         ],
       ],
+      refrain: 'And upstairs? Dhup … dhup … dhup.',
       tries: {
         any: [
           [
@@ -59,7 +60,7 @@ export const darkStairs: Plot = {
       idea: {
         old: [
           [
-            '‘I am afraid, too,’ said {who}. ‘Then I take my fear by the hand, and we go together.’',
+            '‘Sometimes I am afraid, too,’ said {who}. ‘Then I take my fear by the hand, and we go together.’',
             '‘When I was little I waited for the fear to go away,’ said {who}. ‘It never did. It had time. So one day I said to it: come along, then, but hold my left hand, I need the right one. And it came, and it was quite small when it walked.’',
           ],
         ],
@@ -94,7 +95,7 @@ export const darkStairs: Plot = {
       ],
       end: [
         [
-          'They lit {one}. Oh, how golden! On the wall there was a rabbit, and a bird, and a big, big cat. Who made them? {hero}, with two hands!',
+          'Now there was light from {one}. Oh, how golden! On the wall there was a rabbit, and a bird, and a big, big cat. Who made them? {hero}, with two hands!',
           'In the light of {one} the room looked as if it had been painted with honey. There were shadows on the wall, a rabbit, a camel and one that nobody could explain. When the electricity came back, {hero} got up and switched it off again. ‘Five more minutes,’ said {hero}.',
         ],
         [
@@ -121,6 +122,7 @@ export const darkStairs: Plot = {
           '‘कुछ नहीं है,’ {hero} ने अपने आप से कहा। पर ‘कुछ नहीं’ तो धप-धप नहीं करता।',
         ],
       ],
+      refrain: 'और ऊपर? धप… धप… धप।',
       tries: {
         any: [
           [

@@ -15,7 +15,7 @@ export const fireflyGuest: Plot = {
       ],
       start: [
         [
-          'Good night, toes. Good night, nose. In their beds lay {all}. And then? Blink. Blink. A tiny firefly was in the room! It could not find the way out.',
+          'Good night, toes. Good night, nose. In bed lay {all}. And then? Blink. Blink. A tiny firefly was in the room! It could not find the way out.',
           'The beds were made, the mosquito net was down, and under it lay {all}. Then something blinked. Blink … blink. A firefly had come in from the garden, and was looking for the way out. Outside, under {tree}, all the others were waiting.',
           'It flew along the wall, and wrote something there, in very small, bright letters. {hero} could nearly read it.',
         ],
@@ -25,6 +25,7 @@ export const fireflyGuest: Plot = {
           'Its light was not much bigger than a grain of rice. But when it went out, one noticed it, and when it came back, one was glad.',
         ],
       ],
+      refrain: 'Blink, blink. Which way is home?',
       tries: {
         any: [
           [
@@ -112,6 +113,7 @@ export const fireflyGuest: Plot = {
           'उसकी रोशनी चावल के दाने जितनी थी। पर जब वह बुझती, तो पता चलता था। और जब लौटती, तो अच्छा लगता था।',
         ],
       ],
+      refrain: 'टिम, टिम। घर किधर है?',
       tries: {
         any: [
           [

@@ -21,6 +21,7 @@ export const kiteForAKite: Plot = {
           '‘It is only paper,’ said a man who was passing. {hero} did not answer. A drum is only skin. A river is only water.',
         ],
       ],
+      refrain: 'Flap, flap! Still up there.',
       tries: {
         any: [
           [
@@ -71,15 +72,15 @@ export const kiteForAKite: Plot = {
           ],
         ],
       },
-      together: 'They made a new one, out of yesterday’s newspaper. Everybody gave something.',
+      together: 'A new kite needs many things, and everybody gave something.',
       help: [
         ['{who} gave two thin sticks.', '{who} gave two sticks from the good broom, and hid the broom.'],
         ['{who} made the glue. Sticky fingers!', '{who} cooked the glue from flour and water, and had to be pulled off the spoon.'],
         ['{who} made a tail out of ribbons.', '{who} gave ribbons for the tail, and one shoelace.'],
       ],
       works: [
-        'Up went the newspaper kite! It danced round the {colour} one. Round and round. {hero} pulled. Hup! Out came both of them!',
-        'The newspaper kite went up with all the cricket scores on it. It flew once round the tree, like a shy guest. Then the two tails touched, and curled round each other. {hero} pulled, very softly, the way you lead somebody by the hand. And out they both came, into the open sky.',
+        'Cut, fold, glue! Up went a newspaper kite! It danced round the {colour} one. Round and round. {hero} pulled. Hup! Out came both of them!',
+        'An hour later there was a second kite, made of yesterday’s newspaper, and it went up with all the cricket scores. It flew once round the tree, like a shy guest. Then the two tails touched, and curled round each other. {hero} pulled, very softly, the way you lead somebody by the hand. And out they both came, into the open sky.',
         'For a moment {hero} forgot to hold the string, and only looked. That is what kites are for.',
       ],
       later: [
@@ -113,6 +114,7 @@ export const kiteForAKite: Plot = {
           '‘अरे, काग़ज़ ही तो है,’ एक अंकल जाते-जाते बोले। {hero} ने कुछ नहीं कहा। ढोल भी तो बस चमड़ा है। और नदी बस पानी।',
         ],
       ],
+      refrain: 'फड़-फड़! पतंग अब भी ऊपर।',
       tries: {
         any: [
           [
@@ -163,15 +165,15 @@ export const kiteForAKite: Plot = {
           ],
         ],
       },
-      together: 'कल के अख़बार से नई पतंग बनी। सबने कुछ न कुछ दिया।',
+      together: 'नई पतंग में बहुत कुछ लगता है। सबने कुछ न कुछ दिया।',
       help: [
         ['{who} ने दो पतली तीलियाँ दीं।', '{who} ने अच्छी वाली झाड़ू से दो तीलियाँ निकालीं, और झाड़ू छिपा दी।'],
         ['{who} ने लेई बनाई। चिपचिप उँगलियाँ!', '{who} ने आटे की लेई पकाई, और फिर चम्मच से हाथ छुड़ाना पड़ा।'],
         ['{who} ने रिबन की पूँछ लगाई।', '{who} ने पूँछ के लिए रिबन दिए, और जूते का एक फ़ीता भी।'],
       ],
       works: [
-        'अख़बार वाली पतंग उड़ी! {colour} पतंग के चारों तरफ़ नाची, गोल-गोल। {hero} ने डोर खींची। हुप्प! दोनों बाहर!',
-        'अख़बार वाली पतंग क्रिकेट का पूरा स्कोर लेकर उड़ी। उसने पेड़ का एक चक्कर लगाया, जैसे कोई शरमाता हुआ मेहमान। फिर दोनों की पूँछें मिलीं और लिपट गईं। {hero} ने डोर खींची, हौले से, जैसे किसी का हाथ पकड़कर लाते हैं। और दोनों खुले आसमान में आ गईं।',
+        'काटो, मोड़ो, चिपकाओ! अख़बार वाली पतंग उड़ी! {colour} पतंग के चारों तरफ़ नाची, गोल-गोल। {hero} ने डोर खींची। हुप्प! दोनों बाहर!',
+        'एक घंटे में कल के अख़बार से दूसरी पतंग बन गई, और क्रिकेट का पूरा स्कोर लेकर उड़ी। उसने पेड़ का एक चक्कर लगाया, जैसे कोई शरमाता हुआ मेहमान। फिर दोनों की पूँछें मिलीं और लिपट गईं। {hero} ने डोर खींची, हौले से, जैसे किसी का हाथ पकड़कर लाते हैं। और दोनों खुले आसमान में आ गईं।',
         'एक पल को {hero} का ध्यान डोर से हट गया। बस देखने का मन था। पतंगें इसीलिए तो होती हैं।',
       ],
       later: [

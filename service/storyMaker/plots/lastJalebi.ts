@@ -20,11 +20,12 @@ export const lastJalebi: Plot = {
           '{hero} wanted it. That was the trouble. It is easy to give away what you do not want. That is just tidying up.',
         ],
         [
-          'One jalebi sat on {plate}, round and round and golden. {all} looked at it. It looked at {all}. ‘I will give it to somebody,’ said {hero}. But to whom?',
+          'One jalebi sat on {plate}, round and round and golden. {all} looked at it. It looked back. ‘I will give it to somebody,’ said {hero}. But to whom?',
           'There is always a last jalebi, and it is always the best. This one lay on {plate} in the sun, and {all} walked round it like cats. ‘Whoever needs it most should get it,’ said {hero} at last. That sounded very fine. But who was that?',
           'For a moment {hero} had hoped that the jalebi would say, ‘You!’ It did not. It only dripped a little.',
         ],
       ],
+      refrain: 'Jalebi, jalebi, round and round! Who will eat you up?',
       tries: {
         any: [
           [
@@ -45,7 +46,7 @@ export const lastJalebi: Plot = {
         ],
         grown: [
           [
-            '{who} hid it in the fridge. But the fridge said hello, and everybody saw it.',
+            '{who} hid it behind the rice. But oh, what a smell! The whole house knew.',
             '{who} put it in the cupboard for later, behind the rice, so as not to think about it. Then {who} stood in front of the cupboard and thought about it.',
           ],
         ],
@@ -115,11 +116,12 @@ export const lastJalebi: Plot = {
           '{hero} का बहुत मन था। मुश्किल तो यही थी। जो चीज़ चाहिए ही नहीं, उसे देना आसान है। वह तो बस सफ़ाई है।',
         ],
         [
-          '{plate} में बैठी थी एक जलेबी, गोल-गोल-गोल। {all} ने उसे देखा। उसने {all} को देखा। ‘यह किसी को दे दें,’ {hero} ने कहा। पर किसको?',
+          '{plate} में बैठी थी एक जलेबी, गोल-गोल-गोल। {all} ने उसे देखा। उसने भी देखा। ‘यह किसी को दे दें,’ {hero} ने कहा। पर किसको?',
           'एक आख़िरी जलेबी हमेशा बचती है, और वही सबसे अच्छी होती है। यह वाली {plate} में धूप सेंक रही थी, और {all} की नज़र उसी पर थी। ‘जिसे सबसे ज़्यादा ज़रूरत है, उसे मिले,’ आख़िर {hero} ने कहा। बात तो बड़ी अच्छी थी। पर वह था कौन?',
           '{hero} को लगा था कि जलेबी ख़ुद कहेगी, ‘तुम्हीं खा लो!’ उसने नहीं कहा। उससे बस एक बूँद चाशनी टपकी।',
         ],
       ],
+      refrain: 'जलेबी रे जलेबी, गोल-मटोल! तुझे कौन खाएगा, बोल?',
       tries: {
         any: [
           [

@@ -25,10 +25,11 @@ export const onePhoto: Plot = {
           '‘Whose is it?’ It had a bit of mango pickle on it, and so that was soon cleared up.',
         ],
       ],
+      refrain: 'Oh dear. One more, please!',
       tries: {
         any: [
           [
-            '‘Say paneer!’ called {who}. ‘Paneeeer!’ Click! Big mouths. Shut eyes. Like frogs!',
+            '‘Say paneer!’ called {who}. ‘Paneeeer!’ Click! <A big mouth. Shut eyes. Like a frog!|Big mouths. Shut eyes. Like frogs!>',
             '‘Say paneer,’ said {who}. ‘It makes the mouth smile.’ Click. The mouth did smile. But it is a long word, and at ‘neer’ the eyes close. It was a picture of somebody singing in a sandstorm.',
             '‘Then say “ten”,’ said {who}. On that one there were only teeth.',
           ],
@@ -120,6 +121,7 @@ export const onePhoto: Plot = {
           '‘यह किसका है?’ अँगूठे पर आम का अचार लगा था, इसलिए जल्दी पता चल गया।',
         ],
       ],
+      refrain: 'अरे रे! एक और, प्लीज़!',
       tries: {
         any: [
           [

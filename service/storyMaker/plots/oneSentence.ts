@@ -16,7 +16,7 @@ export const oneSentence: Plot = {
       ],
       start: [
         [
-          'Tonight is the big show! Behind the curtain stood {all}. {hero} was {part}, and had one thing to say. But what was that? No voice! Only ‘pip’.',
+          'It was the night of the big show! Behind the curtain stood {all}. {hero} was {part}, and had one thing to say. But what was that? No voice! Only ‘pip’.',
           'On the night of the colony show {all} stood behind the curtain, which was a bed sheet with ducks on it. {hero} was {part}, and had one sentence to say. Just one. {hero} tried it once more, very softly. ‘Pip.’ The voice was gone.',
           'That morning it had still been there. It had sung in the bath. ‘A voice cannot just go out,’ thought {hero}. But it can. It goes out by the same door as the stomach.',
         ],
@@ -26,6 +26,7 @@ export const oneSentence: Plot = {
           '{hero} looked through a hole in the curtain, and that was a mistake. There were a hundred people. All of them had faces.',
         ],
       ],
+      refrain: '‘Now say it!’ ‘Pip.’',
       tries: {
         any: [
           [
@@ -121,6 +122,7 @@ export const oneSentence: Plot = {
           '{hero} ने परदे के छेद से बाहर झाँका। यही ग़लती हो गई। वहाँ सौ लोग थे। और सबके चेहरे थे।',
         ],
       ],
+      refrain: '‘अब बोलो!’ ‘चूँ।’',
       tries: {
         any: [
           [

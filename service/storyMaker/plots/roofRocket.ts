@@ -25,6 +25,7 @@ export const roofRocket: Plot = {
           'A rocket that does not fly is a tent. {hero} had nothing against tents. But you can’t wave from a tent.',
         ],
       ],
+      refrain: 'Is this the moon? No! Still the roof.',
       tries: {
         any: [
           [
@@ -120,6 +121,7 @@ export const roofRocket: Plot = {
           'जो रॉकेट उड़े नहीं, वह तो तंबू होता है। {hero} को तंबू बुरे नहीं लगते। पर तंबू से कोई टाटा नहीं करता।',
         ],
       ],
+      refrain: 'चाँद आ गया क्या? नहीं! अभी भी छत!',
       tries: {
         any: [
           [

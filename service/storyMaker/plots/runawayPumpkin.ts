@@ -24,6 +24,7 @@ export const runawayPumpkin: Plot = {
           'Pumpkins do not understand much. But they do know a dare when they hear one.',
         ],
       ],
+      refrain: 'Who can stop a pumpkin? Nobody can!',
       tries: {
         any: [
           [
@@ -96,7 +97,7 @@ export const runawayPumpkin: Plot = {
           'That evening there was pumpkin {sweet}, and everybody who had run got a bowl. That was forty-one bowls and one hen. When it was all gone, {hero} found a single seed, and planted it. Behind a wall. A high one.',
         ],
         [
-          'They cooked it. They ate it. Yum! And the next day, what did {hero} buy? A long, thin cucumber. It did not roll at all.',
+          'Cook, cook, cook! Eat, eat, eat! Yum! And the next day, what did {hero} buy? A long, thin cucumber. It did not roll at all.',
           'The {sweet} was so good that the whole market came to taste it, and the quilt maker came twice. Next Sunday {hero} went up the hill again and thought for a long time. Then {hero} bought a pumpkin, and a piece of string.',
         ],
       ],
@@ -119,6 +120,7 @@ export const runawayPumpkin: Plot = {
           'कद्दू ज़्यादा बातें नहीं समझते। पर यह वाली समझ जाते हैं।',
         ],
       ],
+      refrain: 'कद्दू को कौन रोके? कोई नहीं!',
       tries: {
         any: [
           [

@@ -25,6 +25,7 @@ export const shortQuilt: Plot = {
           'They were good toes. They had done a lot that day. It seemed wrong to leave them outside.',
         ],
       ],
+      refrain: 'Tug, tug, tug. Still too short!',
       tries: {
         any: [
           [
@@ -112,6 +113,7 @@ export const shortQuilt: Plot = {
           'अच्छे पैर थे। दिन भर बहुत काम किया था। उन्हें बाहर छोड़ना ठीक नहीं लगा।',
         ],
       ],
+      refrain: 'खींचो, खींचो। फिर भी छोटी!',
       tries: {
         any: [
           [

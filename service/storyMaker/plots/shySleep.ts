@@ -20,11 +20,12 @@ export const shySleep: Plot = {
           'It is not polite to start the night without Sleep. It is also quite difficult.',
         ],
         [
-          'It was late, so late. Even the clock yawned. But the eyes of {hero} were wide open, like two windows. ‘Sleep is not here,’ said {hero}. Up got {all}, on tiptoe.',
+          'It was late, so late. Even the clock yawned. But {hero}’s eyes were wide open, like two windows. ‘Sleep is not here,’ said {hero}. Up got {all}, on tiptoe.',
           '‘Has anybody seen Sleep?’ asked {hero}. It had been here yesterday. It had been here in the afternoon, during the news, on the sofa. But now that it was wanted, it was nowhere. So on bare feet, through the dark house, went {all}.',
           'The house was another house at night. The chairs stood together, as if they had just stopped talking.',
         ],
       ],
+      refrain: 'Sleep, Sleep, are you here? No. Not here.',
       tries: {
         any: [
           [
@@ -46,7 +47,7 @@ export const shySleep: Plot = {
       },
       worse: [
         '‘Sleep!’ whispered {hero}. ‘SLEEP!’ Nobody came. Only {moth}.',
-        'They called it. ‘Sleep!’ they whispered, and then a little louder. It grew no sleepier at all. It grew more and more awake. {Moth} came to see what was the matter.',
+        '‘Sleep!’ whispered {hero}, and then a little louder. It didn’t help. {hero} grew more and more awake. {Moth} came to see what was the matter.',
         '{hero} thought of all the things that don’t come when one calls: cats, sneezes, the names of people.',
       ],
       idea: {
@@ -112,6 +113,7 @@ export const shySleep: Plot = {
           'रात को घर कोई और घर हो जाता है। कुर्सियाँ ऐसे पास-पास खड़ी थीं, जैसे अभी-अभी बातें करते-करते चुप हुई हों।',
         ],
       ],
+      refrain: 'नींद, नींद, यहाँ हो क्या? नहीं। यहाँ नहीं।',
       tries: {
         any: [
           [

@@ -20,11 +20,12 @@ export const singingTap: Plot = {
           'By day nobody had ever heard it. {hero} wondered what else was talking all day long, and was never heard.',
         ],
         [
-          'Tip. ‘Who is there?’ whispered {hero}. Tip. ‘Is it a mouse?’ Tip. No. It was the tap! In their beds lay {all}, wide awake.',
+          'Tip. ‘Who is there?’ whispered {hero}. Tip. ‘Is it a mouse?’ Tip. No. It was the tap! Wide awake lay {all}.',
           '{hero} was nearly asleep. One foot was already in a dream. Tip. The foot came back. ‘Did you hear that?’ whispered {hero} to the pillow. Tip, said the night. Wide awake lay {all}, and listened to the tap in {where}.',
           'The worst was not the tip. The worst was the waiting for it.',
         ],
       ],
+      refrain: 'Sssh … is it quiet now? Tip.',
       tries: {
         any: [
           [
@@ -112,6 +113,7 @@ export const singingTap: Plot = {
           'सबसे मुश्किल टिप नहीं थी। सबसे मुश्किल था अगली टिप का इंतज़ार।',
         ],
       ],
+      refrain: 'श्श… अब चुप हुआ? टिप।',
       tries: {
         any: [
           [

@@ -15,8 +15,8 @@ export const songInThePot: Plot = {
       ],
       start: [
         [
-          'Tomorrow was the big day! There must be {dish}. Round the pot stood {all}. In went {things}. Stir, stir, stir! {hero} tasted it. Hmm. Something was missing!',
-          'On every big day in this house there is {dish}. It is not a rule, it is more like the roof. So the evening before, round the big black pot stood {all}. In went {things}. {hero} took the first spoon. It was good. It was quite good. But it was not the {dish} of this house. Something was missing.',
+          'Tomorrow was the big day! There must be {dish}. <By|Round> the pot stood {all}. In went {things}. Stir, stir, stir! {hero} tasted it. Hmm. Something was missing!',
+          'On every big day in this house there is {dish}. It is not a rule, it is more like the roof. So the evening before, <by|round> the big black pot stood {all}. In went {things}. {hero} took the first spoon. It was good. It was quite good. But it was not the {dish} of this house. Something was missing.',
           'It is hard to say what a missing thing tastes like. {hero} shut both eyes. It tasted like a photograph of {dish}.',
         ],
         [
@@ -25,6 +25,7 @@ export const songInThePot: Plot = {
           'They held the card up to the light. They held it over steam, as spies do. The stain kept its secret.',
         ],
       ],
+      refrain: 'Is it good now? Hmm. No. Something is missing!',
       tries: {
         any: [
           [
@@ -120,6 +121,7 @@ export const songInThePot: Plot = {
           'कार्ड को रोशनी में देखा गया। भाप में भी देखा गया, जैसे जासूस देखते हैं। दाग़ ने कुछ नहीं बताया।',
         ],
       ],
+      refrain: 'अब ठीक है? हम्म। नहीं। कुछ कम है!',
       tries: {
         any: [
           [

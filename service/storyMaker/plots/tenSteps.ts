@@ -22,6 +22,7 @@ export const tenSteps: Plot = {
           '{hero} read it three times. It did not say gold. It did not say silver. It did not have to.',
         ],
       ],
+      refrain: 'Dig, dig, dig. No treasure here!',
       tries: {
         any: [
           [
@@ -114,6 +115,7 @@ export const tenSteps: Plot = {
           '{hero} ने उसे तीन बार पढ़ा। सोना नहीं लिखा था। चाँदी भी नहीं लिखा था। लिखने की ज़रूरत ही क्या थी!',
         ],
       ],
+      refrain: 'खोदो, खोदो! यहाँ भी नहीं!',
       tries: {
         any: [
           [

@@ -25,6 +25,7 @@ export const trainLunch: Plot = {
           '‘I closed it well this morning,’ thought {hero}. ‘So that nothing could go wrong.’ That is how most things go wrong.',
         ],
       ],
+      refrain: 'Chug-a-chug, rumble-rumble! And still no lunch.',
       tries: {
         any: [
           [
@@ -126,6 +127,7 @@ export const trainLunch: Plot = {
           '‘सुबह मैंने इसे कसकर बंद किया था,’ {hero} को याद आया। ‘ताकि कोई गड़बड़ न हो।’ ज़्यादातर गड़बड़ ऐसे ही होती है।',
         ],
       ],
+      refrain: 'छुक-छुक, गुड़-गुड़! खाना कब?',
       tries: {
         any: [
           [

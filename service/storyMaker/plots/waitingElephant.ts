@@ -26,6 +26,7 @@ export const waitingElephant: Plot = {
           'It did not look angry, and it did not look tired. ‘It looks,’ thought {hero}, ‘like somebody who is holding a door open.’',
         ],
       ],
+      refrain: 'And the elephant? It stood, and stood, and stood.',
       tries: {
         any: [
           [
@@ -122,6 +123,7 @@ export const waitingElephant: Plot = {
           'वह न ग़ुस्से में था, न थका हुआ। {hero} को लगा, ‘यह तो ऐसे खड़ा है, जैसे किसी के लिए दरवाज़ा पकड़ रखा हो।’',
         ],
       ],
+      refrain: 'और हाथी? खड़ा का खड़ा!',
       tries: {
         any: [
           [

@@ -25,6 +25,7 @@ export const wetGuest: Plot = {
           'People ran past. Everybody had somewhere dry to go. ‘Not this one,’ thought {hero}, and stood still, and the newspaper slowly turned to soup.',
         ],
       ],
+      refrain: '‘{cry}’ said the {pet}, and stayed where it was.',
       tries: {
         any: [
           [
@@ -121,6 +122,7 @@ export const wetGuest: Plot = {
           'लोग पास से भागे जा रहे थे। सबके पास जाने को एक सूखा घर था। ‘इसके पास नहीं है,’ {hero} ने सोचा, और पैर वहीं रुक गए। अख़बार की छत धीरे-धीरे दलिया बन गई।',
         ],
       ],
+      refrain: '‘{cry}’ बस, वह वहीं का वहीं।',
       tries: {
         any: [
           [
