@@ -55,7 +55,7 @@ test('English says "he" and "she" only of people whom the story brings along', (
   const moments = plots.flatMap(({ told: { en } }) => [
     ...en.start, ...Object.values(en.tries).flat(), en.worse, ...Object.values(en.idea).flat(), ...en.help, en.works, en.later, ...en.end,
   ]);
-  expect(moments.flat<readonly (string | undefined)[][]>().filter((line = '') => /\b(he|she|him|his|hers?)\b/i.test(line) && !known.test(line))).toEqual([]);
+  expect(moments.flatMap((moment) => moment.map((line = '') => line)).filter((line) => /\b(he|she|him|his|hers?)\b/i.test(line) && !known.test(line))).toEqual([]);
 });
 
 test.each(STORY_THEMES)('the theme "%s" has a new story each time', (theme) => {

@@ -108,8 +108,8 @@ export const waitingElephant: Plot = {
       titles: ['हाथी क्यों रुक गया?', 'ज़रा ठहरो, हाथी ने कहा'],
       details: [
         { small: 'मेंढक', home: 'गीली घास' },
-        { small: 'गिलहरी का बच्चा', home: 'आम के पेड़' },
-        { small: 'बिल्ली का बच्चा', home: 'दूध वाले की चौखट' },
+        { small: 'चूज़ा', home: 'आम के पेड़' },
+        { small: 'बिलौटा', home: 'दूध वाले की चौखट' },
       ],
       start: [
         [
