@@ -79,7 +79,7 @@ export const softDeeds: Deeds = {
     old: [
       ['{who} hummed an old song.', '{who} hummed half of an old song. The other half was forgotten, and nobody missed it.'],
       ['{who} shared a big, soft shawl.', '{who} had a shawl that was big enough for two, and then for three.'],
-      ['{who} patted the nearest hand.', '{who} patted the nearest hand, slowly, as one pats a cow.'],
+      ['{who} patted the nearest hand.', '{who} patted the nearest hand, slowly, as you pat a cow.'],
     ],
     grown: [
       ['{who} whispered, ‘Shoes off.’', '{who} took off both shoes, so that not even the floor could hear.'],
@@ -102,7 +102,7 @@ export const softDeeds: Deeds = {
       ['{who} sat down on a slipper.', '{who} sat down on a slipper, and did not say ouch.'],
       ['{who} waved with one finger.', '{who} waved with only one finger, because a whole hand is loud.'],
       ['{who} stayed very, very still.', '{who} sat so still that a moth came to see if this was a lamp.'],
-      ['{who} thought of something nice.', '{who} thought of something nice, and one could see it from outside.'],
+      ['{who} thought of something nice.', '{who} thought of something nice, and you could see it from outside.'],
     ],
   },
   hi: {

@@ -1,6 +1,6 @@
 import { coverKey, type CoverKey } from '../../src/stories/covers/coverKey';
-import { storyChunks } from '../../src/stories/storyChunks';
 import type { StoryAge, StoryLanguage, StoryLength, StoryRole, StoryTheme } from '../../src/stories/storyChoices';
+import { storyChunks } from '../../src/stories/storyChunks';
 import { choosePlot } from './choosePlot';
 import { tell } from './tell';
 

@@ -66,7 +66,7 @@ export const babyTalk: Plot = {
         young: [
           [
             '‘It isn’t crying,’ said {who}. ‘It’s talking! And nobody listens!’',
-            '‘When I tell something, and everybody talks, I get loud, too,’ said {who}. <The dog stopped in the middle of a bark.|All the others stopped in the middle of a word.> It was suddenly so quiet that one could hear the clock.',
+            '‘When I tell something, and everybody talks, I get loud, too,’ said {who}. <The dog stopped in the middle of a bark.|All the others stopped in the middle of a word.> It was suddenly so quiet that you could hear the clock.',
           ],
         ],
         any: [
@@ -79,8 +79,8 @@ export const babyTalk: Plot = {
       together: 'Sssh! Everybody sat down and listened.',
       help: [
         ['‘Hmm!’ said {who}.', '‘Hmm,’ said {who}, at all the right places.'],
-        ['{who} nodded. Nod, nod, nod.', '{who} nodded, as one nods to a minister.'],
-        ['‘No! Really?’ said {who}.', '‘No!’ said {who}. ‘In the bath?’ Nobody knew how one could have understood that.'],
+        ['{who} nodded. Nod, nod, nod.', '{who} nodded, as you nod to a minister.'],
+        ['‘No! Really?’ said {who}.', '‘No!’ said {who}. ‘In the bath?’ Nobody knew how you could have understood that.'],
       ],
       works: [
         '{hero} sat down by the basket. ‘Waa,’ said the baby. ‘Really?’ said {hero}. ‘Wa-ba.’ ‘And then?’ ‘Ba-ba-GA!’ And then the baby laughed!',
@@ -89,7 +89,7 @@ export const babyTalk: Plot = {
       ],
       later: [
         'Now the baby wanted to hear a story, too. So {hero} told one. ‘Ga-ga. Ba. Boo!’ It was a very good one.',
-        'When it had finished, it looked at {hero} and waited. One can’t only take. So {hero} told the baby about the day the kite got lost, and about the new tooth, and one thing that nobody else knows. The baby listened with its whole face. ‘Ga,’ it said at the end, quite softly. It was exactly the right answer.',
+        'When it had finished, it looked at {hero} and waited. You can’t only take. So {hero} told the baby about the day the kite got lost, and about the new tooth, and one thing that nobody else knows. The baby listened with its whole face. ‘Ga,’ it said at the end, quite softly. It was exactly the right answer.',
         '‘You can’t tell anybody,’ said {hero}. The baby could not, and that was the beauty of it.',
       ],
       end: [

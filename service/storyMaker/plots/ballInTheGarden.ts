@@ -9,7 +9,7 @@ export const ballInTheGarden: Plot = {
     'cricket ball football game play match sport sports win lose sorry truth lie broke broken window honest angry gussa khel gend jhooth sach maafi galti क्रिकेट गेंद खेल मैच हार जीत सच झूठ माफ़ी माफी ग़लती गलती गुस्सा ग़ुस्सा',
   told: {
     en: {
-      titles: ['Seven Balls in a Row', 'Over the Wall'],
+      titles: ['The Garden Where Nobody Went', 'Over the Wall'],
       details: [
         { neighbour: 'Colonel Rana', plants: 'roses' },
         { neighbour: 'Mrs Batliwala', plants: 'brinjals' },
@@ -104,7 +104,7 @@ export const ballInTheGarden: Plot = {
       end: [
         [
           'Now they play every evening. And the sign on the gate? It says: COME IN!',
-          'All seven balls are in use now, and the lane is full every evening. The sign still hangs on the gate. Only somebody has written something under it, in red ink, very neatly. BEWARE, it says. And under that: OF THE TUESDAY.',
+          'The old balls are all in use now, and the lane is full every evening. {neighbour} bowls a slow one that nobody can hit. It is called the Tuesday. And there is a new sign on the gate, in red ink, very neatly written. BEWARE OF THE TUESDAY, it says.',
         ],
         [
           'When a ball flies over the wall now, nobody is afraid. They just call, ‘{neighbour}! Your turn!’',
@@ -113,7 +113,7 @@ export const ballInTheGarden: Plot = {
       ],
     },
     hi: {
-      titles: ['दीवार के उस पार', 'एक क़तार में सात गेंदें'],
+      titles: ['दीवार के उस पार', 'जिस बग़ीचे में कोई नहीं जाता'],
       details: [
         { neighbour: 'कर्नल साहब', plants: 'गुलाबों' },
         { neighbour: 'हेडमास्टर जी', plants: 'टमाटरों' },
@@ -208,7 +208,7 @@ export const ballInTheGarden: Plot = {
       end: [
         [
           'अब वे रोज़ शाम को खेलते हैं। और गेट पर क्या लिखा है? ‘आ जाओ!’',
-          'अब सातों गेंदें काम पर हैं, और गली रोज़ शाम को भरी रहती है। तख़्ती आज भी गेट पर है। बस, किसी ने उसके नीचे लाल स्याही से, बड़ी सुंदर लिखावट में, कुछ जोड़ दिया है। ऊपर लिखा है, ‘सावधान!’ और नीचे, ‘मंगलवार से।’',
+          'अब सारी पुरानी गेंदें काम पर हैं, और गली रोज़ शाम को भरी रहती है। {neighbour} एक ऐसी धीमी गेंद डालते हैं, जिसे कोई नहीं मार पाता। उसका नाम है मंगलवार। और गेट पर लाल स्याही से, बड़ी सुंदर लिखावट में, एक नई तख़्ती है, ‘मंगलवार से सावधान!’',
         ],
         [
           'अब गेंद दीवार के पार जाए, तो कोई नहीं डरता। बस आवाज़ लगाते हैं, ‘{neighbour}! आपकी बारी!’',

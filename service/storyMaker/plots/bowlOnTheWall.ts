@@ -36,7 +36,7 @@ export const bowlOnTheWall: Plot = {
           [
             '{who} folded a paper plane. Whee! Over the wall! Plop! Into the soup!',
             '{who} wrote ‘Come and play’ on a paper plane, and threw it. It was a beautiful throw. It went over the wall, round the water tank and in at the kitchen window. Plop. It came back a little later. It was yellow, and it smelled of dal.',
-            'On the other side somebody had written something. But it was all haldi now. One could read only ‘… ry’.',
+            'On the other side somebody had written something. But it was all haldi now. You could read only ‘… ry’.',
           ],
           [
             '{who} did a funny dance. Oops! Into the washing! Now the washing danced, too.',
@@ -53,7 +53,7 @@ export const bowlOnTheWall: Plot = {
       },
       worse: [
         'Then it rained. Nobody on the roof. No nose. No eyes. Only a wet, wet wall.',
-        'Then it rained for three days, and nobody went up to any roof. {hero} could hear the parrot through the wall. It had learned a new word. ‘Bored,’ said the parrot. ‘Bored, bored.’ A parrot only says what it hears.',
+        'Then it rained for three days, and nobody went up to any roof. There was a parrot next door, and {hero} could hear it through the wall. It had learned a new word. ‘Bored,’ said the parrot. ‘Bored, bored.’ A parrot only says what it hears.',
         '‘So there are two of us,’ thought {hero}.',
       ],
       idea: {
@@ -78,7 +78,7 @@ export const bowlOnTheWall: Plot = {
       },
       together: 'Everybody came up to the roof for this.',
       help: [
-        ['{who} found the best bowl.', '{who} chose the bowl. Not too big. One should not look greedy.'],
+        ['{who} found the best bowl.', '{who} chose the bowl. Not too big. You should not look greedy.'],
         ['{who} hid behind the tank, and peeped.', '{who} hid behind the water tank, and could be seen from everywhere.'],
         ['{who} taught the parrot ‘please’.', '{who} taught the parrot to say ‘please’, to be on the safe side.'],
       ],
@@ -89,7 +89,7 @@ export const bowlOnTheWall: Plot = {
       ],
       later: [
         'You never give back an empty bowl! In went {first}. Over it went. Back it came. And what was in it now? {Second}!',
-        'Now, everybody knows that one can’t give back an empty bowl. So {hero} put in {first}. And next door they knew it as well. So it came back with {second}. By Friday the bowl had crossed the wall nineteen times, and it had never once been empty.',
+        'Now, everybody knows that you can’t give back an empty bowl. So {hero} put in {first}. And next door they knew it as well. So it came back with {second}. By Friday the bowl had crossed the wall nineteen times, and it had never once been empty.',
         'Once there was only a note in it. ‘What is your name?’ {hero} wrote it down very carefully, and put a {sweet} on top, so that it would not blow away.',
       ],
       end: [
@@ -98,8 +98,8 @@ export const bowlOnTheWall: Plot = {
           'There is a stool on this side now, and one on the other. In the evening two people sit on top of the wall with a bowl between them. Whose bowl is it? {hero} says that it belongs next door. Next door they say that it belongs to {hero}. So it can never stop.',
         ],
         [
-          '‘HELLO!’ says the parrot every morning. ‘HELLO!’ says {hero}. And ‘hello,’ says the nose. It has a very nice voice.',
-          'Later {hero} asked, ‘Why did you never say hello?’ ‘I did,’ said the new friend. ‘Every time. Only very quietly.’ So now they have two hellos, a big one for the parrot, and a small one for each other.',
+          '‘HELLO!’ says the parrot next door every morning. ‘HELLO!’ says {hero}. And ‘hello,’ says the nose. It has a very nice voice.',
+          'Later {hero} asked, ‘Why did you never say hello?’ ‘I did,’ said the new friend. ‘Every time. Only very quietly.’ So now they have two hellos, a big one for the rest of the street, and a small one for each other.',
         ],
       ],
     },
@@ -149,7 +149,7 @@ export const bowlOnTheWall: Plot = {
       },
       worse: [
         'फिर बारिश आ गई। छत पर कोई नहीं। न नाक, न आँखें। बस एक गीली, गीली दीवार।',
-        'फिर तीन दिन बारिश होती रही, और छत पर कोई नहीं गया। {hero} को दीवार के पार से तोते की आवाज़ आती थी। उसने एक नई बात सीख ली थी। ‘मन नहीं लगता,’ तोता बोलता था। ‘मन नहीं लगता।’ और तोता वही बोलता है, जो घर में सुनता है।',
+        'फिर तीन दिन बारिश होती रही, और छत पर कोई नहीं गया। पड़ोस में एक तोता था, और {hero} को दीवार के पार से उसकी आवाज़ आती थी। उसने एक नई बात सीख ली थी। ‘मन नहीं लगता,’ तोता बोलता था। ‘मन नहीं लगता।’ और तोता वही बोलता है, जो घर में सुनता है।',
         '{hero} के मन में आया, ‘तो उधर भी वही हाल है।’',
       ],
       idea: {
@@ -194,8 +194,8 @@ export const bowlOnTheWall: Plot = {
           'अब एक स्टूल इस तरफ़ है, और एक उस तरफ़। शाम को दीवार पर दो दोस्त बैठते हैं, और बीच में कटोरी। कटोरी है किसकी? {hero} से पूछो, तो पड़ोस वालों की। पड़ोस में पूछो, तो {hero} की। इसलिए यह बात कभी ख़त्म ही नहीं होगी।',
         ],
         [
-          '‘नमस्ते!’ रोज़ सुबह तोता बोलता है। ‘नमस्ते!’ {hero} का जवाब जाता है। और फिर नाक भी कहती है, ‘नमस्ते।’ कितनी प्यारी आवाज़ है!',
-          'बाद में {hero} ने पूछा, ‘तुमने पहले कभी नमस्ते क्यों नहीं की?’ ‘की तो थी,’ जवाब आया। ‘हर बार। बस, बहुत धीरे से।’ इसलिए अब उनके पास दो नमस्ते हैं। एक बड़ी, तोते के लिए। और एक छोटी, एक-दूसरे के लिए।',
+          '‘नमस्ते!’ रोज़ सुबह पड़ोस का तोता बोलता है। ‘नमस्ते!’ {hero} का जवाब जाता है। और फिर नाक भी कहती है, ‘नमस्ते।’ कितनी प्यारी आवाज़ है!',
+          'बाद में {hero} ने पूछा, ‘तुमने पहले कभी नमस्ते क्यों नहीं की?’ ‘की तो थी,’ जवाब आया। ‘हर बार। बस, बहुत धीरे से।’ इसलिए अब उनके पास दो नमस्ते हैं। एक बड़ी, बाक़ी गली के लिए। और एक छोटी, एक-दूसरे के लिए।',
         ],
       ],
     },

@@ -38,7 +38,7 @@ export const crowShop: Plot = {
           [
             '{who} threw up the other slipper, to knock it down. Oh no! Now the crow had two!',
             '{who} had an idea, and it was over before anybody could stop it. The right slipper flew up, to knock down the left one. It did not come back. ‘Well,’ said {who}, ‘now at least they are together.’',
-            'The crow put them next to each other, very neatly, as one does outside a temple.',
+            'The crow put them next to each other, very neatly, as you do outside a temple.',
           ],
         ],
         grown: [
@@ -69,7 +69,7 @@ export const crowShop: Plot = {
         any: [
           [
             '{who} looked up at the nest. It was so neat! ‘It’s a shop! Let’s buy the slipper!’',
-            '{who} climbed on a chair, and could see the nest from there. Everything lay in order: spoons here, clips there, slippers at the front, where one sees them best. ‘That is no hiding place,’ said {who}. ‘That is a shop window!’',
+            '{who} climbed on a chair, and could see the nest from there. Everything lay in order: spoons here, clips there, slippers at the front, where you see them best. ‘That is no hiding place,’ said {who}. ‘That is a shop window!’',
           ],
         ],
       },
@@ -86,7 +86,7 @@ export const crowShop: Plot = {
       ],
       later: [
         'The next day {hero} put out a button. And the crow? It put down a pink ribbon! Open for shopping!',
-        'The next morning {hero} put a button on the wall, only to see. At noon there was a bus ticket in its place. So it went on. For a nut one got a feather. For a blue bead one got somebody’s spectacles, and the whole street was glad, because they were the headmaster’s.',
+        'The next morning {hero} put a button on the wall, only to see. At noon there was a bus ticket in its place. So it went on. For a nut you got a feather. For a blue bead you got somebody’s spectacles, and the whole street was glad, because they were the headmaster’s.',
         'Only the soap never came back. A week later there were very clean crows in the {tree}.',
       ],
       end: [

@@ -17,7 +17,7 @@ export const darkStairs: Plot = {
       start: [
         [
           'Click! No light. No fan. No anything! <On the sofa|Close together> sat {all}. ‘{Fetch}! Upstairs!’ said {hero}. But upstairs something went dhup … dhup … dhup.',
-          'First the fan stopped. Then the fridge stopped humming, and one noticed how much it had been saying all day. The electricity was gone in the whole lane. <On the sofa|Close together> sat {all}. ‘We need {fetch},’ said {hero}. {Fetch} lay upstairs in the store room, thirteen steps up. And upstairs something went dhup. Dhup. Dhup.',
+          'First the fan stopped. Then the fridge stopped humming, and you noticed how much it had been saying all day. The electricity was gone in the whole lane. <On the sofa|Close together> sat {all}. ‘We need {fetch},’ said {hero}. {Fetch} lay upstairs in the store room, thirteen steps up. And upstairs something went dhup. Dhup. Dhup.',
           'By day there were thirteen steps. {hero} had counted them a hundred times. At night, somehow, there were more.',
         ],
         [
@@ -42,7 +42,7 @@ export const darkStairs: Plot = {
           [
             '{who} put a pot on for a helmet. Now everything went dhup!',
             '{who} put on a helmet, which was the rice pot, and went up one step. In the pot it went dhup much louder. And faster. It took a while until {who} understood. That was not the noise. That was a heart.',
-            '‘Mine does that, too,’ said {hero}. It was strange how much this helped.',
+            '‘Hello, heart,’ said {who}. It was strange how much that helped.',
           ],
         ],
         grown: [
@@ -138,7 +138,7 @@ export const darkStairs: Plot = {
           [
             '{who} ने सिर पर पतीला पहन लिया। अब तो सब कुछ धप-धप करने लगा!',
             '{who} ने सिर पर पतीला पहना और एक सीढ़ी पर पैर रखा। पतीले के अंदर धप-धप और तेज़ हो गई। और जल्दी-जल्दी। थोड़ी देर में समझ में आया। यह वह वाली आवाज़ नहीं थी। यह तो दिल था।',
-            '‘मेरा भी ऐसे ही कर रहा है,’ {hero} ने कहा। अजीब बात है, पर यह सुनकर बहुत अच्छा लगा।',
+            '‘अच्छा, दिल जी, आप हैं!’ {who} ने कहा। अजीब बात है, पर इससे थोड़ी हिम्मत आ गई।',
           ],
         ],
         grown: [

@@ -22,7 +22,7 @@ export const fireflyGuest: Plot = {
         [
           'It was late. The moon was up. ‘One more look out of the window,’ said {hero}. Blink! In came a firefly. Blink, blink. It sat down on a pillow. ‘Hello,’ whispered {all}. But it wanted to go home.',
           'The last cup was washed, and the last door was shut, when a very small light came in at the window. It flew once round the room and sat down on {hero}’s pillow. Blink. Under the mosquito net lay {all}, and did not move a toe. ‘It has lost the others,’ whispered {hero}.',
-          'Its light was not much bigger than a grain of rice. But when it went out, one noticed it, and when it came back, one was glad.',
+          'Its light was not much bigger than a grain of rice. But when it went out, you noticed it, and when it came back, you were glad.',
         ],
       ],
       refrain: 'Blink, blink. Which way is home?',
@@ -40,14 +40,14 @@ export const fireflyGuest: Plot = {
           ],
           [
             '{who} blew, so softly. Phooo. Up went the firefly. Now it sat on the fan.',
-            '{who} blew a little, as one blows on hot milk. Phooo. The firefly rose, and swayed, and landed on top of the fan, which was not turning. It sat there like the smallest lamp in the world, and was even further from home.',
+            '{who} blew a little, as you blow on hot milk. Phooo. The firefly rose, and swayed, and landed on top of the fan, which was not turning. It sat there like the smallest lamp in the world, and was even further from home.',
             '‘It is a good view,’ whispered {who}. ‘If one wanted a view.’',
           ],
         ],
       },
       worse: [
         'Blink … blink … … blink. It was getting tired. And {hero} was getting tired, too.',
-        'It blinked more slowly now. Blink … … blink … … … blink. {hero} noticed that one began to breathe along with it. In with the light. Out with the dark.',
+        'It blinked more slowly now. Blink … … blink … … … blink. {hero} noticed that you began to breathe along with it. In with the light. Out with the dark.',
         'Somewhere a train went by, a long one, and took its noise away with it. After that the night was bigger.',
       ],
       idea: {
@@ -77,12 +77,12 @@ export const fireflyGuest: Plot = {
       ],
       works: [
         '{hero} put out the big lamp. Click. Then the small lamp. Click. Dark. Soft, kind dark. And outside? Blink! Blink! Blink! ‘There they are,’ whispered {hero}. And home it flew.',
-        '{hero} put out the big lamp. Click. Then the little one. Click. First it was only dark. Then it was a soft dark, with a window in it. And behind the window, under {tree}, there was a blink, and one more, and then the whole garden was full of them. The firefly on its high seat lit up once, as bright as it could, and flew home.',
+        '{hero} put out the big lamp. Click. Then the little one. Click. First it was only dark. Then it was a soft dark, with a window in it. And behind the window, under {tree}, there was a blink, and one more, and then the whole garden was full of them. The small firefly lit up once, as bright as it could, and flew home.',
         'That is how it is with the dark. It looks as if there was nothing in it. You only have to let it begin.',
       ],
       later: [
         'One little light came back to the window. Blink. That means: good night.',
-        'After a while one of them came back to the window, and stayed there for a moment. Blink, blink. {hero} opened and closed one hand. That is the same thing, in the language of hands. Then it went back to the others, and one couldn’t tell any more which one it had been.',
+        'After a while one of them came back to the window, and stayed there for a moment. Blink, blink. {hero} opened and closed one hand. That is the same thing, in the language of hands. Then it went back to the others, and you couldn’t tell any more which one it had been.',
       ],
       end: [
         [
@@ -165,7 +165,7 @@ export const fireflyGuest: Plot = {
       ],
       works: [
         '{hero} ने बड़ी बत्ती बुझाई। टक। फिर छोटी बत्ती। टक। अँधेरा। नरम-नरम अँधेरा। और बाहर? टिम! टिम! टिम! ‘वे रहे,’ {hero} ने फुसफुसाकर कहा। और जुगनू घर उड़ गया।',
-        '{hero} ने बड़ी बत्ती बुझाई। टक। फिर छोटी वाली। टक। पहले बस अँधेरा था। फिर वह नरम हो गया, और उसमें एक खिड़की बन गई। खिड़की के पार, {tree} के नीचे, कुछ टिमटिमाया। फिर एक और। फिर पूरा बग़ीचा। ऊपर बैठा जुगनू एक बार पूरे ज़ोर से चमका, और घर उड़ गया।',
+        '{hero} ने बड़ी बत्ती बुझाई। टक। फिर छोटी वाली। टक। पहले बस अँधेरा था। फिर वह नरम हो गया, और उसमें एक खिड़की बन गई। खिड़की के पार, {tree} के नीचे, कुछ टिमटिमाया। फिर एक और। फिर पूरा बग़ीचा। नन्हा जुगनू एक बार पूरे ज़ोर से चमका, और घर उड़ गया।',
         'अँधेरा ऐसा ही होता है। पहले लगता है, उसमें कुछ नहीं है। बस, उसे शुरू होने दो।',
       ],
       later: [

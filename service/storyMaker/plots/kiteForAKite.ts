@@ -7,7 +7,7 @@ export const kiteForAKite: Plot = {
   about: 'kite kites wind tree climb sankranti uttarayan basant patang hawa ped manjha पतंग हवा पेड़ मांझा माँझा संक्रांति',
   told: {
     en: {
-      titles: ['A Kite for a Kite', 'The Tree That Wore Slippers'],
+      titles: ['A Kite for a Kite', 'The Kite in the Neem Tree'],
       details: [{ colour: 'red' }, { colour: 'purple' }, { colour: 'yellow' }],
       start: [
         [
@@ -62,13 +62,13 @@ export const kiteForAKite: Plot = {
         young: [
           [
             '‘It is all alone up there,’ said {who}. ‘It needs a friend!’ A friend? Another kite!',
-            '‘It doesn’t want a slipper,’ said {who}. ‘It doesn’t want a shirt. It’s all alone up there. It wants another kite.’ Everybody began to explain why that was silly. Then they stopped, because it was not.',
+            '‘It’s all alone up there,’ said {who}. ‘It doesn’t want a stick, or a slipper, or us. It wants another kite.’ Everybody began to explain why that was silly. Then they stopped, because it was not.',
           ],
         ],
         any: [
           [
             '{who} looked up. ‘What can fly so high? A kite! We need one more kite!’',
-            '{who} looked at the tree in its slippers and its shirt. ‘Everything that we send up there is too heavy,’ said {who}. ‘What is as light as a kite?’ Then it was quiet, while the answer went round.',
+            '{who} looked up for a long time. ‘A slipper is too heavy,’ said {who}. ‘A person is much too heavy. What is as light as a kite?’ Then it was quiet, while the answer went round.',
           ],
         ],
       },
@@ -84,8 +84,8 @@ export const kiteForAKite: Plot = {
         'For a moment {hero} forgot to hold the string, and only looked. That is what kites are for.',
       ],
       later: [
-        'And then? Plop! Down came a slipper. Plop! Down came one more. And a shirt! Thank you, tree!',
-        'When the branch let go, it shook itself, and everything else came down as well: two slippers, one shirt, nine other people’s kites and a tiffin box that had been missing since 1998. The squirrel stood on the lid. It wanted to know who was in charge.',
+        'And then? Plop! Down came a ball. Plop! Down came a sock. Plop, plop, plop! Nine more kites! Thank you, tree!',
+        'When the branch let go, it shook itself, and everything else came down as well: two balls, one sock, nine other people’s kites and a tiffin box that had been missing since 1998. The squirrel stood on the lid. It wanted to know who was in charge.',
         'All afternoon children came to the door. ‘Is this where the kites are?’ It was. Nobody went home without one.',
       ],
       end: [
@@ -100,7 +100,7 @@ export const kiteForAKite: Plot = {
       ],
     },
     hi: {
-      titles: ['पतंग की दोस्त पतंग', 'चप्पल वाला पेड़'],
+      titles: ['पतंग की दोस्त पतंग', 'नीम में अटकी पतंग'],
       details: [{ colour: 'लाल' }, { colour: 'बैंगनी' }, { colour: 'गुलाबी' }],
       start: [
         [
@@ -155,13 +155,13 @@ export const kiteForAKite: Plot = {
         young: [
           [
             '‘वह वहाँ अकेली है,’ {who} ने कहा। ‘उसे एक दोस्त चाहिए!’ दोस्त? एक और पतंग!',
-            '‘उसे चप्पल नहीं चाहिए,’ {who} ने कहा। ‘कमीज़ भी नहीं चाहिए। वह वहाँ अकेली है। उसे एक और पतंग चाहिए।’ बात अजीब लगी। फिर धीरे-धीरे समझ में आई। और फिर वह अजीब नहीं रही।',
+            '‘वह वहाँ अकेली है,’ {who} ने कहा। ‘उसे न डंडा चाहिए, न चप्पल। उसे एक और पतंग चाहिए।’ बात अजीब लगी। फिर धीरे-धीरे समझ में आई। और फिर वह अजीब नहीं रही।',
           ],
         ],
         any: [
           [
             '{who} ने ऊपर देखा। ‘इतना ऊपर कौन उड़ता है? पतंग! एक और पतंग चाहिए!’',
-            '{who} ने पेड़ को देखा, जो अब काफ़ी कुछ पहन चुका था। ‘हम जो भी भेजते हैं, वह भारी है,’ {who} ने कहा। ‘पतंग जितना हलका और क्या होता है?’ फिर सब चुप। जवाब सबके मन में एक साथ पहुँचा।',
+            '{who} ने देर तक ऊपर देखा। ‘चप्पल भारी होती है,’ {who} ने कहा। ‘और लोग तो बहुत ही भारी। पतंग जितना हलका क्या होता है?’ फिर सब चुप। जवाब सबके मन में एक साथ पहुँचा।',
           ],
         ],
       },
@@ -177,8 +177,8 @@ export const kiteForAKite: Plot = {
         'एक पल को {hero} का ध्यान डोर से हट गया। बस देखने का मन था। पतंगें इसीलिए तो होती हैं।',
       ],
       later: [
-        'और फिर? धप! एक चप्पल गिरी। धप! दूसरी भी। और कमीज़ भी! धन्यवाद, पेड़ जी!',
-        'डाल छूटी, तो उसने अंगड़ाई ली, और बाक़ी सब भी नीचे आ गया। दो चप्पलें, एक कमीज़, दूसरों की नौ पतंगें, और एक टिफ़िन, जो बरसों से खोया हुआ था। उस पर गिलहरी बैठी थी। उसे जानना था कि यहाँ का मालिक कौन है।',
+        'और फिर? धप! एक गेंद गिरी। धप! एक मोज़ा गिरा। धप-धप-धप! नौ और पतंगें! धन्यवाद, पेड़ जी!',
+        'डाल छूटी, तो उसने अंगड़ाई ली, और बाक़ी सब भी नीचे आ गया। दो गेंदें, एक मोज़ा, दूसरों की नौ पतंगें, और एक टिफ़िन, जो बरसों से खोया हुआ था। उस पर गिलहरी बैठी थी। उसे जानना था कि यहाँ का मालिक कौन है।',
         'शाम तक बच्चे दरवाज़े पर आते रहे। ‘पतंगें यहीं मिलती हैं?’ हाँ, यहीं। कोई ख़ाली हाथ नहीं गया।',
       ],
       end: [

@@ -53,7 +53,7 @@ export const lastJalebi: Plot = {
       },
       worse: [
         'Then came an ant. Then came its sister. Then came its whole family, with bags!',
-        'Then an ant looked over the edge of the plate. It looked at the jalebi, turned round and ran home. ‘It is going to tell the others,’ said {hero}. And it did. One could see them come, out of the wall, in one long line, like a train to a wedding.',
+        'Then an ant looked over the edge of the plate. It looked at the jalebi, turned round and ran home. ‘It is going to tell the others,’ said {hero}. And it did. You could see them come, out of the wall, in one long line, like a train to a wedding.',
         'The ants did not say, ‘No, no, you have it.’ Ants are not polite. That is why there are so many of them.',
       ],
       idea: {
@@ -76,15 +76,15 @@ export const lastJalebi: Plot = {
           ],
         ],
       },
-      together: 'Quick, before the ants come! Everybody helped.',
+      together: 'For this a great many hands were needed.',
       help: [
         ['{who} asked the ants to wait.', '{who} asked the ants to wait, and drew them a line in sugar.'],
         ['{who} fetched the watchman. Come, come!', '{who} ran down for the watchman, and kept the gate meanwhile.'],
         ['{who} called the lady upstairs.', '{who} called up the stairs, and down came the old lady, in her good sari.'],
       ],
       works: [
-        'Krick! Krick! Krick! {hero} broke it, curl by curl. One for the lady. One soft one for the watchman. One for you! One for me!',
-        '{hero} found the end, and began to unroll it. Krick, one curl for the lady upstairs. Krick, one for the postman. Krick, the middle, where it’s soft, for the watchman and the tooth. It went on and on. Nobody had known how long a jalebi is.',
+        'Krick! Krick! Krick! {hero} broke it, curl by curl. One for the lady upstairs. One for the watchman at the gate. One for you! One for me!',
+        '{hero} found the end, and began to unroll it. Krick, one curl for the lady upstairs. Krick, one for the postman. Krick, the middle, where it’s soft, for the watchman, who has a bad tooth. It went on and on. Nobody had known how long a jalebi is.',
         'Every piece was smaller than a thumb. And nobody said, ‘No, no.’ A small piece is much easier to take.',
       ],
       later: [
@@ -95,7 +95,7 @@ export const lastJalebi: Plot = {
       end: [
         [
           'And the last, last, last little crumb? {hero} gave it to the ants. Hurray, said the ants. But very, very softly.',
-          'In the end one crumb was left on the plate. Everybody looked at it. ‘No, no,’ they said, ‘you have it!’ {hero} put it down by the wall. The ants carried it home, all forty of them, and they did not quarrel either. It was a very long way for such a small crumb, and they sang.',
+          'In the end one crumb was left on the plate. Everybody looked at it. ‘No, no,’ they said, ‘you have it!’ {hero} put it down by the wall. Forty ants carried it home, and they did not quarrel either. It was a very long way for such a small crumb, and they sang.',
         ],
         [
           'What did {hero} get? The very last curl. It was the smallest one. It was the sweetest one!',
@@ -172,15 +172,15 @@ export const lastJalebi: Plot = {
           ],
         ],
       },
-      together: 'जल्दी, चींटियों से पहले! सब काम पर लग गए।',
+      together: 'इस काम में बहुत सारे हाथ चाहिए थे।',
       help: [
         ['{who} ने चींटियों से कहा, ‘ज़रा रुको!’', '{who} ने चींटियों से रुकने को कहा, और उनके लिए चीनी की एक लकीर खींच दी।'],
         ['{who} ने चौकीदार चाचा को बुलाया।', '{who} ने चौकीदार चाचा को ऊपर भेजा, और तब तक गेट ख़ुद सँभाला।'],
         ['{who} ने ऊपर वाली अम्मा को आवाज़ दी।', '{who} ने सीढ़ियों से आवाज़ दी, और अम्मा अपनी अच्छी वाली साड़ी में उतरीं।'],
       ],
       works: [
-        'कुर्र! कुर्र! कुर्र! {hero} ने जलेबी खोली। एक टुकड़ा अम्मा का। एक नरम टुकड़ा चाचा का। एक तेरा! एक मेरा!',
-        '{hero} ने जलेबी का सिरा ढूँढ़ा और उसे खोलना शुरू किया। कुर्र, एक मोड़ ऊपर वाली अम्मा का। कुर्र, एक डाकिया भैया का। कुर्र, बीच का नरम वाला चौकीदार चाचा के दाँत का। जलेबी ख़त्म ही न हो! किसी को पता ही नहीं था कि वह इतनी लंबी होती है।',
+        'कुर्र! कुर्र! कुर्र! {hero} ने जलेबी खोली। एक टुकड़ा ऊपर वाली अम्मा का। एक चौकीदार चाचा का। एक तेरा! एक मेरा!',
+        '{hero} ने जलेबी का सिरा ढूँढ़ा और उसे खोलना शुरू किया। कुर्र, एक मोड़ ऊपर वाली अम्मा का। कुर्र, एक डाकिया भैया का। कुर्र, बीच का नरम वाला चौकीदार चाचा का, जिनका दाँत दुखता है। जलेबी ख़त्म ही न हो! किसी को पता ही नहीं था कि वह इतनी लंबी होती है।',
         'हर टुकड़ा अँगूठे से छोटा था। और अब किसी ने ‘नहीं-नहीं’ नहीं कहा। छोटा टुकड़ा लेना कितना आसान होता है!',
       ],
       later: [

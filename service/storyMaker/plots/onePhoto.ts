@@ -21,7 +21,7 @@ export const onePhoto: Plot = {
         ],
         [
           '‘One nice photo,’ said {hero}. ‘Just one!’ Up on {place} stood {all}. Ready? Click! But what was in the photo? A very big thumb.',
-          'In every house there is one good photo, and everybody in it looks like somebody else. Here there was not even that. ‘Today,’ said {hero}, and put the camera on a pile of books. On {place} stood {all}, as stiff as cricket bats. Click. It was a beautiful, sharp, sunny picture of a thumb.',
+          'In every house there is one good photo, and everybody in it looks like somebody else. Here there was not even that. ‘Today,’ said {hero}, and put the camera on a pile of books. On {place} stood {all}, as stiff as <a cricket bat|cricket bats>. Click. It was a beautiful, sharp, sunny picture of a thumb.',
           '‘Whose is it?’ It had a bit of mango pickle on it, and so that was soon cleared up.',
         ],
       ],
@@ -36,11 +36,11 @@ export const onePhoto: Plot = {
           [
             '{who} pressed the button, and ran. Run, run, run! Click! Now there was a photo of {who}’s back.',
             '{who} set the timer, ten seconds, and ran to get into the picture. {who} was quick. The camera was quicker. It was a good picture of a back, two flying feet and one slipper that had stayed in the air.',
-            'The slipper was never sharp again, but it had been free.',
+            'It was the slipper’s first photo, and it had come out very well.',
           ],
           [
             '{who} stood on a chair, to see better. Wobble, wobble, click! Hello, fan!',
-            '{who} climbed on a chair, because important pictures are taken from above. The chair had one short leg. There was a click on the way down. It showed the ceiling fan, and it was so sharp that one could count the spiders. There were two.',
+            '{who} climbed on a chair, because important pictures are taken from above. The chair had one short leg. There was a click on the way down. It showed the ceiling fan, and it was so sharp that you could count the spiders. There were two.',
             '‘They are smiling,’ said {who}, from the floor.',
           ],
         ],
@@ -52,8 +52,8 @@ export const onePhoto: Plot = {
         ],
       },
       worse: [
-        'Munch, munch, munch. The goat was back! And it had eaten {ate}!',
-        'The sun went lower. The hair had dried and stood up again. And the goat had untied the knot from the book, and then it had eaten {ate}, and then the book.',
+        'Munch, munch, munch. Who was that? The goat from next door! It had eaten {ate}!',
+        'The sun went lower. The hair had dried and stood up again. And the neighbours’ goat, which had been tied up with an excellent knot, had eaten the knot, and after that {ate}.',
         '‘Why is it so hard?’ said {hero}. ‘We look fine when nobody is looking.’ The sentence hung in the air for a while. Nobody noticed yet that it was the answer.',
       ],
       idea: {
@@ -83,8 +83,8 @@ export const onePhoto: Plot = {
         ['{who} opened the top button. Ahh!', '{who} opened the top button, and turned back into {who}.'],
       ],
       works: [
-        '{hero} brought the laddoos. The goat saw the laddoos! Run, run, run! Click, click, click!',
-        '‘Finished!’ said {hero}. ‘Who wants a laddoo?’ And everything became quite normal. The goat wanted one, too. {hero} held the plate up high, the goat put both feet on {hero}’s shoulders, and somewhere behind them it went click, click, click. Nobody heard it.',
+        '{hero} brought the laddoos. The goat from next door saw the laddoos! Run, run, run! Click, click, click!',
+        '‘Finished!’ said {hero}. ‘Who wants a laddoo?’ And everything became quite normal. The neighbours’ goat wanted one, too. {hero} held the plate up high, the goat put both feet on {hero}’s shoulders, and somewhere behind them it went click, click, click. Nobody heard it.',
         'Later there were two hundred pictures. A hundred and ninety-nine showed a tail.',
       ],
       later: [
@@ -148,8 +148,8 @@ export const onePhoto: Plot = {
         ],
       },
       worse: [
-        'चपर-चपर-चपर। बकरी फिर आ गई! और वह खा गई {ate}!',
-        'सूरज नीचे जाने लगा। बाल सूखकर फिर खड़े हो गए। और बकरी ने किताब वाली गाँठ खोल ली थी। फिर उसने {ate} खा लिए। फिर किताब भी।',
+        'चपर-चपर-चपर। यह कौन? पड़ोस की बकरी! वह खा गई {ate}!',
+        'सूरज नीचे जाने लगा। बाल सूखकर फिर खड़े हो गए। और पड़ोसियों की बकरी, जो बड़ी पक्की गाँठ से बँधी थी, गाँठ खा गई। उसके बाद {ate} भी।',
         '‘इतना मुश्किल क्यों है?’ {hero} ने कहा। ‘जब कोई नहीं देखता, तब तो सब अच्छे लगते हैं।’ बात कुछ देर हवा में लटकी रही। जवाब वही था, पर अभी किसी ने पकड़ा नहीं।',
       ],
       idea: {
@@ -179,8 +179,8 @@ export const onePhoto: Plot = {
         ['{who} ने ऊपर वाला बटन खोला। आह!', '{who} ने ऊपर वाला बटन खोला, और चेहरे पर चेहरा लौट आया।'],
       ],
       works: [
-        '{hero} ने लड्डू निकाले। बकरी ने लड्डू देख लिए! भागो, भागो, भागो! खटाक, खटाक, खटाक!',
-        '‘फ़ोटो ख़त्म!’ {hero} ने कहा। ‘लड्डू किसको चाहिए?’ और सब कुछ रोज़ जैसा हो गया। लड्डू बकरी को भी चाहिए था। {hero} ने प्लेट ऊपर उठाई, बकरी ने दोनों पैर {hero} के कंधों पर रख दिए, और पीछे कहीं आवाज़ आती रही, खटाक, खटाक, खटाक। किसी ने नहीं सुनी।',
+        '{hero} ने लड्डू निकाले। पड़ोस की बकरी ने लड्डू देख लिए! भागो, भागो, भागो! खटाक, खटाक, खटाक!',
+        '‘फ़ोटो ख़त्म!’ {hero} ने कहा। ‘लड्डू किसको चाहिए?’ और सब कुछ रोज़ जैसा हो गया। लड्डू पड़ोसियों की बकरी को भी चाहिए था। {hero} ने प्लेट ऊपर उठाई, बकरी ने दोनों पैर {hero} के कंधों पर रख दिए, और पीछे कहीं आवाज़ आती रही, खटाक, खटाक, खटाक। किसी ने नहीं सुनी।',
         'बाद में गिना, तो दो सौ फ़ोटो थीं। एक सौ निन्यानवे में पूँछ थी।',
       ],
       later: [

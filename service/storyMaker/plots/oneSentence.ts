@@ -18,7 +18,7 @@ export const oneSentence: Plot = {
         [
           'It was the night of the big show! Behind the curtain stood {all}. {hero} was {part}, and had one thing to say. But what was that? No voice! Only ‘pip’.',
           'On the night of the colony show {all} stood behind the curtain, which was a bed sheet with ducks on it. {hero} was {part}, and had one sentence to say. Just one. {hero} tried it once more, very softly. ‘Pip.’ The voice was gone.',
-          'That morning it had still been there. It had sung in the bath. ‘A voice cannot just go out,’ thought {hero}. But it can. It goes out by the same door as the stomach.',
+          'That morning it had still been there. It had sung in the bath. ‘A voice cannot just go out,’ thought {hero}. But it can. It goes out when the butterflies come in, because there is no room for both.',
         ],
         [
           '‘{sentence}’ That was all that {hero} had to say. Easy! {hero} said it to the cat. {hero} said it to the broom. But now it was the show, and behind the curtain stood {all}. And {hero} said, ‘Pip!’',
@@ -32,16 +32,16 @@ export const oneSentence: Plot = {
           [
             '{who} brought a bucket. ‘Say it in here!’ BOOM, went the voice. But only in the bucket!',
             '{who} had heard that a voice is always bigger in a bucket. It was true. In the bucket it was enormous, it was like a king. But when the bucket came off, there was only ‘pip’. And {part} can’t wear a bucket.',
-            '‘Why not?’ said {who}. ‘A modern one could.’',
+            '‘Why not?’ said {who}. ‘A modern you could.’',
           ],
           [
             '{who} mixed honey, and ginger, and pepper. Gulp! Hic! Now there were hiccups. Hic!',
-            '{who} mixed a spoon of honey with ginger, pepper and something from a green bottle. It was an old family secret, and one understood why it had been kept. Now {hero} had no voice and the hiccups.',
+            '{who} mixed a spoon of honey with ginger, pepper and something from a green bottle. It was an old family secret, and you understood why it had been kept. Now {hero} had no voice and the hiccups.',
             '‘Hic is more than pip,’ said {who}. ‘We are getting there.’',
           ],
           [
             '{who} wrote it on a hand, in blue ink. But the hand was wet. Now it was only a blue hand.',
-            '{who} wrote the whole sentence on {hero}’s hand, in good blue ink, in case it was forgotten. But it had not been forgotten, and the hand was wet with fright. Soon it said ‘I am the m’. Then it was just a blue hand.',
+            '{who} had a pen, and so the whole sentence was written on {hero}’s palm, in good blue ink, in case it was forgotten. But it had not been forgotten, and the palm was wet with fright. Soon it said ‘I am the m’. Then it was just blue.',
             '‘I am the M,’ read {hero}, without any sound. That would have been a very different play.',
           ],
         ],
@@ -67,7 +67,7 @@ export const oneSentence: Plot = {
         young: [
           [
             '{who} peeped out, low down. ‘Look! There is a baby! Say it to the baby!’',
-            '{who} looked out from under the curtain, where one sees only the first row. ‘There aren’t a hundred people,’ said {who}. ‘There’s a baby with a biscuit. You could say it to the baby.’',
+            '{who} looked out from under the curtain, where you see only the first row. ‘There aren’t a hundred people,’ said {who}. ‘There’s a baby with a biscuit. A baby is easy.’',
           ],
         ],
         any: [
@@ -137,7 +137,7 @@ export const oneSentence: Plot = {
           ],
           [
             '{who} ने हथेली पर सब लिख दिया, नीली स्याही से। पर हथेली गीली थी। अब बस नीली हथेली थी।',
-            '{who} ने {hero} की हथेली पर पूरी बात लिख दी, अच्छी नीली स्याही से, कहीं भूल न जाए। पर भूला तो कुछ था ही नहीं, और हथेली पसीने से गीली थी। थोड़ी देर में वहाँ बस एक नीला बादल था।',
+            '{who} के पास पेन था, तो पूरी बात {hero} की हथेली पर लिख दी गई, अच्छी नीली स्याही से, कहीं भूल न जाए। पर भूला तो कुछ था ही नहीं, और हथेली पसीने से गीली थी। थोड़ी देर में वहाँ बस एक नीला बादल था।',
             '{hero} ने बादल को पढ़ने की कोशिश की। शायद यह किसी दूसरे नाटक का था।',
           ],
         ],

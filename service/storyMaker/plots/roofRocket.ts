@@ -8,7 +8,7 @@ export const roofRocket: Plot = {
     'rocket space moon planet planets astronaut alien robot star stars fly flying plane superhero hero pretend mars spaceship chand chaand tara taare udna raket antariksh रॉकेट राकेट अंतरिक्ष चाँद चांद ग्रह तार रोबोट उड़ हवाई सुपरहीरो',
   told: {
     en: {
-      titles: ['The Rocket on the Roof', 'Ten, Nine, Eight, Dinner!'],
+      titles: ['The Rocket on the Roof', 'Three, Two, One, Moon!'],
       details: [
         { bed: 'an old string bed', hat: 'a colander' },
         { bed: 'two chairs and a bucket', hat: 'a cooking pot' },
@@ -54,7 +54,7 @@ export const roofRocket: Plot = {
       worse: [
         'Then came the mosquitoes. Eeeee! Slap! Eeeee! Slap, slap!',
         'Then the mosquitoes came. Real astronauts never talk about mosquitoes. And behind the temple a cloud was climbing up, and it had its eye on the moon.',
-        '{hero} looked at the cloud, and at the rocket, and at the eleven pegs. It would have been easy to say that it was only a game. Nobody said it.',
+        '{hero} looked at the cloud, and at the rocket, and at all the pegs. It would have been easy to say that it was only a game. Nobody said it.',
       ],
       idea: {
         old: [
@@ -72,7 +72,7 @@ export const roofRocket: Plot = {
         any: [
           [
             '{who} lay down, and looked up. ‘Oh! No roof! Only sky! We are flying!’',
-            '{who} lay down to look for the broken part, and did not get up again. ‘It isn’t broken,’ said {who}, after a while. ‘It is only that one has to look out of the right window.’',
+            '{who} lay down to look for the broken part, and did not get up again. ‘It isn’t broken,’ said {who}, after a while. ‘It is only that you have to look out of the right window.’',
           ],
         ],
       },
@@ -98,13 +98,13 @@ export const roofRocket: Plot = {
           '‘Dinner!’ called somebody, far down on the Earth. They landed between the tank and the washing, with a small bump. Perhaps it was only a game. But there was white dust on {hero}’s toes. It is true that the flour tin was open. That proves nothing.',
         ],
         [
-          'Then the lights came back. Pop! Home again! {hero} waved to the moon. And do you know what? The moon waved back. With a cloud!',
-          'The lights came back, and there was the roof again, with all its walls. Next morning {hero} took the rocket apart, because the sheet was needed. But the eleven pegs are still on the line. One of them is a little dusty, and nobody may wash it.',
+          'Then a lamp went on. Pop! Home again! {hero} waved to the moon. And do you know what? The moon waved back. With a cloud!',
+          'Then somebody switched on the lamp on the stairs, and there was the roof again, with all its walls. Next morning {hero} took the rocket apart, because the sheet was needed. But the pegs are still on the line. One of them is a little dusty, and nobody may wash it.',
         ],
       ],
     },
     hi: {
-      titles: ['छत वाला रॉकेट', 'तीन, दो, एक… खाना तैयार!'],
+      titles: ['छत वाला रॉकेट', 'तीन, दो, एक… चाँद!'],
       details: [
         { bed: 'पुरानी खाट', hat: 'छलनी' },
         { bed: 'टूटी कुर्सी', hat: 'कड़ाही' },
@@ -150,7 +150,7 @@ export const roofRocket: Plot = {
       worse: [
         'फिर मच्छर आए। भूँऽऽ! चट! भूँऽऽ! चट-चट!',
         'फिर मच्छर आ गए। अंतरिक्ष वाले मच्छरों की बात कभी नहीं बताते। और मंदिर के पीछे से एक बादल चढ़ रहा था। उसकी नज़र चाँद पर थी।',
-        '{hero} ने बादल को देखा, फिर रॉकेट को, फिर ग्यारह क्लिपों को। कितना आसान था कह देना कि यह तो बस खेल है। पर किसी ने नहीं कहा।',
+        '{hero} ने बादल को देखा, फिर रॉकेट को, फिर सारी क्लिपों को। कितना आसान था कह देना कि यह तो बस खेल है। पर किसी ने नहीं कहा।',
       ],
       idea: {
         old: [
@@ -194,8 +194,8 @@ export const roofRocket: Plot = {
           '‘खाना तैयार!’ दूर, नीचे धरती से आवाज़ आई। रॉकेट टंकी और कपड़ों के बीच उतरा, एक छोटे-से धप के साथ। हो सकता है, यह बस खेल हो। पर {hero} के पैरों पर सफ़ेद धूल लगी थी। हाँ, आटे का डिब्बा भी खुला था। पर उससे क्या होता है!',
         ],
         [
-          'फिर बत्ती आ गई। फट! घर वापस! {hero} ने चाँद को टाटा किया। और पता है? चाँद ने भी टाटा किया। बादल से!',
-          'बत्ती आ गई, और छत अपनी सारी दीवारों के साथ लौट आई। अगली सुबह रॉकेट खोलना पड़ा, क्योंकि चादर बिछानी थी। पर क्लिप आज भी तार पर लगे हैं। उनमें से एक पर थोड़ी-सी सफ़ेद धूल है, और {hero} का हुक्म है कि उसे कोई न पोंछे।',
+          'फिर किसी ने बत्ती जलाई। फट! घर वापस! {hero} ने चाँद को टाटा किया। और पता है? चाँद ने भी टाटा किया। बादल से!',
+          'फिर किसी ने सीढ़ियों की बत्ती जलाई, और छत अपनी सारी दीवारों के साथ लौट आई। अगली सुबह रॉकेट खोलना पड़ा, क्योंकि चादर बिछानी थी। पर क्लिप आज भी तार पर लगे हैं। उनमें से एक पर थोड़ी-सी सफ़ेद धूल है, और {hero} का हुक्म है कि उसे कोई न पोंछे।',
         ],
       ],
     },

@@ -53,7 +53,7 @@ export const runawayPumpkin: Plot = {
       worse: [
         'And what stood at the bottom of the hill? A shop full of glass bangles! Oh no, oh no!',
         'Then {hero} saw what stood at the bottom of the hill. It was the shop of Bangle Bhai, with nine thousand glass bangles, and every one of them was shining in the sun.',
-        'Bangle Bhai saw the pumpkin, too, and put out both arms, as if one could hug nine thousand bangles at once. The pumpkin seemed to like the colours.',
+        'Bangle Bhai saw the pumpkin, too, and put out both arms, as if you could hug nine thousand bangles at once. The pumpkin seemed to like the colours.',
       ],
       idea: {
         old: [
@@ -84,7 +84,7 @@ export const runawayPumpkin: Plot = {
       works: [
         'At the bottom sat the quilt man, with a hill of soft cotton. {hero} pushed the cotton into the road. Here came the pumpkin … FLOOMP!',
         'At the bottom of the hill sat the quilt maker, beside a heap of cotton as high as a door. ‘May I?’ asked {hero}, and pushed the whole heap into the road. Round the corner came the pumpkin. FLOOMP! Then it was very quiet, and it snowed a little.',
-        'Out of the cotton looked a round orange face in a red scarf. It did not seem sorry at all.',
+        'Out of the cotton looked a round orange face with a long white beard. It did not seem sorry at all.',
       ],
       later: [
         'Who will carry it home, up, up, up the hill? {hero} tied the pumpkin into a scarf. Heave! Ho! Heave! Ho!',
@@ -94,7 +94,7 @@ export const runawayPumpkin: Plot = {
       end: [
         [
           'That night there was pumpkin {sweet}. A bowl for the tailor. A bowl for the quilt man. And a bowl for {hero}, who held it very, very tight.',
-          'That evening there was pumpkin {sweet}, and everybody who had run got a bowl. That was forty-one bowls and one hen. When it was all gone, {hero} found a single seed, and planted it. Behind a wall. A high one.',
+          'That evening there was pumpkin {sweet}, and everybody who had run got a bowl. That was forty-one bowls, and a saucer for a goat. When it was all gone, {hero} found a single seed, and planted it. Behind a wall. A high one.',
         ],
         [
           'Cook, cook, cook! Eat, eat, eat! Yum! And the next day, what did {hero} buy? A long, thin cucumber. It did not roll at all.',
@@ -180,7 +180,7 @@ export const runawayPumpkin: Plot = {
       works: [
         'नीचे रज़ाई वाले भैया थे, और रुई का पहाड़! {hero} ने रुई रास्ते में फैला दी। कद्दू आया… और फुस्स! रुई में ग़ायब!',
         'पहाड़ी के नीचे रज़ाई वाले भैया बैठे थे, और पास में दरवाज़े जितना ऊँचा रुई का ढेर। ‘भैया, ज़रा-सी रुई!’ {hero} ने कहा और पूरा ढेर रास्ते में धकेल दिया। मोड़ से कद्दू आया। फुस्स! फिर सब चुप, और थोड़ी-सी बर्फ़ गिरी। रुई वाली।',
-        'रुई में से एक गोल, नारंगी चेहरा झाँका, गले में लाल दुपट्टा। उसे ज़रा भी शर्म नहीं आ रही थी।',
+        'रुई में से एक गोल, नारंगी चेहरा झाँका, लंबी सफ़ेद दाढ़ी वाला। उसे ज़रा भी शर्म नहीं आ रही थी।',
       ],
       later: [
         'अब कद्दू को ऊपर कौन ले जाए? {hero} ने उसे चादर में बाँधा। हईशा! हईशा!',
@@ -190,7 +190,7 @@ export const runawayPumpkin: Plot = {
       end: [
         [
           'शाम को कद्दू का {sweet} बना। एक कटोरी दर्ज़ी की। एक कटोरी रज़ाई वाले भैया की। और एक {hero} की। {hero} ने उसे दोनों हाथों से पकड़ा, कसकर!',
-          'शाम को कद्दू का {sweet} बना, और जो-जो भागा था, उसे एक कटोरी मिली। इकतालीस कटोरियाँ, और एक मुर्ग़ी की। जब सब ख़त्म हो गया, तो {hero} को एक बीज मिला। {hero} ने उसे बो दिया। दीवार के पीछे। ऊँची वाली दीवार के।',
+          'शाम को कद्दू का {sweet} बना, और जो-जो भागा था, उसे एक कटोरी मिली। इकतालीस कटोरियाँ, और एक तश्तरी बकरी की। जब सब ख़त्म हो गया, तो {hero} को एक बीज मिला। {hero} ने उसे बो दिया। दीवार के पीछे। ऊँची वाली दीवार के।',
         ],
         [
           'कद्दू पका, सबने खाया। वाह! और अगले दिन {hero} ने क्या ख़रीदा? एक लंबी, पतली ककड़ी। वह बिलकुल नहीं लुढ़की!',

@@ -30,7 +30,7 @@ export const shortQuilt: Plot = {
         any: [
           [
             '{who} pulled it down. Warm toes! But brrr, now the nose was cold.',
-            '{who} pulled the quilt down, and the toes said thank you. But now the nose was out, and the ears as well, and the cold blew into them as one blows into a bottle. Hoooo.',
+            '{who} pulled the quilt down, and the toes said thank you. But now the nose was out, and the ears as well, and the cold blew into them as you blow into a bottle. Hoooo.',
             '‘I could put a sock on the nose,’ said {who}. It was tried. It was a very short experiment.',
           ],
           [
@@ -82,7 +82,7 @@ export const shortQuilt: Plot = {
       ],
       later: [
         'Then came the cat. It came in, too. Rrrr … rrrr … rrrr. There was room. There was still room.',
-        'In the middle of the night something with cold paws came in from the side, turned round twice, and began to purr. Rrrr … rrrr … There was still room. The quilt was such a good size now that one could have asked in the watchman, and the owl.',
+        'In the middle of the night something with cold paws came in from the side, turned round twice, and began to purr. Rrrr … rrrr … There was still room. The quilt was such a good size now that you could have asked in the watchman, and the owl.',
       ],
       end: [
         [

@@ -35,20 +35,20 @@ export const shySleep: Plot = {
           ],
           [
             '{who} looked in the kitchen. The pots were asleep. The curd was asleep. Sssh! You must never wake the curd.',
-            '{who} looked into the kitchen. The spoons lay in one another’s arms. The curd stood in its corner, under a cloth, and was turning from milk into curd, and for that one must not be disturbed. Here, too, Sleep had already been.',
+            '{who} looked into the kitchen. The spoons lay in one another’s arms. The curd stood in its corner, under a cloth, and was turning from milk into curd, and for that you must not be disturbed. Here, too, Sleep had already been.',
             '‘It does the kitchen first,’ whispered {who}. That made sense. The kitchen gets up first.',
           ],
           [
             '{who} looked up to the roof. The moon was there. The cat was there. The cat opened one eye. Not here!',
             '{who} went up to the roof, and looked along the water tanks. The crows were asleep in the tamarind tree, each with its head put away. The cat opened one eye, and closed it again. That was as much as it was going to say.',
-            'All over the town the windows went dark, one here, one there. One could see where Sleep was walking.',
+            'All over the town the windows went dark, one here, one there. You could see where Sleep was walking.',
           ],
         ],
       },
       worse: [
         '‘Sleep!’ whispered {hero}. ‘SLEEP!’ Nobody came. Only {moth}.',
         '‘Sleep!’ whispered {hero}, and then a little louder. It didn’t help. {hero} grew more and more awake. {Moth} came to see what was the matter.',
-        '{hero} thought of all the things that don’t come when one calls: cats, sneezes, the names of people.',
+        '{hero} thought of all the things that don’t come when you call: cats, sneezes, the names of people.',
       ],
       idea: {
         old: [
@@ -82,7 +82,7 @@ export const shySleep: Plot = {
       ],
       later: [
         'Was that a foot on the stairs? A soft, soft foot? Do not look!',
-        'Something came up the stairs. It had no shoes on. It stopped at every door, and looked in, and went on. The door moved by as much as a finger is wide. {hero} kept both eyes shut, and smiled a little, and that was all right. One may smile.',
+        'Something came up the stairs. It had no shoes on. It stopped at every door, and looked in, and went on. The door moved by as much as a finger is wide. {hero} kept both eyes shut, and smiled a little, and that was all right. You may smile.',
       ],
       end: [
         [
@@ -91,7 +91,7 @@ export const shySleep: Plot = {
         ],
         [
           'The boat goes on. The river is warm. Sleep, little boat. Sleep, {hero}.',
-          'The boat went round a bend, and there the river was full of stars. {hero} wanted to tell somebody about it. It would have to be tomorrow. The boat rocked once to the left, and once to the right, and then it was so quiet that one could hear it grow light, far away, on the other side of the night.',
+          'The boat went round a bend, and there the river was full of stars. {hero} wanted to tell somebody about it. It would have to be tomorrow. The boat rocked once to the left, and once to the right, and then it was so quiet that you could hear it grow light, far away, on the other side of the night.',
         ],
       ],
     },

@@ -16,7 +16,7 @@ export const singingTap: Plot = {
       start: [
         [
           'Lamp off. Eyes shut. Good night, {all}! It was so quiet. And then: tip. What was that? Tip. Tip. It was the tap in {where}. It could not sleep!',
-          'The doors were shut, the lamp was out, and under soft sheets lay {all}. It was so quiet that one could hear the curd setting. Then something said ‘tip’. There was a long pause, just long enough to fall asleep in. Then it said ‘tip’ again. It was the tap in {where}.',
+          'The doors were shut, the lamp was out, and under soft sheets lay {all}. It was so quiet that you could hear the curd setting. Then something said ‘tip’. There was a long pause, just long enough to fall asleep in. Then it said ‘tip’ again. It was the tap in {where}.',
           'By day nobody had ever heard it. {hero} wondered what else was talking all day long, and was never heard.',
         ],
         [
@@ -35,7 +35,7 @@ export const singingTap: Plot = {
           ],
           [
             '{who} put a bowl under it. Ting! Ting! Oh no. Now it was a bell.',
-            '{who} put a steel bowl under it, to catch the drops. Ting, said the bowl. It was a very fine bowl. Ting. One could hear that it had been a wedding present. Ting.',
+            '{who} put a steel bowl under it, to catch the drops. Ting, said the bowl. It was a very fine bowl. Ting. You could hear that it had been a wedding present. Ting.',
             '‘I only wanted to help,’ whispered {who}. ‘Ting,’ said the bowl, kindly.',
           ],
           [

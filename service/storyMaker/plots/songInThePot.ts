@@ -40,14 +40,14 @@ export const songInThePot: Plot = {
           ],
           [
             '{who} telephoned an aunt. ‘How much milk?’ ‘Enough!’ said the aunt. ‘How long?’ ‘Till it is ready!’',
-            '{who} telephoned the oldest aunt of the family, in Gorakhpur. ‘How much milk?’ ‘Enough,’ said the aunt. ‘And how long?’ ‘Until it’s done.’ ‘And what must we not forget?’ ‘Ah,’ said the aunt, ‘everybody knows that,’ and then the line was cut.',
+            '{who} telephoned the oldest aunt of the family, in Gorakhpur. ‘How much milk?’ ‘Enough,’ said the aunt. ‘And how long?’ ‘Until it’s done.’ ‘And what is missing?’ ‘Ah,’ said the aunt, ‘everybody knows that,’ and then the line was cut.',
             '{who} had written it all down. The page said: Enough. Done. Ah.',
           ],
         ],
         young: [
           [
             '{who} tasted it. And tasted it. And tasted it. Oh! Now the spoon could see the bottom!',
-            '{who} said that one had to taste it carefully, and tasted it carefully, eleven times. Then one could see the bottom of the pot, and they had to start again.',
+            '{who} said that one had to taste it carefully, and tasted it carefully, eleven times. Then you could see the bottom of the pot, and they had to start again.',
           ],
         ],
       },
@@ -66,7 +66,7 @@ export const songInThePot: Plot = {
         young: [
           [
             '‘Why is nobody singing?’ asked {who}. ‘When there is {dish}, there is always singing!’',
-            '‘It’s so quiet,’ said {who}. ‘When there’s {dish}, somebody always sings. I hear it through the door, and then I know.’ They all looked at the card, and at the stain. It was just as long as a very short word. Song.',
+            '‘It’s so quiet,’ said {who}. ‘When there’s {dish}, somebody always sings. I hear it through the door, and then I know.’ And now you could hear it, too: nothing at all. That was what was missing.',
           ],
         ],
         any: [
@@ -84,7 +84,7 @@ export const songInThePot: Plot = {
       ],
       works: [
         '{hero} sang, and stirred. Round and round and round. Then the song was over. {hero} tasted it. Oh! OH! That was it!',
-        '{hero} took the spoon and sang it from the beginning, with all the verses, also the silly one about the parrot. At the last word the {dish} sighed, and was thick and shining. {hero} tasted it, and said nothing for a while. Then {hero} gave the spoon to the next one. That is how one could tell.',
+        '{hero} took the spoon and sang it from the beginning, with all the verses, also the silly one about the parrot. At the last word the {dish} sighed, and was thick and shining. {hero} tasted it, and said nothing for a while. Then {hero} gave the spoon to the next one. That is how you could tell.',
         'It tasted of every big day that had ever been in this house, and a little of parrot.',
       ],
       later: [
@@ -95,7 +95,7 @@ export const songInThePot: Plot = {
       end: [
         [
           'What is in our {dish}? {Things}. And one song. Do not forget the song!',
-          'Next day the guests asked for the recipe, as guests do. {hero} wrote it on the back of a new card: ‘Take {things}, and do not forget the song.’ Then somebody put a bowl down on it. Now there’s a stain. But it’s all right. We know it.',
+          'Next day the guests asked for the recipe, as guests do. {hero} wrote it on the back of a card: ‘Take {things}, and do not forget the song.’ Then somebody put a bowl down on it. Now there’s a stain. But it’s all right. We know it.',
         ],
         [
           'Now the pot is empty. Lick, lick! But if you put your ear very near … hm-hm-hm. It is still singing.',
@@ -136,7 +136,7 @@ export const songInThePot: Plot = {
           ],
           [
             '{who} ने बड़ी बुआजी को फ़ोन किया। ‘दूध कितना?’ ‘जितना चाहिए!’ ‘कितनी देर?’ ‘जब तक बन न जाए!’',
-            '{who} ने गोरखपुर वाली सबसे बड़ी बुआजी को फ़ोन लगाया। ‘दूध कितना डालें?’ ‘अंदाज़ से,’ बुआजी बोलीं। ‘और पकाएँ कितनी देर?’ ‘जब तक पक न जाए।’ ‘और वह क्या है, जो भूलना नहीं है?’ ‘अरे, वह तो सब जानते हैं!’ बुआजी हँसीं, और फ़ोन कट गया।',
+            '{who} ने गोरखपुर वाली सबसे बड़ी बुआजी को फ़ोन लगाया। ‘दूध कितना डालें?’ ‘अंदाज़ से,’ बुआजी बोलीं। ‘और पकाएँ कितनी देर?’ ‘जब तक पक न जाए।’ ‘और इसमें कम क्या है?’ ‘अरे, वह तो सब जानते हैं!’ बुआजी हँसीं, और फ़ोन कट गया।',
             '{who} ने सब लिख लिया था। काग़ज़ पर था: अंदाज़ से। पक न जाए। अरे।',
           ],
         ],
@@ -162,7 +162,7 @@ export const songInThePot: Plot = {
         young: [
           [
             '‘आज कोई गा क्यों नहीं रहा?’ {who} ने पूछा। ‘{dish} बनती है, तो गाना भी होता है!’',
-            '‘आज कितनी चुप्पी है,’ {who} ने कहा। ‘जब {dish} बनती है, तो कोई न कोई गाता है। दरवाज़े के बाहर से ही पता चल जाता है।’ सबने एक-दूसरे को देखा। जो भूलना नहीं था, वही तो भूल गए थे। गाना!',
+            '‘आज कितनी चुप्पी है,’ {who} ने कहा। ‘जब {dish} बनती है, तो कोई न कोई गाता है। दरवाज़े के बाहर से ही पता चल जाता है।’ और अब वह चुप्पी सुनाई भी देने लगी। बस, वही तो कम था। गाना!',
           ],
         ],
         any: [
@@ -191,7 +191,7 @@ export const songInThePot: Plot = {
       end: [
         [
           'हमारी {dish} में क्या-क्या है? {things}। और एक गाना। गाना मत भूलना!',
-          'अगले दिन मेहमानों ने तरीक़ा पूछा। मेहमान हमेशा पूछते हैं। {hero} ने एक नए कार्ड के पीछे लिख दिया, ‘{things} लो, और गाना कभी मत भूलना।’ फिर किसी ने उस पर कटोरी रख दी। अब वहाँ भी दाग़ है। कोई बात नहीं। हमें याद है।',
+          'अगले दिन मेहमानों ने तरीक़ा पूछा। मेहमान हमेशा पूछते हैं। {hero} ने एक कार्ड के पीछे लिख दिया, ‘{things} लो, और गाना कभी मत भूलना।’ फिर किसी ने उस पर कटोरी रख दी। अब वहाँ भी दाग़ है। कोई बात नहीं। हमें याद है।',
         ],
         [
           'पतीला ख़ाली। चट-चट! पर उस पर कान लगाओ, एकदम पास… हूँ-हूँ-हूँ। वह अब भी गा रहा है।',

@@ -8,7 +8,7 @@ export const tenSteps: Plot = {
     'treasure map secret magic pirate detective mystery village field farm dig find lost search old khazana khajana naksha gaon jadoo jadu raaz dhoond ख़ज़ान खजान नक़्श नक्श गाँव गांव जादू राज़ राज खोज ढूँढ़ ढूंढ खेत',
   told: {
     en: {
-      titles: ['Ten Steps from the Well', 'The Paper in the Old Book'],
+      titles: ['Ten Steps from the Well', 'Treasure, Said the Paper'],
       details: [{ tree: 'guava tree' }, { tree: 'mango tree' }, { tree: 'tamarind tree' }],
       start: [
         [
@@ -75,7 +75,7 @@ export const tenSteps: Plot = {
       },
       together: 'Now everybody walked as if they were six years old.',
       help: [
-        ['{who} hopped. Hop, hop, hop!', '{who} hopped, because at six one does not walk.'],
+        ['{who} hopped. Hop, hop, hop!', '{who} hopped, because at six you do not walk.'],
         ['{who} counted. But where was seven?', '{who} counted aloud, and left out seven.'],
         ['{who} carried the spade like a flag.', '{who} carried the spade in front, like a flag.'],
       ],
@@ -95,13 +95,13 @@ export const tenSteps: Plot = {
           'In it lay three marbles, a peacock feather and a note. ‘Take one thing, put one in, and hide it again.’ {hero} took the blue marble, and put in the best whistle in the house. Then {hero} wrote a new paper. ‘Ten steps from the well,’ it says. It does not say whose.',
         ],
         [
-          'In it was a wooden top, red and green. Would it still spin? {hero} pulled the string. Rrrrr! Round and round it danced, and the buffalo came to look.',
-          'In it lay a wooden top, and a note: ‘Does it still spin?’ {hero} wound the string, and threw. The top hummed. It danced once round the well, past the goat, past the buffalo, and bowed, and lay down. {hero} turned the note over and wrote on the back: ‘Yes.’',
+          'In it was a wooden top, red and green. Would it still spin? {hero} pulled the string. Rrrrr! Round and round it danced, and a buffalo came to look.',
+          'In it lay a wooden top, and a note: ‘Does it still spin?’ {hero} wound the string, and threw. The top hummed. It danced once round the well, past a very surprised hen, and bowed, and lay down. {hero} turned the note over and wrote on the back: ‘Yes.’',
         ],
       ],
     },
     hi: {
-      titles: ['कुएँ से दस क़दम', 'पुरानी किताब की पर्ची'],
+      titles: ['कुएँ से दस क़दम', 'ख़ज़ाने वाली पर्ची'],
       details: [{ tree: 'अमरूद' }, { tree: 'आम' }, { tree: 'इमली' }],
       start: [
         [
@@ -188,8 +188,8 @@ export const tenSteps: Plot = {
           'अंदर तीन कंचे थे, एक मोरपंख और एक पर्ची। ‘एक चीज़ लो, एक रखो, और फिर से छिपा दो।’ {hero} ने नीला कंचा लिया, और घर की सबसे अच्छी सीटी रख दी। फिर {hero} ने एक नई पर्ची लिखी, ‘कुएँ से दस क़दम।’ किसके क़दम, यह नहीं लिखा।',
         ],
         [
-          'अंदर एक लट्टू था, लाल और हरा। अब भी घूमेगा क्या? {hero} ने डोरी खींची। घुर्र! लट्टू गोल-गोल नाचा, और भैंस भी देखने आई।',
-          'अंदर लकड़ी का एक लट्टू था, और एक पर्ची। ‘क्या यह अब भी घूमता है?’ {hero} ने डोरी लपेटी और लट्टू फेंका। लट्टू गुनगुनाया, कुएँ का एक चक्कर लगाया, भैंस को सलाम किया, और लेट गया। {hero} ने पर्ची के पीछे लिख दिया, ‘हाँ।’',
+          'अंदर एक लट्टू था, लाल और हरा। अब भी घूमेगा क्या? {hero} ने डोरी खींची। घुर्र! लट्टू गोल-गोल नाचा, और एक भैंस भी देखने आई।',
+          'अंदर लकड़ी का एक लट्टू था, और एक पर्ची। ‘क्या यह अब भी घूमता है?’ {hero} ने डोरी लपेटी और लट्टू फेंका। लट्टू गुनगुनाया, कुएँ का एक चक्कर लगाया, एक मुर्ग़ी को सलाम किया, और लेट गया। {hero} ने पर्ची के पीछे लिख दिया, ‘हाँ।’',
         ],
       ],
     },

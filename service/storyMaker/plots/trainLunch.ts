@@ -7,7 +7,7 @@ export const trainLunch: Plot = {
   about: 'train railway station journey trip travel lunch food tiffin hungry rail safar khana bhookh yatra रेल ट्रेन सफ़र सफर यात्रा खाना भूख टिफ़िन',
   told: {
     en: {
-      titles: ['The Tiffin That Said No', 'Nineteen {Lunches} on a Train'],
+      titles: ['The Tiffin That Said No', '{Lunches} for the Whole Train'],
       details: [
         { lunch: 'puri', lunches: 'puris', town: 'Jabalpur' },
         { lunch: 'paratha', lunches: 'parathas', town: 'Amritsar' },
@@ -96,21 +96,21 @@ export const trainLunch: Plot = {
       later: [
         '‘Tickets, please!’ said the ticket man. Then he smelled the {lunches}. ‘And one for me, please!’',
         'Then the ticket collector came. ‘Tickets, please,’ said the collector. ‘Tickets … tick …’ The collector’s nose had found the tiffin. ‘I must check this, too,’ said the collector, and checked it twice.',
-        'The second one needed more pickle, and the knitting lady had pickle. Somebody had bananas. Somebody had a whole onion and was very proud of it.',
+        'The second one needed more pickle, and a lady with knitting had pickle. Somebody had bananas. Somebody had a whole onion and was very proud of it.',
       ],
       end: [
         [
-          'One for you. One for you. One for the man up above. And the last one? Half for {hero}, and half for the wrestler!',
-          'There were nineteen {lunches} and twenty-three hungry people. So everybody broke a piece off and passed it on, and nobody got much. {hero} still says that it was the best lunch in India. The last {lunch} was shared with the wrestler, who cried a little. It was the pickle.',
+          'One for you. One for you. One for the ticket man. And the last one? Half for {hero}, and half for a big, strong wrestler!',
+          'There were nineteen {lunches} and twenty-three hungry people. So everybody broke a piece off and passed it on, and nobody got much. {hero} still says that it was the best lunch in India. The last {lunch} was shared with a very big wrestler, who cried a little. It was the pickle.',
         ],
         [
           'Everybody ate. Everybody shared. Then the tiffin was empty, and {hero} closed it. But not too tight!',
-          'By {town} the tiffin was empty, and yet it was heavier than before. The knitting lady had put in guavas, the sleepy man a packet of peanuts, and the wrestler the little handle, with a note that said sorry. {hero} closed the lid. Not too tight.',
+          'By {town} the tiffin was empty, and yet it was heavier than before. A lady with knitting had put in two guavas, a sleepy man some peanuts, and a very big wrestler a very small sweet. {hero} closed the lid. Not too tight.',
         ],
       ],
     },
     hi: {
-      titles: ['ज़िद्दी टिफ़िन', 'रेल में उन्नीस {lunches}'],
+      titles: ['ज़िद्दी टिफ़िन', 'पूरी रेल के लिए {lunches}'],
       details: [
         { lunch: 'पूरी', lunches: 'पूरियाँ', lunchesOf: 'पूरियों', town: 'जबलपुर' },
         { lunch: 'कचौड़ी', lunches: 'कचौड़ियाँ', lunchesOf: 'कचौड़ियों', town: 'जयपुर' },
@@ -198,16 +198,16 @@ export const trainLunch: Plot = {
       later: [
         '‘टिकट दिखाइए!’ टिकट वाले अंकल आए। फिर उन्होंने सूँघा। ‘और एक {lunch} भी दिखाइए!’',
         'तभी टिकट बाबू आए। ‘टिकट… टिक…’ उनकी नाक टिफ़िन तक पहुँच गई थी। ‘इसकी भी जाँच करनी पड़ेगी,’ वे बोले। और उन्होंने जाँच की। दो बार।',
-        'दूसरी वाली के साथ अचार चाहिए था, और अचार स्वेटर वाली आंटी के पास था। किसी के पास केले निकले। किसी के पास एक पूरा प्याज़ था, और उसे उस पर बड़ा नाज़ था।',
+        'दूसरी वाली के साथ अचार चाहिए था, और अचार एक आंटी के पास था, जो स्वेटर बुन रही थीं। किसी के पास केले निकले। किसी के पास एक पूरा प्याज़ था, और उसे उस पर बड़ा नाज़ था।',
       ],
       end: [
         [
-          'एक आपकी। एक आपकी। एक ऊपर वाले अंकल की। और आख़िरी? आधी {hero} की, आधी पहलवान जी की!',
-          'उन्नीस {lunches} थीं और तेईस भूखे लोग। सबने एक-एक टुकड़ा तोड़ा और आगे बढ़ा दिया। पेट किसी का नहीं भरा, पर {hero} को आज भी वही खाना सबसे अच्छा लगता है। आख़िरी {lunch} पहलवान जी के साथ बँटी। उनकी आँखों में आँसू आ गए। मिर्ची के।',
+          'एक आपकी। एक आपकी। एक टिकट वाले अंकल की। और आख़िरी? आधी {hero} की, और आधी एक बड़े-से पहलवान की!',
+          'उन्नीस {lunches} थीं और तेईस भूखे लोग। सबने एक-एक टुकड़ा तोड़ा और आगे बढ़ा दिया। पेट किसी का नहीं भरा, पर {hero} को आज भी वही खाना सबसे अच्छा लगता है। आख़िरी {lunch} एक बड़े-से पहलवान जी के साथ बँटी। उनकी आँखों में आँसू आ गए। मिर्ची के।',
         ],
         [
           'सबने खाया। सबने बाँटा। टिफ़िन ख़ाली हो गया, और {hero} ने उसे बंद किया। पर कसकर नहीं!',
-          '{town} आते-आते टिफ़िन ख़ाली हो चुका था, फिर भी पहले से भारी था। आंटी ने उसमें अमरूद रख दिए थे, ऊपर वाले अंकल ने मूँगफली, और पहलवान जी ने वह छोटा-सा हैंडल, एक पर्ची के साथ: माफ़ करना। {hero} ने ढक्कन लगाया। इस बार कसकर नहीं।',
+          '{town} आते-आते टिफ़िन ख़ाली हो चुका था, फिर भी पहले से भारी था। स्वेटर बुनने वाली आंटी ने उसमें दो अमरूद रख दिए थे, सोते हुए अंकल ने मूँगफली, और एक बड़े-से पहलवान ने एक छोटी-सी टॉफ़ी। {hero} ने ढक्कन लगाया। इस बार कसकर नहीं।',
         ],
       ],
     },

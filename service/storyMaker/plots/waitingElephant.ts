@@ -36,7 +36,7 @@ export const waitingElephant: Plot = {
           ],
           [
             '{who} pushed from behind. Hmmmf! HMMMF! The elephant thought it was a fly.',
-            '{who} went behind the elephant, and pushed. It was like pushing a Monday. After a while the elephant put its tail round {who}, quite gently, as one holds a coat.',
+            '{who} went behind the elephant, and pushed. It was like pushing a Monday. After a while the elephant put its tail round {who}, quite gently, as you hold a coat.',
             '‘I think that it moved,’ said {who}. It had. It had leaned back, to be more comfortable.',
           ],
           [
@@ -48,7 +48,7 @@ export const waitingElephant: Plot = {
         young: [
           [
             '{who} told it a secret. The elephant smiled. But it did not walk.',
-            '{who} climbed on a step and told the elephant a secret, right into that big ear. The elephant listened to the end. One could see that it would never tell anybody. But walk? No.',
+            '{who} climbed on a step and told the elephant a secret, right into that big ear. The elephant listened to the end. You could see that it would never tell anybody. But walk? No.',
           ],
         ],
       },
@@ -95,8 +95,8 @@ export const waitingElephant: Plot = {
       ],
       end: [
         [
-          'And the gulab jamuns? One for {hero}. And one for the elephant. Gulp! Make that ten for the elephant.',
-          'There were enough gulab jamuns after all. {hero} got the first one, and took it outside, to the elephant. It was very small in that big trunk. The elephant looked at it for a while, and then put it back into {hero}’s hand. It had seen who was hungry.',
+          'At the wedding there were gulab jamuns. One for {hero}. And one for the elephant. Gulp! Make that ten for the elephant.',
+          'At the wedding there were gulab jamuns, as big as tennis balls. {hero} got the first one, and took it outside, to the elephant. In that big trunk it looked very small. The elephant looked at it for a while, and then put it back into {hero}’s hand. It had seen who was hungry.',
         ],
         [
           'The elephant took the flowers from its head, and put them on {hero}. Now who looked like the wedding?',
@@ -192,8 +192,8 @@ export const waitingElephant: Plot = {
       ],
       end: [
         [
-          'और गुलाब जामुन? एक {hero} को मिला। एक हाथी को मिला। गप! अच्छा, हाथी को दस मिले।',
-          'गुलाब जामुन बच गए थे। पहला {hero} को मिला, और {hero} ने उसे बाहर हाथी की सूँड़ में रख दिया। इतनी बड़ी सूँड़ में इतना-सा गुलाब जामुन! हाथी ने उसे देर तक देखा, फिर वापस {hero} की हथेली पर रख दिया। उसे दिख गया था कि भूख किसको लगी है।',
+          'शादी में गुलाब जामुन बने थे। एक {hero} को मिला। एक हाथी को मिला। गप! अच्छा, हाथी को दस मिले।',
+          'शादी में गुलाब जामुन थे, गरम-गरम। पहला {hero} को मिला, और {hero} ने उसे बाहर हाथी की सूँड़ में रख दिया। इतनी बड़ी सूँड़ में इतना-सा गुलाब जामुन! हाथी ने उसे देर तक देखा, फिर वापस {hero} की हथेली पर रख दिया। उसे दिख गया था कि भूख किसको लगी है।',
         ],
         [
           'हाथी ने अपने सिर से फूल उतारे और {hero} को पहना दिए। अब बताओ, बारात का राजा कौन?',
