@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { DeruvozoReraScreen as default } from '../worlds/deruvozoRera/DeruvozoReraScreen';

@@ -1,6 +1,6 @@
-import { element } from '../../../lib/page/element';
+import { drawing, element } from '../../../lib/page/element';
 import type { Place } from '../places';
-import { airOf, guideSky } from '../streets/street';
+import { airOf, guideSky, road } from '../streets/street';
 
 const [air, street] = ['air', 'street'].map((id) => document.getElementById(id)!) as [HTMLElement, HTMLElement];
 
@@ -8,7 +8,7 @@ const [air, street] = ['air', 'street'].map((id) => document.getElementById(id)!
 export function showStreet(place: Place) {
   street.innerHTML = guideSky(place);
   const before = [...air.children];
-  const light = element('div', { style: airOf(place) });
+  const light = element('div', { style: airOf(place) }, drawing(road));
   air.append(light);
   light.onanimationend = () => before.forEach((old) => old.remove());
 }

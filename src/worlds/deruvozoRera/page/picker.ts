@@ -20,6 +20,8 @@ interface Toy extends Float {
   /** How far a bump has tipped it, and how fast it tips on. */
   tilt: number;
   spin: number;
+  /** It comes a little nearer to the finger that holds it. */
+  near: number;
 }
 
 const tray = document.getElementById('tray')!;
@@ -38,6 +40,7 @@ function paint({ canvas, visit }: Toy, size: number) {
 
 /** A toy that was bumped rocks until it is upright again. */
 function rock(toy: Toy, seconds: number) {
+  toy.near += ((toy.held ? 1 : 0) - toy.near) * (1 - Math.exp(-seconds / 0.05));
   toy.spin += (-60 * toy.tilt - 5 * toy.spin) * seconds;
   toy.tilt += toy.spin * seconds;
 }
@@ -53,7 +56,7 @@ export function createPicker({ touch, mayChoose, choose }: Parts) {
     const { word } = journey[visit]!;
     const canvas = element('canvas');
     const button = element('button', { class: 'float', 'aria-label': word }, canvas);
-    const toy: Toy = { ...setAfloat(slot), visit, button, canvas, tilt: 0, spin: 0 };
+    const toy: Toy = { ...setAfloat(slot), visit, button, canvas, tilt: 0, spin: 0, near: 0 };
     const choosing = () => mayChoose() && button.isConnected && choose(toy.visit);
 
     function hold(held: boolean) {
@@ -107,15 +110,15 @@ export function createPicker({ touch, mayChoose, choose }: Parts) {
       });
       for (const toy of toys) rock(toy, moment);
     }
-    for (const { button, canvas, x, y, tilt } of toys) {
+    for (const { button, canvas, x, y, tilt, near } of toys) {
       button.style.transform = `translate(${x - layout.size / 2}px, ${y - layout.size / 2}px)`;
-      canvas.style.transform = tilt ? `rotate(${tilt}deg)` : '';
+      canvas.style.transform = `rotate(${tilt}deg) scale(${1 + 0.12 * near})`;
     }
   }
 
   function show() {
     tray.replaceChildren(...toys.map(({ button }) => button));
-    toys.forEach((toy, slot) => Object.assign(toy, setAfloat(slot), { tilt: 0, spin: 0 }));
+    toys.forEach((toy, slot) => Object.assign(toy, setAfloat(slot), { tilt: 0, spin: 0, near: 0 }));
     unpainted = new Set(toys);
     step(0);
   }

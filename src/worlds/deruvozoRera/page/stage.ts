@@ -9,9 +9,21 @@ import { showStreet } from './backdrop';
 import { density } from './density';
 
 const part = (id: string) => document.getElementById(id)!;
-const [street, row, area, status] = [part('street'), part('letters'), part('touch'), part('status')];
+const [street, row, area, rangoli, status] = [part('street'), part('letters'), part('touch'), part('rangoli'), part('status')];
 const canvas = part('toy') as HTMLCanvasElement;
 const context = canvas.getContext('2d')!;
+
+/** Flowers laid in a ring on the ground. Each letter has its share of them, and they open when it has come. */
+function garland(letters: number) {
+  const share = Math.ceil(26 / letters);
+  return Array.from({ length: letters }, (_, letter) => {
+    const flowers = Array.from({ length: share }, (_flower, index) => {
+      const turn = (360 * (letter * share + index)) / (letters * share) - 90;
+      return `<circle cx="44" r="${index % 2 ? 2.6 : 4}" transform="rotate(${turn})"/>`;
+    });
+    return `<g>${flowers.join('')}</g>`;
+  }).join('');
+}
 
 /** Where the letters dance, and their toy with them. */
 export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, index: number) => void) {
@@ -30,7 +42,8 @@ export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, in
     });
     row.replaceChildren(...letters.map(({ button }) => button));
     row.style.setProperty('--count', String(word.length));
-    row.style.setProperty('--colour', places[place].letters);
+    rangoli.innerHTML = garland(word.length);
+    part('stage').style.setProperty('--colour', places[place].letters);
     area.setAttribute('aria-label', `Play with ${word}`);
   }
 
@@ -42,6 +55,7 @@ export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, in
       const isIncoming = phase === 'letter' && index === letter;
       button.className = ['letter', isIncoming ? 'incoming' : phase !== 'letter' || index < letter ? 'placed' : 'waiting', phase, index === hand.echo && 'echoing'].filter(Boolean).join(' ');
       button.disabled = !hasArrived(guide, index);
+      rangoli.children[index]!.classList.toggle('open', phase !== 'letter' || index < letter);
       if (isIncoming) return;
       glyph.removeAttribute('style');
       ring.removeAttribute('style');

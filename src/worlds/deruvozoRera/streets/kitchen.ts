@@ -1,4 +1,4 @@
-import { at, box, line, oval, path } from '../../../pictures/shapes';
+import { box, line, path } from '../../../pictures/shapes';
 import { shade } from '../../ourHome/drawings/shade';
 import { bananaPlant, ground, house, neem, palm, person, pot, type Palette } from './parts';
 import type { Street } from './street';
@@ -35,11 +35,10 @@ export const kitchen: Street = {
     cloth(562, 18, 15, '#5FA9A0'),
     cloth(586, 24, 22, '#F0B04A', '#C9694B'),
     neem(630, palette, 1.05),
-    person(516, '#8E5BA6', '#A96F4C', { arms: 'M-3 -15L-8 -24M3 -15L2 -26', scale: 0.95 }),
+    person(554, '#8E5BA6', '#A96F4C', { arms: 'M-3 -15L-7 -26M3 -15L8 -25', scale: 1.1 }),
     house({ x: 674, width: 88, height: 42, wall: '#F7E3C0', door: 62, windows: [26] }, palette),
     bananaPlant(786, palette, 0.9),
     house({ x: 826, width: 98, height: 48, tiled: true, door: 30, windows: [72] }, palette),
     palm(956, palette, 0.95, -1),
-    at(700, ground, oval(0, 0, 9, 2.4, '#FFFFFF', 'opacity=".5"')),
   ].join(''),
 };

@@ -42,8 +42,6 @@ export const lane: Street = {
     house({ x: 40, width: 104, height: 50, wall: '#F6DDB8', door: 72, windows: [30] }, palette),
     neem(190, palette, 1.1),
     house({ x: 244, width: 204, height: 52, door: 102, windows: [28, 66, 140, 178] }, palette),
-    // A balcony under the tank.
-    box(322, 76, 48, 3, 1, palette.roof) + line('M324 76v-8M331 76v-8M338 76v-8M345 76v-8M352 76v-8M359 76v-8M366 76v-8M322 68h48', palette.roof, 1.3),
     line('M-20 74Q240 84 482 70Q620 86 736 70Q900 84 1040 72', '#5D4B4B', 0.9, 'opacity=".6"'),
     sparrow(400, 74),
     sparrow(412, 73.4),

@@ -25,6 +25,8 @@ function stall({ x, stripe, heaps }: Stall) {
     line(`M${x - 46} ${ground}V76M${x + 46} ${ground}V76`, '#8A6248', 2.6) +
     // Bananas hang where the seller can reach them.
     [-30, 32].map((step) => line(`M${x + step} 84v5`, '#8A6248', 1) + path(`M${x + step} 88q-7 3 -5 11q3 -1 4 -6q0 5 2 6q3 -1 2 -6q2 4 4 4q1 -7 -7 -9Z`, '#F2C23E')).join('') +
+    // Who sells them looks out between the heaps.
+    path(`M${x + 5} ${ground - 17}v-9q7 -5 14 0v9Z`, stripe) + dot(x + 12, ground - 33, 5, '#33242B') + dot(x + 12, ground - 31.6, 4.2, '#A96F4C') +
     heaps.map((colour, index) => heap(x + (index - (heaps.length - 1) / 2) * 24, colour)).join('') +
     box(x - 49, ground - 18, 98, 18, 1.5, '#B98457') +
     line(`M${x - 48} ${ground - 12}h96M${x - 48} ${ground - 6}h96`, '#3F2A38', 0.9, 'opacity=".2"') +
@@ -34,9 +36,11 @@ function stall({ x, stripe, heaps }: Stall) {
   );
 }
 
+/** Lamps for the evening, from pole to pole. */
 const bulbs = (from: number, to: number) =>
-  line(`M${from} 62Q${(from + to) / 2} 76 ${to} 62`, '#7A5A4A', 0.8) +
-  [0.16, 0.33, 0.5, 0.67, 0.84].map((part) => dot(from + (to - from) * part, 64 + 28 * part * (1 - part), 2, '#FFC95C')).join('');
+  line(`M${to} ${ground}V48`, '#8A6248', 2) +
+  line(`M${from} 49Q${(from + to) / 2} 66 ${to} 49`, '#7A5A4A', 0.8) +
+  [0.12, 0.31, 0.5, 0.69, 0.88].map((part) => dot(from + (to - from) * part, 51 + 34 * part * (1 - part), 2.3, '#FFC24A')).join('');
 
 /** A cart that brings what the stalls have sold. */
 const cart = (x: number) =>
@@ -56,9 +60,10 @@ export const market: Street = {
     neem(186, palette, 1.1),
     house({ x: 222, width: 104, height: 48, door: 34, windows: [76] }, palette),
     house({ x: 700, width: 96, height: 44, tiled: true, wall: '#F9E6C6', door: 66, windows: [28] }, palette),
+    bulbs(210, 326),
     bulbs(326, 446),
     bulbs(446, 566),
-    bulbs(566, 700),
+    bulbs(566, 686),
     stall({ x: 386, stripe: '#D9634A', heaps: ['#F3A63B', '#D8483E', '#8FB24E'] }),
     stall({ x: 506, stripe: '#4E9A8F', heaps: ['#E5893C', '#F2CE4A', '#C94F4F'] }),
     stall({ x: 626, stripe: '#E0A235', heaps: ['#7FA849', '#B4507A', '#F3A63B'] }),

@@ -1,5 +1,5 @@
 /** The strip of street behind the dance: far hills, a place where people live, and the grass before it. */
-import { dot, oval, path } from '../../../pictures/shapes';
+import { dot, line, oval, path } from '../../../pictures/shapes';
 import type { Place } from '../places';
 import { courtyard } from './courtyard';
 import { kitchen } from './kitchen';
@@ -22,24 +22,53 @@ const cloud = (x: number, y: number, size: number) =>
 
 const sunlight = (x: number) => dot(x, 51, 34, '#FFE9A8', 'opacity=".28"') + dot(x, 51, 22, '#FFE08A', 'opacity=".4"') + dot(x, 51, 13, '#FFC95C') + dot(x - 3, 48, 7, '#FFE3A0', 'opacity=".7"');
 
+/** The rest of the town, too far away for its colours. */
+const town = (start: number, colour: string) =>
+  [0, 1, 2]
+    .map((part) => start + part * 390)
+    .map((x) =>
+      path(`M${x} 118V97h26v-5h18v10h14l13 -9l13 9v-3h22v-14a8 8 0 0 1 16 0v14h15v-7h30v9l16 -8l16 8v14Z`, colour) +
+      line(`M${x + 228} 118q1 -16 5 -25m0 0q-9 -5 -14 1m14 -1q8 -6 14 0m-14 0q-6 -9 -11 -7m11 7q5 -9 11 -7`, colour, 2.2),
+    )
+    .join('');
+
+/** What grows at the edge of the road, nearer than everything else. */
+const verge = (start: number, leaf: string, flower: string) =>
+  Array.from({ length: 17 }, (_, index) => {
+    const x = start + index * 62 + 23 * Math.sin(index * 2.4);
+    const blades = path(`M${x - 7} 137q-2 -7 -6 -9q7 0 8 5q0 -8 -2 -13q6 4 6 12q2 -7 7 -9q-3 5 -3 14Z`, leaf);
+    return blades + (index % 3 ? '' : [[-4, -10], [3, -13], [9, -8]].map(([across, up]) => dot(x + across!, 136 + up!, 2.2, flower)).join(''));
+  }).join('');
+
 export function guideSky(place: Place) {
   const { palette, sun, scenery } = streets[place];
-  const { hill, leaf, cream } = palette;
+  const { hill, leaf, roof, cream } = palette;
   return `<svg viewBox="0 0 1000 142" preserveAspectRatio="xMidYMax slice">${[
     sunlight(sun),
     cloud(sun < 500 ? 600 : 330, 36, 1),
     cloud(sun < 500 ? 180 : 560, 50, 0.7),
     path('M-80 142V96C20 66 90 92 170 84S300 58 400 82S560 96 640 76S800 62 880 84S1020 74 1080 88V142Z', hill, 'opacity=".5"'),
     path('M-80 142V106C40 92 110 112 220 100S420 96 500 108S700 92 800 106S980 94 1080 106V142Z', hill, 'opacity=".8"'),
+    town(sun % 170 - 90, hill),
     path('M-80 142V122Q460 116 1080 122V142Z', leaf, 'opacity=".35"'),
     scenery,
     path('M-80 143V131C60 126 180 133 330 130S620 134 760 129S980 133 1080 130V143Z', leaf, 'opacity=".55"'),
+    verge(sun % 60 - 60, leaf, roof),
     path('M-80 143V136C120 131 240 139 420 135S700 139 860 134S1020 138 1080 135V143Z', cream),
   ].join('')}</svg>`;
 }
 
-/** The light over the whole place, and the ground that comes towards the child. */
+/** The colours of the light over the whole place, and of the ground that comes towards the child. */
 export function airOf(place: Place) {
   const { palette, sky } = streets[place];
-  return `--sky:${sky};--ground:${palette.cream};--depth:${palette.wall}`;
+  return `--sky:${sky};--ground:${palette.cream};--depth:${palette.wall};--grass:${palette.leaf}`;
 }
+
+/** The road from the houses to where the letters dance, in a frame that is stretched over the whole ground. */
+export const road = `<svg viewBox="0 0 100 100" preserveAspectRatio="none">${[
+  path('M0 0H38Q30 40 -14 100H0Z', 'var(--grass)', 'opacity=".16"'),
+  path('M100 0H62Q70 40 114 100H100Z', 'var(--grass)', 'opacity=".16"'),
+  path('M0 0H30Q20 34 0 58Z', 'var(--grass)', 'opacity=".12"'),
+  path('M100 0H70Q80 34 100 58Z', 'var(--grass)', 'opacity=".12"'),
+  path('M38 0H62Q70 40 114 100H-14Q30 40 38 0Z', '#FFFFFF', 'opacity=".35"'),
+].join('')}</svg>`;
