@@ -72,7 +72,7 @@ const stage = createStage(guide, (letter, index) =>
 const picker = createPicker({
   touch,
   mayChoose: () => isActive() && guide.phase === 'choose',
-  choose(visit) {
+  choose(visit, byKeys) {
     chosenAt = performance.now();
     desk.unlock();
     desk.stopTune();
@@ -80,7 +80,7 @@ const picker = createPicker({
     stage.open();
     startDance(guide, visit);
     stage.draw();
-    toy.focus({ preventScroll: true });
+    if (byKeys) toy.focus({ preventScroll: true });
   },
 });
 

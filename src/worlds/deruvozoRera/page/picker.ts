@@ -10,7 +10,8 @@ import { density } from './density';
 interface Parts {
   touch: Touch;
   mayChoose(): boolean;
-  choose(visit: number): void;
+  /** Keys and screen readers want to be led on to the dance. */
+  choose(visit: number, byKeys: boolean): void;
 }
 
 interface Toy extends Float {
@@ -57,7 +58,7 @@ export function createPicker({ touch, mayChoose, choose }: Parts) {
     const canvas = element('canvas');
     const button = element('button', { class: 'float', 'aria-label': word }, canvas);
     const toy: Toy = { ...setAfloat(slot), visit, button, canvas, tilt: 0, spin: 0, near: 0 };
-    const choosing = () => mayChoose() && button.isConnected && choose(toy.visit);
+    const choosing = (byKeys: boolean) => mayChoose() && button.isConnected && choose(visit, byKeys);
 
     function hold(held: boolean) {
       toy.held = held;
@@ -72,12 +73,12 @@ export function createPicker({ touch, mayChoose, choose }: Parts) {
         lift() {
           const tapped = toy.held && !start.second;
           hold(false);
-          if (tapped) choosing();
+          if (tapped) choosing(false);
         },
         lose: () => hold(false),
       };
     });
-    touch.hearClicks(button, choosing);
+    touch.hearClicks(button, () => choosing(true));
     return toy;
   }
 
@@ -110,9 +111,8 @@ export function createPicker({ touch, mayChoose, choose }: Parts) {
       });
       for (const toy of toys) rock(toy, moment);
     }
-    for (const { button, canvas, x, y, tilt, near } of toys) {
-      button.style.transform = `translate(${x - layout.size / 2}px, ${y - layout.size / 2}px)`;
-      canvas.style.transform = `rotate(${tilt}deg) scale(${1 + 0.12 * near})`;
+    for (const { button, x, y, tilt, near } of toys) {
+      button.style.transform = `translate(${x - layout.size / 2}px, ${y - layout.size / 2}px) rotate(${tilt}deg) scale(${1 + 0.12 * near})`;
     }
   }
 

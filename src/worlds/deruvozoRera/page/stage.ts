@@ -1,7 +1,7 @@
 import { element } from '../../../lib/page/element';
 import { reducedMotion } from '../../../lib/page/motion';
 import { places } from '../places';
-import { hasArrived, wordOf, type Guide } from '../rules/guide';
+import { hasArrived, isHeldUp, wordOf, type Guide } from '../rules/guide';
 import { journey } from '../rules/journey';
 import { eased, footfall, letterPose } from '../rules/letterPose';
 import { painters } from '../toys/painters';
@@ -27,6 +27,7 @@ function garland(letters: number) {
 
 /** Where the letters dance, and their toy with them. */
 export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, index: number) => void) {
+  let frame = 0;
   let letters: { button: HTMLButtonElement; glyph: HTMLElement; ring: HTMLElement }[] = [];
 
   function open() {
@@ -74,13 +75,17 @@ export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, in
 
   function drawToy(arrival: number, depart: number) {
     const calm = reducedMotion();
+    const { time, bump, hand } = guide;
+    frame += 1;
+    const isAtRest = arrival === 1 && !depart && !bump && time >= hand.until && Math.abs(hand.offset) < 0.001;
+    // A tail that wags or steam that rises is just as smooth in half of the frames.
+    if (isAtRest && frame % 2) return;
     const { clientWidth, clientHeight } = canvas;
     const [width, height] = [Math.round(clientWidth * density()), Math.round(clientHeight * density())];
     if (canvas.width !== width) canvas.width = width;
     if (canvas.height !== height) canvas.height = height;
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.clearRect(0, 0, width, height);
-    const { time, bump, hand } = guide;
     const touched = Math.min(1, Math.max(0, (hand.until - time) / 1150));
     const pulse = calm ? (touched ? 0.6 : 0) : Math.max(Math.sin(Math.PI * bump), Math.sin(Math.PI * touched));
     const slide = calm ? 0 : (1 - arrival - depart) * 0.22 + hand.offset;
@@ -92,7 +97,8 @@ export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, in
 
   function drawLetter() {
     const { age, letter } = guide;
-    const { glyph, ring } = letters[letter]!;
+    const { button, glyph, ring } = letters[letter]!;
+    button.classList.toggle('held', isHeldUp(guide));
     const calm = reducedMotion();
     const pose = calm ? undefined : letterPose(age, innerHeight, letter);
     const fallen = calm ? undefined : footfall(age, innerHeight);

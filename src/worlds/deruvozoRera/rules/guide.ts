@@ -85,6 +85,9 @@ export function echoLetter(guide: Guide, index: number) {
   cues.echoed(wordOf(guide)[index]!, index);
 }
 
+/** A touched toy and a letter that is heard again hold the dance. */
+export const isHeldUp = ({ time, hand }: Guide) => time < Math.max(hand.echoUntil, hand.until);
+
 function advanceGuide(guide: Guide) {
   const { cues, phase, visit } = guide;
   const word = wordOf(guide);
@@ -114,7 +117,7 @@ export function stepGuide(guide: Guide, step: number) {
   if (hand.held && guide.time >= hand.until) touchToy(guide);
   hand.offset += (hand.reach - hand.offset) * (1 - Math.exp(-step / 85));
   const before = guide.age;
-  if (guide.time >= Math.max(hand.echoUntil, hand.until)) guide.age += step;
+  if (!isHeldUp(guide)) guide.age += step;
   if (hand.echo !== undefined && guide.time >= hand.echoUntil) {
     hand.echo = undefined;
     cues.marked();
