@@ -114,6 +114,7 @@ try {
     await page.frameLocator('iframe[srcdoc*="nursery"]').locator('.scene').waitFor();
   });
   await worldFrames(page, 'Our Home', '/our-home');
+  await worldFrames(page, 'Deruvozo Rera', '/deruvozo-rera');
 } finally {
   await browser.close();
   await service.close();
