@@ -1,11 +1,11 @@
 import { box, dye, ink, oval, stage } from './pen';
-import { gleam } from './pieces';
+import { badge, gleam } from './pieces';
 import { registerToy } from './registerToy';
 
 registerToy('shoe', (pen, pulse) => {
   // A step: the heel leaves the ground, then the whole shoe comes down on its toe.
   const heel = stage(pulse, 0, 0.8);
-  pen.at(-42, -heel * 3, () => pen.at(42, 0, () => {
+  pen.at({ y: -heel * 3, turn: -heel * 0.34, pivot: [-42, 0] }, () => {
     pen.solid('M-4 -62Q-8 -78 6 -80L22 -76L26 -58Z', dye.cream, { depth: 2 });
     pen.solid('M-62 -16C-66 -34 -46 -40 -32 -43C-16 -48 -12 -58 -6 -68Q0 -72 6 -66Q18 -56 38 -66Q48 -72 54 -66C58 -50 60 -32 60 -16Z', dye.rose, {
       depth: 4.4,
@@ -18,13 +18,13 @@ registerToy('shoe', (pen, pulse) => {
     pen.line('M-30 -44L-18 -34M-21 -50L-9 -40M-13 -58L-1 -48', ink, 6.4);
     pen.line('M-30 -44L-18 -34M-21 -50L-9 -40M-13 -58L-1 -48', '#ffffff', 3);
     pen.solid('M-66 -18Q0 -12 62 -18Q66 -18 66 -10Q66 0 58 0H-54Q-68 0 -68 -10Q-68 -18 -66 -18Z', dye.paper, { depth: 2.4, print: () => pen.line('M-70 -6H70', dye.rose[1], 2.4) });
-  }), -heel * 0.34);
+  });
 }, 64);
 
 registerToy('sock', (pen, pulse) => {
   const tap = stage(pulse, 0, 0.85);
   const knee = Math.sin(pulse * Math.PI) * 0.1;
-  pen.at(16, 0, () => pen.at(-8, 0, () => {
+  pen.at({ x: 8, turn: tap * 0.26, pivot: [8, 0] }, () => {
     pen.solid('M-6 -92H34V-36C34 -8 20 0 -8 0H-32C-52 0 -54 -26 -34 -31C-16 -36 -6 -40 -6 -54Z', dye.teal, {
       depth: 5,
       print: () => {
@@ -34,17 +34,17 @@ registerToy('sock', (pen, pulse) => {
         pen.line('M-32 -34Q-20 -16 -30 2M38 -37Q10 -30 13 2', dye.sun[2], 2);
       },
     });
-    pen.at(14, -92, () => {
+    pen.at({ x: 14, y: -92, turn: knee }, () => {
       pen.solid(box(-24, -12, 48, 17, 5), dye.cream, { depth: 2.8 });
       pen.line('M-14 -7V0M-5 -7V0M5 -7V0M14 -7V0', dye.cream[2], 2.4);
-    }, knee);
-  }), tap * 0.26);
+    });
+  });
 }, 46);
 
 registerToy('cap', (pen, pulse) => {
   const lift = stage(pulse, 0.05, 0.9);
   // Tipped by its peak, as one greets.
-  pen.at(34, -lift * 7 - 6, () => pen.at(-28, 0, () => {
+  pen.at({ x: 6, y: -lift * 7 - 6, turn: lift * 0.2, pivot: [28, 0] }, () => {
     pen.solid('M-36 -10C-42 -58 -14 -76 12 -76C44 -76 60 -48 56 -8Q10 4 -36 -10Z', dye.blue, {
       depth: 5.5,
       print: () => {
@@ -53,18 +53,18 @@ registerToy('cap', (pen, pulse) => {
       },
     });
     pen.solid(oval(12, -77, 7, 4.6), dye.rose, { depth: 1.4, width: 2 });
-    pen.at(12, -40, () => pen.solid('M0 -14L4 -4L15 -4L6 3L9 13L0 7L-9 13L-6 3L-15 -4L-4 -4Z', dye.sun, { depth: 1.4, width: 2 }));
+    pen.at({ x: 12, y: -40 }, () => pen.solid(badge, dye.sun, { depth: 1.4, width: 2 }));
     pen.solid('M-34 -20C-60 -20 -80 -8 -80 2Q-78 8 -70 6C-46 0 -16 0 10 0Q18 -2 14 -7Q-10 -18 -34 -20Z', dye.rose, { depth: 3.4 });
     gleam(pen, 'M-60 -6Q-46 -13 -32 -13', 3);
-  }), lift * 0.2);
+  });
 }, 60);
 
 registerToy('towel', (pen, pulse) => {
   const swing = Math.sin(pulse * Math.PI * 1.5);
   pen.cord('M-50 0V-94M50 0V-94M-60 0H-40M40 0H60', dye.wood[1], 6);
   // The back half hangs lower and swings later.
-  pen.at(4, -92, () => pen.solid('M-36 0H36V78Q18 82 0 78Q-18 82 -36 78Z', ['#d95b57', '#c24a4c', '#a23a42'], { depth: 2 }), swing * 0.05);
-  pen.at(-2, -92, () => {
+  pen.at({ x: 4, y: -92, turn: swing * 0.05 }, () => pen.solid('M-36 0H36V78Q18 82 0 78Q-18 82 -36 78Z', ['#d95b57', '#c24a4c', '#a23a42'], { depth: 2 }));
+  pen.at({ x: -2, y: -92, turn: swing * -0.11, down: 1 - Math.abs(swing) * 0.07 }, () => {
     pen.line('M-32 66V74M-24 67V75M-16 68V76M-8 67V75M0 66V74M8 67V75M16 68V76M24 67V75M32 66V74', ink, 5);
     pen.line('M-32 66V74M-24 67V75M-16 68V76M-8 67V75M0 66V74M8 67V75M16 68V76M24 67V75M32 66V74', dye.cream[0], 2.4);
     pen.solid('M-36 -5H36V66Q18 71 0 66Q-18 71 -36 66Z', ['#ffffff', '#fdf3e6', '#e6d0b8'], {
@@ -75,6 +75,6 @@ registerToy('towel', (pen, pulse) => {
         pen.fill('M-40 54H40V61H-40Z', dye.rose[1]);
       },
     });
-  }, swing * -0.11, 1, 1 - Math.abs(swing) * 0.07);
+  });
   pen.cord('M-60 -96H-38M38 -96H60', dye.wood[1], 6);
 }, 64);

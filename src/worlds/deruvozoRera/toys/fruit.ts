@@ -7,8 +7,8 @@ const mango = 'M6 -88C30 -88 44 -66 41 -42C38 -16 18 -1 -6 -1C-26 -1 -44 -10 -43
 registerToy('mango', (pen, pulse) => {
   const arc = stage(pulse, 0.06, 1);
   const stored = stage(pulse, 0, 0.5);
-  pen.at(52, 0, () => basket(pen, () => undefined), 0, 0.86 * stored);
-  pen.at(arc * 9, -arc * 22, () => {
+  pen.at({ x: 52, across: 0.86 * stored }, () => basket(pen, () => undefined));
+  pen.at({ x: arc * 9, y: -arc * 22, turn: arc * 0.3 }, () => {
     pen.solid(mango, dye.sun, {
       depth: 5,
       print: () => {
@@ -20,30 +20,30 @@ registerToy('mango', (pen, pulse) => {
     pen.line('M6 -87Q5 -94 10 -99', ink, 7);
     pen.line('M6 -87Q5 -94 10 -99', dye.wood[2], 3);
     fruitLeaf(pen, 8, -95, 0.25, 1.1);
-  }, arc * 0.3);
+  });
 }, 50);
 
 const lime: Tones = ['#c9e57c', '#8fc043', '#64952f'];
 
 registerToy('lime', (pen, pulse) => {
   const apart = stage(pulse, 0, 0.9) * 17;
-  pen.at(-18 - apart, -31, () => {
+  pen.at({ x: -18 - apart, y: -31, turn: -apart * 0.03 }, () => {
     pen.solid('M0 -31C20 -31 33 -17 34 -2C34 17 19 31 0 31C-19 31 -34 17 -34 -2C-33 -17 -20 -31 0 -31Z', lime, { depth: 5 });
     pen.fill(oval(-4, -24, 4, 2), '#5d8a2c');
     gleam(pen, 'M-23 -8Q-20 -18 -11 -21', 4);
-  }, -apart * 0.03);
-  pen.at(26 + apart, -25, () => {
+  });
+  pen.at({ x: 26 + apart, y: -25, turn: apart * 0.04 }, () => {
     pen.solid(oval(0, 0, 27, 25), lime, { depth: 3 });
     pen.fill(oval(-1, -1, 22.5, 20.5), '#f4f8d4');
-    for (let slice = 0; slice < 8; slice++) pen.at(-1, -1, () => pen.fill('M0 -3L5.8 -16Q0 -20.5 -5.8 -16Z', '#bfdf6b'), (slice * Math.PI) / 4, 1.05, 0.98);
-  }, apart * 0.04);
+    for (let slice = 0; slice < 8; slice++) pen.at({ x: -1, y: -1, turn: (slice * Math.PI) / 4, across: 1.05, down: 0.98 }, () => pen.fill('M0 -3L5.8 -16Q0 -20.5 -5.8 -16Z', '#bfdf6b'));
+  });
 }, 66);
 
 /** A fruit that hops up and tips over to the side of its leaf. */
 function hop(pen: Pen, pulse: number, draw: () => void, turn = 0.26) {
   const squash = Math.sin(Math.PI * Math.min(1, pulse / 0.3)) * 0.07;
   const up = stage(pulse, 0.12, 1);
-  pen.at(0, -up * 9, draw, up * turn, 1 + squash, 1 - squash);
+  pen.at({ y: -up * 9, turn: up * turn, across: 1 + squash, down: 1 - squash }, draw);
 }
 
 function stalk(pen: Pen, text: string) {
@@ -63,20 +63,20 @@ registerToy('apple', (pen, pulse) => hop(pen, pulse, () => {
 const guavaSkin: Tones = ['#e6f0a0', '#bfd765', '#8fab3f'];
 
 registerToy('guava', (pen, pulse) => {
-  hop(pen, pulse, () => pen.at(-16, 0, () => {
+  hop(pen, pulse, () => pen.at({ x: -16 }, () => {
     pen.solid('M-8 -74L-5 -86L1 -79L7 -87L9 -74Z', dye.leaf, { depth: 1.4, width: 2 });
     pen.solid('M0 -76C20 -78 40 -60 40 -36C40 -12 22 0 0 0C-22 0 -40 -12 -40 -36C-40 -60 -20 -78 0 -76Z', guavaSkin, { depth: 6 });
     gleam(pen, 'M-28 -40Q-27 -54 -17 -60', 4.6);
     pen.fill(oval(-4, -24, 1.8) + oval(12, -58, 1.8) + oval(6, -42, 1.5) + oval(-18, -30, 1.5), '#8fab3f');
   }), -0.2);
   // Its other half shows the pink that a child knows it by.
-  pen.at(28 + pulse * 5, -26, () => {
+  pen.at({ x: 28 + pulse * 5, y: -26, turn: pulse * 0.35 }, () => {
     pen.solid(oval(0, 0, 28, 26), guavaSkin, { depth: 2.4 });
     pen.fill(oval(0, 0, 23, 21), '#fbe3cf');
     pen.fill(oval(0, 0, 19, 17), '#f58a8c');
     pen.fill(oval(0, 0, 10, 9), '#fbb3a8');
-    for (let seed = 0; seed < 9; seed++) pen.at(0, 0, () => pen.fill(oval(0, -12, 1.7, 2.4), '#fff0d0'), (seed * Math.PI) / 4.5);
-  }, pulse * 0.35);
+    for (let seed = 0; seed < 9; seed++) pen.at({ turn: (seed * Math.PI) / 4.5 }, () => pen.fill(oval(0, -12, 1.7, 2.4), '#fff0d0'));
+  });
 }, 60);
 
 registerToy('pear', (pen, pulse) => hop(pen, pulse, () => {
@@ -84,7 +84,7 @@ registerToy('pear', (pen, pulse) => hop(pen, pulse, () => {
   fruitLeaf(pen, 2, -94, 0.1 + pulse * 0.3, 0.95);
   pen.solid('M0 -91C14 -91 19 -78 21 -64C24 -48 42 -44 42 -24C42 -6 24 0 0 0C-24 0 -42 -6 -42 -24C-42 -44 -24 -48 -21 -64C-19 -78 -14 -91 0 -91Z', ['#f0f3a0', '#cfd856', '#9dab35'], {
     depth: 6,
-    print: () => pen.fill(oval(48, -22, 26, 30), 'rgba(240, 130, 70, .28)'),
+    print: () => pen.fill(oval(48, -22, 26, 30), 'rgba(240, 130, 70, .2)'),
   });
   gleam(pen, 'M-12 -72Q-14 -56 -26 -42', 4.6);
   pen.fill(oval(-6, -20, 1.6) + oval(6, -36, 1.6) + oval(-14, -30, 1.4) + oval(10, -14, 1.4), '#9dab35');
@@ -96,38 +96,38 @@ registerToy('tomato', (pen, pulse) => hop(pen, pulse, () => {
     print: () => pen.line('M-15 -66Q-32 -40 -22 -14M15 -66Q32 -40 22 -14', 'rgba(150, 30, 30, .22)', 4),
   });
   gleam(pen, 'M-38 -34Q-38 -48 -28 -54', 5);
-  pen.at(0, -62, () => {
+  pen.at({ y: -62 }, () => {
     pen.solid('M0 -4Q10 -12 26 -6Q17 0 10 1Q18 8 17 17Q7 13 1 6Q-5 14 -16 16Q-15 7 -9 1Q-18 0 -27 -6Q-11 -12 0 -4Z', dye.leaf, { depth: 1.6, width: 2.2 });
     pen.cord('M0 -1Q0 -10 6 -15', dye.leaf[2], 3.4, 2);
   });
 }), 50);
 
-registerToy('lemon', (pen, pulse) => hop(pen, pulse, () => pen.at(0, -33, () => {
+registerToy('lemon', (pen, pulse) => hop(pen, pulse, () => pen.at({ y: -33, turn: -0.16 }, () => {
   fruitLeaf(pen, 44, -10, -0.7 + pulse * 0.3, 0.9);
   pen.solid('M-56 3Q-52 -6 -42 -10C-32 -34 30 -36 42 -9Q54 -7 54 1Q54 9 43 10C30 34 -30 36 -42 12Q-54 12 -56 3Z', ['#fff7a0', '#fbe045', '#d9ae22'], { depth: 6 });
   gleam(pen, 'M-30 -9Q-22 -22 -6 -24', 4.8);
   pen.fill(oval(-8, 4, 1.6) + oval(8, -10, 1.6) + oval(20, 6, 1.6) + oval(2, 17, 1.6) + oval(-22, 8, 1.5) + oval(28, -7, 1.5), '#d9ae22');
-}, -0.16)), 52);
+})), 52);
 
 const peel: Tones = ['#fff09a', '#fbd53e', '#d9a21f'];
 
 registerToy('banana', (pen, pulse) => {
   const open = stage(pulse, 0.05, 0.95);
-  pen.at(4, 0, () => {
+  pen.at({ x: 4, turn: 0.1 }, () => {
     // The fruit itself, then the strips of peel that cover it until they fall.
     pen.solid('M-2 -96C14 -84 24 -60 18 -34L-12 -28C-8 -50 -8 -74 -10 -92Q-8 -98 -2 -96Z', ['#fffdf0', '#fff3cf', '#e8d29b'], { depth: 3.4 });
-    pen.at(-8, -40, () => pen.solid('M-4 8C-8 -14 -8 -36 -4 -56L6 -58C12 -38 14 -14 12 6Z', peel, { depth: 2.6 }), -open * 1.6);
-    pen.at(14, -40, () => pen.solid('M6 8C14 -16 4 -42 -14 -60L-22 -58C-12 -40 -10 -14 -10 6Z', peel, { depth: 2.6 }), open * 1.5);
+    pen.at({ x: -8, y: -40, turn: -open * 1.6 }, () => pen.solid('M-4 8C-8 -14 -8 -36 -4 -56L6 -58C12 -38 14 -14 12 6Z', peel, { depth: 2.6 }));
+    pen.at({ x: 14, y: -40, turn: open * 1.5 }, () => pen.solid('M6 8C14 -16 4 -42 -14 -60L-22 -58C-12 -40 -10 -14 -10 6Z', peel, { depth: 2.6 }));
     pen.solid('M-12 -44Q2 -34 23 -46C23 -24 6 -4 -22 0Q-30 0 -30 -5Q-30 -9 -24 -12C-16 -18 -12 -30 -12 -44Z', peel, { depth: 3.4 });
     pen.solid('M-30 -5Q-30 -9 -25 -11L-20 -1Q-30 1 -30 -5Z', dye.ink, { depth: 0, width: 2 });
     pen.faded(1 - open * 3, () => pen.solid('M-12 -94L-14 -108H-4L0 -96Q-6 -92 -12 -94Z', ['#dbe27a', '#b8c24a', '#8d9a30'], { depth: 1.6 }));
-  }, 0.1);
+  });
 }, 46);
 
 registerToy('coconut', (pen, pulse) => {
   const tip = stage(pulse, 0, 0.8);
   const hairs = 'M-2 -34L-7 -45M5 -35L6 -47M11 -34L18 -43';
-  pen.at(26, -38, () => {
+  pen.at({ x: 26, y: -38 }, () => {
     pen.line(hairs, '#7a5232', 3);
     pen.solid(oval(0, 0, 37), ['#b98655', '#8f6239', '#694425'], {
       depth: 6,
@@ -135,11 +135,11 @@ registerToy('coconut', (pen, pulse) => {
     });
     pen.fill(oval(-2, -8, 4, 5) + oval(12, -8, 4, 5) + oval(5, 4, 4, 5), '#4c2f18');
   });
-  if (pulse >= 0.35) pen.at(-58, -36, () => pouredStream(pen, 0, 0, 0.14 + (pulse - 0.35) * 1.3, '#dff1f6'), 0, 0.8, 0.55);
-  pen.at(-26, -28 - tip * 14, () => {
+  if (pulse >= 0.35) pen.at({ x: -58, y: -36, across: 0.8, down: 0.55 }, () => pouredStream(pen, 0, 0, 0.14 + (pulse - 0.35) * 1.3, '#dff1f6'));
+  pen.at({ x: -26, y: -28 - tip * 14, turn: tip * -0.5 }, () => {
     pen.solid(oval(0, 0, 34, 31), ['#b98655', '#8f6239', '#694425'], { depth: 3 });
     pen.solid(oval(-1, -1, 28, 25), dye.paper, { depth: 2, width: 1.8 });
     pen.fill(oval(-1, 0, 18, 15), '#d5dfdd');
     pen.fill(oval(1, 4, 16, 11), '#eef6f6');
-  }, tip * -0.5);
+  });
 }, 66);

@@ -20,6 +20,7 @@ export const dye = {
   ink: ['#7a6e65', '#574d45', '#3b332d'],
   plum: ['#cb93be', '#9d5c90', '#76406b'],
   wood: ['#eac08d', '#c9925b', '#9d6a3c'],
+  glass: ['#e6f6fa', '#b5dde8', '#8fc0d0'],
 } as const satisfies Record<string, Tones>;
 
 const parsed = new Map<string, Path2D>();
@@ -47,6 +48,17 @@ interface Finish {
   width?: number;
   /** Drawn on the surface, under its edges. */
   print?: () => void;
+}
+
+/** Where a part is, how it is turned there, and how far it stretches; a negative width mirrors it. */
+interface Pose {
+  x?: number;
+  y?: number;
+  turn?: number;
+  across?: number;
+  down?: number;
+  /** The point of the part that it turns about. */
+  pivot?: readonly [x: number, y: number];
 }
 
 interface Edges {
@@ -111,14 +123,15 @@ export class Pen {
     this.line(text, colour, width);
   }
 
-  /** Draws a part around a point of its own, turned and stretched there; a negative width mirrors it. */
-  at(x: number, y: number, draw: () => void, turn = 0, across = 1, down = Math.abs(across)) {
+  /** Draws a part in a pose of its own. */
+  at({ x = 0, y = 0, turn = 0, across = 1, down = Math.abs(across), pivot: [pivotX, pivotY] = [0, 0] }: Pose, draw: () => void) {
     const { context } = this;
     if (!across || !down) return;
     context.save();
-    context.translate(x, y);
+    context.translate(x + pivotX, y + pivotY);
     context.rotate(turn);
     context.scale(across, down);
+    context.translate(-pivotX, -pivotY);
     draw();
     context.restore();
   }

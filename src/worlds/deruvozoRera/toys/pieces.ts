@@ -8,7 +8,7 @@ export function steam(pen: Pen, x: number, y: number, clock: number, strength = 
   for (const index of [0, 1, 2]) {
     const risen = (clock * 0.42 + index / 3) % 1;
     pen.faded(Math.sin(Math.PI * risen) * 0.85 * strength, () =>
-      pen.at(x + (index - 1) * 13, y - risen * 28, () => pen.line(wisp, '#a9b8ba', 4.4)),
+      pen.at({ x: x + (index - 1) * 13, y: y - risen * 28 }, () => pen.line(wisp, '#a9b8ba', 4.4)),
     );
   }
 }
@@ -16,7 +16,7 @@ export function steam(pen: Pen, x: number, y: number, clock: number, strength = 
 /** Strokes beside a toy that was struck or rung. */
 export function indicate(pen: Pen, x: number, y: number, pulse: number, turn = 0) {
   if (pulse < 0.08) return;
-  for (const fan of [-0.55, 0, 0.55]) pen.at(x, y, () => pen.line('M0 -7V-17', '#e0893a', 1.6 + pulse * 2.4), turn + fan);
+  for (const fan of [-0.55, 0, 0.55]) pen.at({ x, y, turn: turn + fan }, () => pen.line('M0 -7V-17', '#e0893a', 1.6 + pulse * 2.4));
 }
 
 const star = 'M0 -13Q1 -1 13 0Q1 1 0 13Q-1 1 -13 0Q-1 -1 0 -13Z';
@@ -25,10 +25,10 @@ const star = 'M0 -13Q1 -1 13 0Q1 1 0 13Q-1 1 -13 0Q-1 -1 0 -13Z';
 export function sparkle(pen: Pen, places: readonly (readonly [x: number, y: number, size: number])[], pulse: number) {
   places.forEach(([x, y, size], index) => {
     const shine = stage(pulse, index * 0.2, 0.5 + index * 0.2) * size;
-    pen.at(x, y, () => {
+    pen.at({ x, y, turn: pulse, across: shine }, () => {
       pen.line(star, '#d98b2b', 3.6);
       pen.fill(star, '#ffe89a');
-    }, pulse, shine);
+    });
   });
 }
 
@@ -37,19 +37,19 @@ const rim = oval(0, 0, 8.4);
 
 /** Its spokes show how it rolls. */
 export function wheel(pen: Pen, x: number, y: number, size: number, turn: number) {
-  pen.at(x, y, () => {
+  pen.at({ x, y, across: size / 14 }, () => {
     pen.solid(tyre, dye.ink, { depth: 1.6 });
     pen.solid(rim, dye.steel, { depth: 1.4, width: 1.6 });
-    pen.at(0, 0, () => pen.line('M0 -2V-6M1.7 1L5.2 3M-1.7 1L-5.2 3', ink, 2), turn);
+    pen.at({ turn }, () => pen.line('M0 -2V-6M1.7 1L5.2 3M-1.7 1L-5.2 3', ink, 2));
     pen.fill(oval(0, 0, 2.4), ink);
-  }, 0, size / 14);
+  });
 }
 
 const mouth = 'M-40 0A40 12 0 0 1 40 0A40 12 0 0 1 -40 0Z';
 
 /** An open bowl; its filling is drawn between the far rim and the near wall. */
 export function bowl(pen: Pen, tones: Tones, fill: () => void, print?: () => void) {
-  pen.at(0, -44, () => {
+  pen.at({ y: -44 }, () => {
     pen.solid(mouth, [tones[2], tones[2], tones[1]], { depth: 2 });
     pen.fill('M18 -10A40 12 0 0 1 18 10Q34 2 18 -10Z', tones[1]);
     fill();
@@ -69,22 +69,22 @@ function grains(pen: Pen, [, body, shade]: Tones, pulse: number, length: number,
   const grain = oval(0, 0, length, thickness);
   grainPlaces.forEach(({ x, y, late }, index) => {
     const jump = stage(pulse, late * 0.4, 0.6 + late * 0.4) * (12 + late * 22);
-    pen.at(x * (1 + jump * 0.012), y - jump, () => {
+    pen.at({ x: x * (1 + jump * 0.012), y: y - jump, turn: Math.sin(index * 2.4) * 0.8 + jump * 0.1 }, () => {
       pen.line(grain, shade, 3);
       pen.fill(grain, body);
-    }, Math.sin(index * 2.4) * 0.8 + jump * 0.1);
+    });
   });
 }
 
 /** A bowl heaped with grains; a lower heap is flatter. */
 export function bowlOfGrains(pen: Pen, tones: Tones, grainTones: Tones, pulse: number, [length, thickness]: readonly [number, number], heap = 1, garnish?: () => void) {
-  pen.at(0, 0, () => bowl(pen, tones, () => {
-    pen.at(0, 2, () => {
+  pen.at({ across: 1.15 }, () => bowl(pen, tones, () => {
+    pen.at({ y: 2, down: heap }, () => {
       pen.solid('M-38 0C-30 -26 -14 -32 0 -32C14 -32 30 -26 38 0Q0 14 -38 0Z', grainTones, { depth: 4 });
-      pen.at(0, -6, () => grains(pen, grainTones, pulse, length, thickness));
-    }, 0, 1, heap);
+      pen.at({ y: -6 }, () => grains(pen, grainTones, pulse, length, thickness));
+    });
     garnish?.();
-  }, () => pen.line('M-44 -33Q0 -17 44 -33', tones[0], 3.4)), 0, 1.15);
+  }, () => pen.line('M-44 -33Q0 -17 44 -33', tones[0], 3.4)));
 }
 
 const tumblerShape = 'M-30 -80L-23 -5Q-22 0 -17 0H17Q22 0 23 -5L30 -80A30 6 0 0 1 -30 -80Z';
@@ -95,7 +95,7 @@ export function tumbler(pen: Pen, level: number, [surface, drink]: Tones, print?
   pen.solid(tumblerShape, ['#ffffff', '#e3f0f2', '#b4ccd4'], {
     depth: 3,
     print: () => {
-      pen.at(0, -9 - level * 62, () => {
+      pen.at({ y: -9 - level * 62 }, () => {
         pen.fill('M-40 0H40V90H-40Z', drink);
         pen.fill(oval(0, 0, 30, 4.6), surface);
       });
@@ -112,20 +112,20 @@ const streamShape = 'M2 -3C-12 -5 -19 10 -19 34L-21 70Q-17 80 -13 72Q-10 78 -9 6
 /** Water on its way down from a spout, thicker and longer the more the vessel tips. */
 export function pouredStream(pen: Pen, x: number, y: number, pulse: number, colour: string = dye.blue[0]) {
   if (pulse < 0.14) return;
-  pen.at(x, y, () => {
+  pen.at({ x, y, across: 0.5 + pulse * 0.6, down: 0.3 + pulse * 0.8 }, () => {
     pen.fill(streamShape, colour);
     pen.line('M-6 4C-14 12 -14 26 -15 58', 'rgba(255, 255, 255, .8)', 2);
     pen.line(streamShape, ink, 1.8);
-  }, 0, 0.5 + pulse * 0.6, 0.3 + pulse * 0.8);
+  });
 }
 
 const fruitLeafShape = 'M0 0C4 -13 17 -17 29 -12C25 0 12 6 0 0Z';
 
 export function fruitLeaf(pen: Pen, x: number, y: number, turn = 0, size = 1) {
-  pen.at(x, y, () => {
+  pen.at({ x, y, turn, across: size }, () => {
     pen.solid(fruitLeafShape, dye.leaf, { depth: 2 });
     pen.line('M3 -1.5Q13 -5 23 -9.5', '#3c6e2e', 1.5);
-  }, turn, size);
+  });
 }
 
 /** Woven cane, as fruit sellers carry it on the head. */
@@ -148,5 +148,10 @@ export function polish(pen: Pen, x: number, top: number, height: number) {
   pen.fill(box(x + 15, top, 4, height), 'rgba(255, 255, 255, .45)');
   pen.fill(box(x + 46, top, 9, height), 'rgba(96, 116, 128, .22)');
 }
+
+export const badge = 'M0 -14L4 -4L15 -4L6 3L9 13L0 7L-9 13L-6 3L-15 -4L-4 -4Z';
+
+/** A drop of water or milk, its point up. */
+export const drop = 'M0 -9Q8 2 4 7Q0 10 -4 7Q-8 2 0 -9Z';
 
 export const gleam = (pen: Pen, text: string, width = 3) => pen.line(text, 'rgba(255, 255, 255, .75)', width);

@@ -5,16 +5,15 @@ import { registerToy } from './registerToy';
 /** Vehicles face left, the way the toy leaves the stage; a heavy one gathers itself before it rolls. */
 function drive(pen: Pen, pulse: number, far: number, draw: (gone: number, bob: number) => void) {
   const gone = stage(pulse, 0.08, 1) * far;
-  pen.at(-gone, 0, () => draw(gone, Math.sin(pulse * Math.PI * 5) * 1.4 * pulse));
+  pen.at({ x: -gone }, () => draw(gone, Math.sin(pulse * Math.PI * 5) * 1.4 * pulse));
 }
 
-const glass = ['#e6f6fa', '#b5dde8', '#8fc0d0'] as const;
 const puff = 'M-9 4Q-16 2 -14 -5Q-12 -11 -6 -9Q-3 -16 5 -13Q14 -12 13 -4Q15 4 8 5Z';
 const inside = ['#5b5148', '#4b423b', '#4b423b'] as const;
 
 registerToy('bus', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
   const open = stage(pulse, 0.45, 0.95);
-  pen.at(0, bob, () => {
+  pen.at({ y: bob, down: 1.16 }, () => {
     pen.line('M-60 -94H40M-50 -90V-94M-10 -90V-94M30 -90V-94', ink, 3);
     pen.solid('M-80 -70Q-79 -90 -62 -90H70Q80 -90 80 -78V-20Q80 -12 72 -12H-74Q-82 -12 -82 -20Z', dye.rose, {
       depth: 3.4,
@@ -25,26 +24,26 @@ registerToy('bus', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
         pen.fill(box(-90, -18, 180, 8), dye.rose[2]);
       },
     });
-    pen.solid('M-80 -52L-77 -76Q-76 -79 -73 -79H-66V-50H-78Z', glass, { depth: 2, width: 2 });
-    // Two panes without glass but with bars, then the doors.
+    pen.solid('M-80 -52L-77 -76Q-76 -79 -73 -79H-66V-50H-78Z', dye.glass, { depth: 2, width: 2 });
+    // Windows with a bar to hold on to, then the doors.
     for (const x of [-32, -7, 18]) {
-      pen.solid(box(x, -78, 21, 25, 4), glass, { depth: 2, width: 2 });
+      pen.solid(box(x, -78, 21, 25, 4), dye.glass, { depth: 2, width: 2 });
       pen.line(`M${x + 2} -66H${x + 19}`, '#7d959c', 1.6);
     }
     for (const x of [-59, 46]) {
       pen.solid(box(x, -78, 21, 62, 3), inside, { depth: 0, width: 2 });
       pen.fill(box(x + 1, -26, 19, 4) + box(x + 1, -19, 19, 3), '#8d8076');
       for (const leaf of [0, 1]) {
-        pen.at(x + leaf * 21, 0, () => {
+        pen.at({ x: x + leaf * 21, across: (leaf ? -1 : 1) * (1 - open * 0.78), down: 1 }, () => {
           pen.solid(box(0, -78, 10.5, 62, 2), dye.sun, { depth: 1, width: 1.8 });
-          pen.solid(box(2.4, -73, 5.7, 26, 2), glass, { depth: 1, width: 1.2 });
-        }, 0, (leaf ? -1 : 1) * (1 - open * 0.78), 1);
+          pen.solid(box(2.4, -73, 5.7, 26, 2), dye.glass, { depth: 1, width: 1.2 });
+        });
       }
     }
     pen.solid(oval(-77, -30, 4.4, 5), dye.sun, { depth: 1, width: 1.8 });
     pen.fill(box(75, -36, 4, 10, 2), dye.clay[1]);
     pen.line('M-84 -15H-70M70 -15H82', ink, 4.6);
-  }, 0, 1, 1.16);
+  });
   for (const x of [-30, 32]) {
     pen.fill(oval(x, -14, 17), ink);
     wheel(pen, x, -13, 13.5, -gone / 7);
@@ -54,14 +53,14 @@ registerToy('bus', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
 registerToy('auto', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
   for (const index of [0, 1]) {
     const out = stage(pulse, index * 0.25, 0.65 + index * 0.25);
-    pen.faded(out, () => pen.at(66 + out * 14 + index * 8, -14 - index * 9, () => pen.solid(puff, dye.paper, { depth: 2, width: 2 }), 0, out * (0.8 - index * 0.25)));
+    pen.faded(out, () => pen.at({ x: 66 + out * 14 + index * 8, y: -14 - index * 9, across: out * (0.8 - index * 0.25) }, () => pen.solid(puff, dye.paper, { depth: 2, width: 2 })));
   }
-  pen.at(0, bob, () => {
+  pen.at({ y: bob }, () => {
     // The seats in the shade of the hood.
     pen.fill('M-42 -78H56V-18H-40Z', '#4d4540');
     pen.solid('M14 -66Q14 -70 19 -70H42V-34H-8Q-12 -34 -12 -38Q-12 -43 -8 -43H14Z', dye.clay, { depth: 2.6, width: 2 });
     pen.line('M-47 -48L-34 -54M-36 -58L-31 -51', '#b8c2c5', 3.4);
-    pen.solid('M-52 -50L-42 -82H-34L-42 -46Z', glass, { depth: 1.6, width: 2 });
+    pen.solid('M-52 -50L-42 -82H-34L-42 -46Z', dye.glass, { depth: 1.6, width: 2 });
     pen.solid('M-52 -50Q-40 -50 -37 -40L-31 -22H12L16 -44H60Q66 -44 66 -37V-20Q66 -11 57 -11H-34Q-36 -26 -50 -26Q-60 -26 -65 -16Q-72 -18 -70 -27Q-66 -48 -52 -50Z', dye.leaf, {
       depth: 3.4,
       print: () => pen.fill(box(-31, -17, 100, 4), dye.sun[1]),
@@ -78,14 +77,14 @@ registerToy('auto', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
 }), 72);
 
 registerToy('car', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
-  pen.at(0, bob, () => {
+  pen.at({ y: bob }, () => {
     // Luggage on the roof: the family is off to its village.
-    pen.at(0, -stage(pulse, 0.35, 1) * 4, () => pen.solid(box(-12, -104, 30, 16, 4), dye.clay, { depth: 2.4, print: () => pen.fill('M-4 -110H0V-80H-4ZM8 -110H12V-80H8Z', dye.clay[2]) }), pulse * 0.06);
-    pen.at(0, -stage(pulse, 0.5, 1) * 8, () => pen.solid(box(20, -100, 17, 12, 3), dye.teal, { depth: 2 }));
+    pen.at({ y: -stage(pulse, 0.35, 1) * 4, turn: pulse * 0.06 }, () => pen.solid(box(-12, -104, 30, 16, 4), dye.clay, { depth: 2.4, print: () => pen.fill('M-4 -110H0V-80H-4ZM8 -110H12V-80H8Z', dye.clay[2]) }));
+    pen.at({ y: -stage(pulse, 0.5, 1) * 8 }, () => pen.solid(box(20, -100, 17, 12, 3), dye.teal, { depth: 2 }));
     pen.line('M-20 -87H44M-12 -87V-83M36 -87V-83', ink, 3);
     pen.solid('M-36 -50C-30 -76 -24 -84 -8 -84H20C38 -84 46 -74 52 -50Z', dye.blue, { depth: 3.4 });
-    pen.solid('M-27 -50C-23 -68 -19 -75 -9 -75H3V-50Z', glass, { depth: 2, width: 2 });
-    pen.solid('M11 -75H20C32 -75 37 -68 42 -50H11Z', glass, { depth: 2, width: 2 });
+    pen.solid('M-27 -50C-23 -68 -19 -75 -9 -75H3V-50Z', dye.glass, { depth: 2, width: 2 });
+    pen.solid('M11 -75H20C32 -75 37 -68 42 -50H11Z', dye.glass, { depth: 2, width: 2 });
     pen.line('M-17 -55L-9 -69M20 -55L28 -69', '#ffffff', 3);
     pen.solid('M-60 -42Q-57 -52 -36 -54H50Q64 -52 65 -38V-21Q65 -12 57 -12H-58Q-67 -12 -67 -22Q-66 -36 -60 -42Z', dye.blue, {
       depth: 4,
@@ -105,15 +104,15 @@ registerToy('car', (pen, pulse) => drive(pen, pulse, 20, (gone, bob) => {
 registerToy('train', (pen, pulse) => drive(pen, pulse, 8, (gone, bob) => {
   [0, 1, 2].forEach((index) => {
     const out = stage(pulse, index * 0.2, 0.55 + index * 0.2);
-    pen.faded(out * 1.4, () => pen.at(-38 + index * 15 * out, -96 - index * 3, () => pen.solid(puff, dye.paper, { depth: 2.4, width: 2 }), 0, out * (0.7 + index * 0.28)));
+    pen.faded(out * 1.4, () => pen.at({ x: -38 + index * 15 * out, y: -96 - index * 3, across: out * (0.7 + index * 0.28) }, () => pen.solid(puff, dye.paper, { depth: 2.4, width: 2 })));
   });
-  pen.at(0, bob * 0.6, () => {
+  pen.at({ y: bob * 0.6 }, () => {
     pen.solid('M-44 -62L-48 -88H-28L-32 -62Z', dye.ink, { depth: 2 });
     pen.solid(box(-51, -93, 26, 8, 3), dye.rose, { depth: 1.6 });
     pen.solid('M-10 -64Q-10 -78 0 -78Q10 -78 10 -64Z', dye.sun, { depth: 2.4 });
     pen.solid('M-54 -62H30V-26H-54Q-60 -44 -54 -62Z', dye.blue, { depth: 4, print: () => pen.fill('M-36 -70H-30V-20H-36ZM0 -70H6V-20H0Z', dye.sun[1]) });
     pen.solid(box(22, -84, 42, 62, 3), dye.rose, { depth: 4 });
-    pen.solid(box(31, -75, 24, 23, 4), glass, { depth: 2, width: 2 });
+    pen.solid(box(31, -75, 24, 23, 4), dye.glass, { depth: 2, width: 2 });
     pen.solid('M15 -90Q43 -100 71 -90V-83H15Z', dye.deep, { depth: 2 });
     pen.solid(oval(-56, -50, 6.5, 7.5), dye.sun, { depth: 1.4, width: 2 });
     pen.solid(box(-58, -28, 126, 11, 3), dye.rose, { depth: 2 });
@@ -123,7 +122,7 @@ registerToy('train', (pen, pulse) => drive(pen, pulse, 8, (gone, bob) => {
   for (const x of [-36, -10]) wheel(pen, x, -11, 11, turn);
   wheel(pen, 43, -16, 16, turn);
   // The rod goes round with the wheels that it joins.
-  pen.at(-23 + Math.cos(turn) * 4, -11 + Math.sin(turn) * 4, () => pen.cord('M-14 0H14', dye.steel[1], 3.4, 1.8));
+  pen.at({ x: -23 + Math.cos(turn) * 4, y: -11 + Math.sin(turn) * 4 }, () => pen.cord('M-14 0H14', dye.steel[1], 3.4, 1.8));
 }), 74);
 
 const spokes = Array.from({ length: 6 }, (_, index) => {
@@ -134,17 +133,17 @@ const spokes = Array.from({ length: 6 }, (_, index) => {
 registerToy('cycle', (pen, pulse) => {
   const turn = -stage(pulse, 0, 1) * 3;
   for (const x of [-44, 44]) {
-    pen.at(x, -29, () => {
+    pen.at({ x, y: -29 }, () => {
       pen.line(oval(0, 0, 26), ink, 6.4);
       pen.line(oval(0, 0, 22.5), '#c9d2d5', 2.4);
-      pen.at(0, 0, () => pen.line(spokes, '#8b9aa1', 1.5), turn);
+      pen.at({ turn }, () => pen.line(spokes, '#8b9aa1', 1.5));
       pen.solid(oval(0, 0, 4), dye.steel, { depth: 1, width: 2 });
     });
   }
-  const pedal = (side: number) => pen.at(4, -28, () => {
+  const pedal = (side: number) => pen.at({ x: 4, y: -28, turn: turn + side }, () => {
     pen.cord('M0 0V14', dye.steel[1], 3, 1.6);
-    pen.at(0, 15, () => pen.solid(box(-7, -2.5, 14, 5, 2), dye.ink, { depth: 0.8, width: 1.6 }), -turn - side);
-  }, turn + side);
+    pen.at({ y: 15, turn: -turn - side }, () => pen.solid(box(-7, -2.5, 14, 5, 2), dye.ink, { depth: 0.8, width: 1.6 }));
+  });
   pedal(Math.PI + 0.9);
   pen.cord('M44 -29L4 -28L22 -66L44 -29M22 -66H-28L4 -28M-44 -29L-25 -82', dye.rose[1], 5, 2);
   pen.cord('M22 -66L26 -77', dye.steel[1], 3.4, 1.8);
@@ -159,18 +158,18 @@ registerToy('cycle', (pen, pulse) => {
 
 registerToy('wheel', (pen, pulse) => {
   const turn = stage(pulse, 0, 1) * 3;
-  pen.at(0, -47, () => {
+  pen.at({ y: -47 }, () => {
     pen.solid(oval(0, 0, 47), dye.ink, {
       depth: 4,
       print: () => {
-        for (let tread = 0; tread < 18; tread++) pen.at(0, 0, () => pen.line('M-3 -47L1 -41', '#2c2622', 4), turn + (tread * Math.PI) / 9);
+        for (let tread = 0; tread < 18; tread++) pen.at({ turn: turn + (tread * Math.PI) / 9 }, () => pen.line('M-3 -47L1 -41', '#2c2622', 4));
       },
     });
     pen.line('M-34 -14A37 37 0 0 1 -12 -35', '#a2968c', 3.4);
     pen.solid(oval(0, 0, 31), dye.steel, { depth: 3 });
     pen.solid(oval(0, 0, 24.5), dye.ink, { depth: 0, width: 1.8 });
     for (let spoke = 0; spoke < 5; spoke++) {
-      pen.at(0, 0, () => pen.solid('M-5 -4L-7.5 -25H7.500L5 -4Z', spoke ? dye.steel : dye.rose, { depth: 1.6, width: 2 }), turn + (spoke * Math.PI) / 2.5);
+      pen.at({ turn: turn + (spoke * Math.PI) / 2.5 }, () => pen.solid('M-5 -4L-7.5 -25H7.5L5 -4Z', spoke ? dye.steel : dye.rose, { depth: 1.6, width: 2 }));
     }
     pen.solid(oval(0, 0, 9), dye.sun, { depth: 2, width: 2 });
   });
@@ -180,10 +179,10 @@ registerToy('pump', (pen, pulse) => {
   const press = stage(pulse, 0, 0.85);
   const air = stage(pulse, 0.45, 1);
   // The hose stiffens as air comes through to its nozzle.
-  pen.at(6, -14, () => pen.cord('M0 0C26 10 22 -30 40 -26C58 -22 44 2 56 4', dye.ink[1], 4.4), 0, 1, 1 - air * 0.16);
+  pen.at({ x: 6, y: -14, down: 1 - air * 0.16 }, () => pen.cord('M0 0C26 10 22 -30 40 -26C58 -22 44 2 56 4', dye.ink[1], 4.4));
   pen.solid(box(54, -16, 15, 9, 3), dye.sun, { depth: 1.6, width: 2 });
   pen.faded(air, () => pen.line('M74 -16L82 -20M75 -11H85M74 -6L82 -2', '#8fb6c4', 3));
-  pen.at(0, press * 19, () => {
+  pen.at({ y: press * 19 }, () => {
     pen.cord('M-8 -58V-96', dye.steel[1], 5);
     pen.cord('M-32 -98H16', dye.ink[1], 10);
     pen.line('M-30 -100H-20', '#a2968c', 2.6);
