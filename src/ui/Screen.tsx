@@ -67,7 +67,7 @@ export function Screen({
       style={[s.safe, { backgroundColor: surface }]}
       onLayout={() => markStartupStage('first_screen_layout')}
     >
-      {top && <View style={[s.screen, styles.top, { paddingHorizontal: sidePadding(width) }]}>{top}</View>}
+      {top && <View style={[column, styles.top]}>{top}</View>}
       {scroll ? (
         <ScrollView
           ref={scroller}
@@ -86,4 +86,4 @@ export function Screen({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, top: { gap: 8, paddingVertical: 8 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, top: { gap: 8, paddingTop: 8, paddingBottom: 8 } });

@@ -30,35 +30,10 @@ const portraits: Readonly<Record<StoryRole, readonly [person: Person, color: str
 
 export function CastPanel({ studio, cast, busy }: { studio: Studio; cast: readonly StoryCharacter[]; busy: boolean }) {
   const { t } = useAppLanguage();
-  const change = (place: number, part: Partial<StoryCharacter>) =>
-    studio.edit({ cast: cast.map((one, index) => (index === place ? { ...one, ...part } : one)) });
   return (
     <StudioPanel emoji="🧸" title={t(...say.cast)} color={C.peach}>
       {cast.map(({ name, role }, place) => (
-        <View key={place} style={styles.character}>
-          <Field
-            label={t(...say.name)}
-            value={name}
-            maxLength={40}
-            autoCapitalize="words"
-            editable={!busy}
-            onChangeText={(text) => change(place, { name: text })}
-          />
-          <PictureStrip
-            choices={STORY_ROLES}
-            chosen={role}
-            width={76}
-            picture={(key) => <PersonPortrait person={portraits[key][0]} color={portraits[key][1]} size={52} />}
-            onChoose={(key) => change(place, { role: key })}
-          />
-          <Button
-            variant="ghost"
-            icon="person-remove-outline"
-            title={t(...say.removeCharacter)}
-            disabled={busy}
-            onPress={() => studio.edit({ cast: cast.filter((_, index) => index !== place) })}
-          />
-        </View>
+        <Character key={place} studio={studio} place={place} name={name} role={role} busy={busy} />
       ))}
       <Button
         variant="secondary"
@@ -68,6 +43,36 @@ export function CastPanel({ studio, cast, busy }: { studio: Studio; cast: readon
         onPress={() => studio.edit({ cast: [...cast, { name: '', role: cast.length ? 'other' : 'kid' }] })}
       />
     </StudioPanel>
+  );
+}
+
+interface CharacterProps extends StoryCharacter {
+  studio: Studio;
+  place: number;
+  busy: boolean;
+}
+
+function Character({ studio, place, name, role, busy }: CharacterProps) {
+  const { t } = useAppLanguage();
+  return (
+    <View style={styles.character}>
+      <Field
+        label={t(...say.name)}
+        value={name}
+        maxLength={40}
+        autoCapitalize="words"
+        editable={!busy}
+        onChangeText={(text) => studio.editCharacter(place, { name: text })}
+      />
+      <PictureStrip
+        choices={STORY_ROLES}
+        chosen={role}
+        width={76}
+        picture={(key) => <PersonPortrait person={portraits[key][0]} color={portraits[key][1]} size={52} />}
+        onChoose={(key) => studio.editCharacter(place, { role: key })}
+      />
+      <Button variant="ghost" icon="person-remove-outline" title={t(...say.removeCharacter)} disabled={busy} onPress={() => studio.removeCharacter(place)} />
+    </View>
   );
 }
 

@@ -67,7 +67,7 @@ function StoryStudio({ owner }: { owner: string }) {
     />
   );
   return (
-    <Screen surface="#FFFAF1" contentKey={state.opened} top={<StudioTop error={state.error} notice={state.notice} />}>
+    <Screen surface="#FFFAF1" style={styles.screen} contentKey={state.opened} top={<StudioTop error={state.error} notice={state.notice} />}>
       {draft || draftLoading ? (
         beginButton
       ) : (
@@ -97,7 +97,8 @@ function StoryStudio({ owner }: { owner: string }) {
 }
 
 const styles = StyleSheet.create({
+  screen: { maxWidth: 1040, paddingTop: 12 },
   welcome: { overflow: 'hidden', borderRadius: 24, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
-  scene: { aspectRatio: 2.4 },
+  scene: { aspectRatio: 2.4, maxHeight: 240 },
   begin: { padding: 16 },
 });

@@ -3,7 +3,7 @@ import { createState } from '../../lib/state';
 import { removeDownload } from '../../storage/storyDownloads';
 import { loadStoryDraft, saveStoryDraft } from '../../storage/storyDraft';
 import { storyStorageId } from '../library';
-import { blankStoryDraft, isBlank, matchesSavedStory, parseStoryDraft, type FamilyStoryDraft, type SavedStory } from './familyStoryDraft';
+import { blankStoryDraft, isBlank, matchesSavedStory, parseStoryDraft, type FamilyStoryDraft, type SavedStory, type StoryCharacter } from './familyStoryDraft';
 import {
   deleteFamilyStory,
   generateStoryDraft,
@@ -125,6 +125,11 @@ export function createStudio(owner: string) {
     );
   }
 
+  function edit(part: Partial<FamilyStoryDraft>) {
+    const { draft } = current();
+    if (draft && !running) putDown({ ...draft, ...part }, { notice: null });
+  }
+
   return {
     current,
     subscribe,
@@ -166,9 +171,10 @@ export function createStudio(owner: string) {
       askPublication();
     },
 
-    edit(part: Partial<FamilyStoryDraft>) {
-      const { draft } = current();
-      if (draft && !running) putDown({ ...draft, ...part }, { notice: null });
+    edit,
+    removeCharacter: (place: number) => edit({ cast: current().draft?.cast.filter((_, index) => index !== place) }),
+    editCharacter(place: number, part: Partial<StoryCharacter>) {
+      edit({ cast: current().draft?.cast.map((one, index) => (index === place ? { ...one, ...part } : one)) });
     },
 
     write() {
