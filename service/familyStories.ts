@@ -6,7 +6,8 @@ import type { Family, PublicEdition } from './families';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { storyIn } from './stories';
-import { makeStory, suggestPresentation } from './storyMaker/makeStory';
+import { makeStory } from './storyMaker/makeStory';
+import { suggestPresentation } from './storyMaker/suggestPresentation';
 import { narratedPages } from './storyReadings';
 import { signedIn } from './tokens';
 

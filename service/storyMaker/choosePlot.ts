@@ -1,4 +1,5 @@
 import type { StoryWish } from './makeStory';
+import { plainHindi } from './plainHindi';
 import type { Plot } from './plot';
 import { plots } from './plots';
 
@@ -6,13 +7,13 @@ export const pick = <Item>(items: readonly Item[], draw: () => number) => items[
 
 /** How many words of an idea ask for a plot. Hindi words change their endings, so their beginning is enough. */
 function asksFor(idea: readonly string[], { about }: Plot) {
-  const words = about.split(' ');
+  const words = plainHindi(about).split(' ');
   return idea.filter((word) => words.some((known) => word === known || word === `${known}s` || (/\p{Script=Devanagari}/u.test(known) && word.startsWith(known)))).length;
 }
 
 export function choosePlot({ theme, theme_prompt }: Pick<StoryWish, 'theme' | 'theme_prompt'>, draw: () => number) {
   if (theme !== 'custom') return pick(plots.filter(({ themes }) => themes.includes(theme)), draw);
-  const idea = theme_prompt.normalize('NFC').toLowerCase().match(/[\p{L}\p{M}]+/gu) ?? [];
+  const idea = plainHindi(theme_prompt).toLowerCase().match(/[\p{L}\p{M}]+/gu) ?? [];
   const scores = plots.map((plot) => asksFor(idea, plot));
   const best = Math.max(...scores);
   return pick(plots.filter((plot, place) => scores[place] === best && (best > 0 || !plot.themes.includes('bedtime'))), draw);

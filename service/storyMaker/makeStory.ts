@@ -1,4 +1,4 @@
-import { coverKey, type CoverKey } from '../../src/stories/covers/coverKey';
+import type { CoverKey } from '../../src/stories/covers/coverKey';
 import type { StoryAge, StoryLanguage, StoryLength, StoryRole, StoryTheme } from '../../src/stories/storyChoices';
 import { storyChunks } from '../../src/stories/storyChunks';
 import { choosePlot } from './choosePlot';
@@ -31,9 +31,4 @@ export function makeStory(wish: StoryWish, draw: () => number = Math.random): { 
   const drafts = Array.from({ length: 20 }, () => tell(plot, wish, draw));
   const [best] = drafts.map((draft) => ({ draft, rough: roughness(draft.text) })).sort((one, other) => one.rough - other.rough);
   return { ...best!.draft, cover_key: plot.cover };
-}
-
-/** A name and a picture for a story that somebody has written. */
-export function suggestPresentation(text: string, language: StoryLanguage): { title: string; cover_key: CoverKey } {
-  return { title: language === 'hi' ? 'हमारी कहानी' : 'Our Story', cover_key: coverKey({ text }) };
 }

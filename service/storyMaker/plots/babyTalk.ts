@@ -5,7 +5,7 @@ export const babyTalk: Plot = {
   themes: ['family', 'kindness'],
   cover: 'family',
   about:
-    'baby babies brother sister sibling newborn cry crying jealous little listen chhota chhoti behen behan bhai bachcha rona munna munni मुन्न बच्च भाई बहन छोट रोना रो',
+    'baby babies brother sister sibling newborn cry crying jealous little listen chhota chhoti behen behan bhai bachcha rona munna munni मुन्न बच्च भाई बहन छोट रो',
   told: {
     en: {
       titles: ['What the Baby Said', 'Waaa, Said the Baby'],

@@ -6,7 +6,7 @@ export const ballInTheGarden: Plot = {
   cover: 'sun',
   soft: true,
   about:
-    'cricket ball football game play match sport sports win lose sorry truth lie broke broken window honest angry gussa khel gend jhooth sach maafi galti क्रिकेट गेंद खेल मैच हार जीत सच झूठ माफ़ी माफी ग़लती गलती गुस्सा ग़ुस्सा',
+    'cricket ball football game play match sport sports win lose sorry truth lie broke broken window honest angry gussa khel gend jhooth sach maafi galti क्रिकेट गेंद खेल मैच हार जीत सच झूठ माफ़ी ग़लती गुस्सा',
   told: {
     en: {
       titles: ['The Garden Where Nobody Went', 'Over the Wall'],
@@ -33,7 +33,7 @@ export const ballInTheGarden: Plot = {
           [
             '{who} let down a bucket on a string. Up came … a flower pot! And no ball.',
             '{who} let a bucket down over the wall on a string, and fished. The first time a flower pot came up. The second time it was a watering can. The third time there was a slice of cake in it.',
-            'Everybody looked at the cake. It was lemon. ‘It’s a trap,’ said {who}, with a full mouth.',
+            'It was lemon cake. ‘It’s a trap,’ said {who}, with a full mouth.',
           ],
           [
             '{who} held up a mirror on a stick, and looked over the wall. In the mirror there was an eye. It looked back!',
@@ -137,7 +137,7 @@ export const ballInTheGarden: Plot = {
           [
             '{who} ने रस्सी से बाल्टी लटकाई। ऊपर क्या आया? गमला! गेंद नहीं आई।',
             '{who} ने रस्सी से बाल्टी बाँधी और दीवार के उस पार लटका दी, जैसे मछली पकड़ते हैं। पहली बार एक गमला आया। दूसरी बार पानी का फुहारा। तीसरी बार बाल्टी में एक लड्डू रखा था।',
-            'सबने लड्डू को देखा। बेसन का था। ‘यह चाल है,’ {who} ने भरे मुँह से कहा।',
+            'लड्डू बेसन का था। ‘यह चाल है,’ {who} ने भरे मुँह से कहा।',
           ],
           [
             '{who} ने डंडे पर शीशा बाँधा और दीवार के पार देखा। शीशे में एक आँख थी। वह भी देख रही थी!',

@@ -5,7 +5,7 @@ export const crowShop: Plot = {
   themes: ['friendship', 'adventure'],
   cover: 'bird',
   about:
-    'crow bird birds parrot sparrow pigeon nest stolen thief lost steal trade shop chidiya kauwa kaua tota chor chori ghosla dukaan चिड़िया कौआ कौए तोता कबूतर पक्षी घोंसल चोर चोरी दुकान',
+    'crow bird birds parrot sparrow pigeon nest stolen thief lost steal trade shop chidiya kauwa kaua tota chor chori ghosla dukaan चिड़िया कौआ कौए तोता कबूतर पक्षी घोंसल चोर दुकान',
   told: {
     en: {
       titles: ['The Crow Who Kept a Shop', 'One Slipper, Please'],
@@ -38,7 +38,7 @@ export const crowShop: Plot = {
           [
             '{who} threw up the other slipper, to knock it down. Oh no! Now the crow had two!',
             '{who} had an idea, and it was over before anybody could stop it. The right slipper flew up, to knock down the left one. It did not come back. ‘Well,’ said {who}, ‘now at least they are together.’',
-            'The crow put them next to each other, very neatly, as you do outside a temple.',
+            'The crow put them next to each other, very neatly, as you do at the door.',
           ],
         ],
         grown: [
@@ -50,7 +50,7 @@ export const crowShop: Plot = {
       },
       worse: [
         'Now the crow took the soap! And a sock! And a peg! Kaa, kaa, kaa!',
-        'After that it got worse. The crow took the soap. It took a sock, and a clothes peg, and the small bell from the temple shelf. Each time it looked back over its shoulder, as if it was waiting for something.',
+        'After that it got worse. The crow took the soap. It took a sock, and a clothes peg, and the small bell from the bicycle. Each time it looked back over its shoulder, as if it was waiting for something.',
         '‘What does it want?’ said {hero}. Nobody had asked that yet. Everybody had only told the crow what they wanted themselves.',
       ],
       idea: {
@@ -131,7 +131,7 @@ export const crowShop: Plot = {
           [
             '{who} ने दूसरी चप्पल ऊपर फेंकी, ताकि पहली गिर जाए। अरे रे! अब कौए के पास दो!',
             '{who} को एक तरकीब सूझी, और रोकने से पहले ही हो भी गई। दाईं चप्पल ऊपर गई, ताकि बाईं नीचे आए। दाईं भी वहीं रह गई। ‘चलो,’ {who} ने कहा, ‘अब कम से कम दोनों साथ हैं।’',
-            'कौए ने दोनों को पास-पास रख दिया, बड़े सलीक़े से, जैसे मंदिर के बाहर रखते हैं।',
+            'कौए ने दोनों को पास-पास रख दिया, बड़े सलीक़े से, जैसे दरवाज़े पर रखते हैं।',
           ],
         ],
         grown: [
@@ -143,7 +143,7 @@ export const crowShop: Plot = {
       },
       worse: [
         'अब कौआ साबुन ले गया! फिर मोज़ा! फिर क्लिप! काँव, काँव, काँव!',
-        'फिर तो बात और बढ़ गई। कौआ साबुन ले गया। एक मोज़ा ले गया, एक क्लिप, और पूजा वाली छोटी घंटी। हर बार वह मुड़कर देखता, जैसे किसी बात का इंतज़ार हो।',
+        'फिर तो बात और बढ़ गई। कौआ साबुन ले गया। एक मोज़ा ले गया, एक क्लिप, और साइकिल की छोटी घंटी। हर बार वह मुड़कर देखता, जैसे किसी बात का इंतज़ार हो।',
         '‘इसे चाहिए क्या?’ {hero} ने कहा। यह तो अब तक किसी ने पूछा ही नहीं था। सब बस यही बता रहे थे कि उन्हें क्या चाहिए।',
       ],
       idea: {

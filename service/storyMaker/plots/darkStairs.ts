@@ -6,7 +6,7 @@ export const darkStairs: Plot = {
   cover: 'window',
   soft: true,
   about:
-    'dark darkness afraid fear scared scary ghost monster noise thunder brave courage light stairs power andhera dar darna bhoot rakshas bahadur himmat bijli batti अँधेर अंधेर डर भूत राक्षस बहादुर हिम्मत बिजली साहस',
+    'dark darkness afraid fear scared scary ghost monster noise thunder brave courage light stairs power andhera dar darna bhoot rakshas bahadur himmat bijli batti अँधेर डर भूत राक्षस बहादुर हिम्मत बिजली साहस',
   told: {
     en: {
       titles: ['Dhup, Dhup on the Stairs', 'Thirteen Steps in the Dark'],

@@ -47,7 +47,7 @@ export const fireflyGuest: Plot = {
       },
       worse: [
         'Blink … blink … … blink. It was getting tired. And {hero} was getting tired, too.',
-        'It blinked more slowly now. Blink … … blink … … … blink. {hero} noticed that you began to breathe along with it. In with the light. Out with the dark.',
+        'It blinked more slowly now. Blink … … blink … … … blink. {hero} began to breathe along with it. In with the light. Out with the dark.',
         'Somewhere a train went by, a long one, and took its noise away with it. After that the night was bigger.',
       ],
       idea: {

@@ -4,7 +4,7 @@ import type { Plot } from '../plot';
 export const kiteForAKite: Plot = {
   themes: ['friendship', 'adventure'],
   cover: 'kite',
-  about: 'kite kites wind tree climb sankranti uttarayan basant patang hawa ped manjha पतंग हवा पेड़ मांझा माँझा संक्रांति',
+  about: 'kite kites wind tree climb sankranti uttarayan basant patang hawa ped manjha पतंग हवा पेड़ मांझा संक्रांति',
   told: {
     en: {
       titles: ['A Kite for a Kite', 'The Kite in the Neem Tree'],
@@ -110,7 +110,7 @@ export const kiteForAKite: Plot = {
         ],
         [
           'नीम पर कौन बैठा है? चिड़िया? नहीं! एक {colour} पतंग! ‘नीचे आ जा!’ {all} ने कहा। पर पतंग कैसे आए? वह तो अटक गई!',
-          'संक्रांति का दिन था। आसमान पतंगों से भरा था, और नीम का पेड़ भी। नाश्ते तक वह नौ पतंगें पकड़ चुका था। दसवीं {colour} थी, और {hero} की थी। नीचे {all} के हाथ में बस डोर बची थी, जो कहीं नहीं जाती थी।',
+          'पतंगों का दिन था। आसमान पतंगों से भरा था, और नीम का पेड़ भी। नाश्ते तक वह नौ पतंगें पकड़ चुका था। दसवीं {colour} थी, और {hero} की थी। नीचे {all} के हाथ में बस डोर बची थी, जो कहीं नहीं जाती थी।',
           '‘अरे, काग़ज़ ही तो है,’ एक अंकल जाते-जाते बोले। {hero} ने कुछ नहीं कहा। ढोल भी तो बस चमड़ा है। और नदी बस पानी।',
         ],
       ],

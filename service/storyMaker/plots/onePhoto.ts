@@ -5,7 +5,7 @@ export const onePhoto: Plot = {
   themes: ['family', 'friendship'],
   cover: 'family',
   about:
-    'photo photograph picture camera family cousins visit smile wedding holiday holidays selfie reunion parivar tasveer chhutti muskaan फ़ोटो फोटो तस्वीर परिवार कैमर मुस्क छुट्टी',
+    'photo photograph picture camera family cousins visit smile wedding holiday holidays selfie reunion parivar tasveer chhutti muskaan फ़ोटो तस्वीर परिवार कैमर मुस्क छुट्टी',
   told: {
     en: {
       titles: ['One Photo, Please', 'The Goat in the Middle'],
@@ -78,7 +78,7 @@ export const onePhoto: Plot = {
       },
       together: 'So the camera clicked by itself, and everybody forgot it.',
       help: [
-        ['{who} pulled a funny face.', '{who} pulled the face that had been forbidden since last Diwali.'],
+        ['{who} pulled a funny face.', '{who} pulled the face that had been forbidden since the last wedding.'],
         ['{who} put a flower on the goat.', '{who} gave the goat the last flower, since it had eaten the others.'],
         ['{who} opened the top button. Ahh!', '{who} opened the top button, and turned back into {who}.'],
       ],
@@ -174,7 +174,7 @@ export const onePhoto: Plot = {
       },
       together: 'फिर कैमरा अपने आप खटाक-खटाक करता रहा, और सब उसे भूल गए।',
       help: [
-        ['{who} ने मज़ेदार मुँह बनाया।', '{who} ने वह वाला मुँह बनाया, जो पिछली दिवाली से मना था।'],
+        ['{who} ने मज़ेदार मुँह बनाया।', '{who} ने वह वाला मुँह बनाया, जो पिछली शादी के बाद से मना था।'],
         ['{who} ने बकरी को फूल पहनाया।', '{who} ने आख़िरी फूल भी बकरी को दे दिया। बाक़ी तो उसी के पेट में थे।'],
         ['{who} ने ऊपर वाला बटन खोला। आह!', '{who} ने ऊपर वाला बटन खोला, और चेहरे पर चेहरा लौट आया।'],
       ],

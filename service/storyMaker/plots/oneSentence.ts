@@ -32,7 +32,7 @@ export const oneSentence: Plot = {
           [
             '{who} brought a bucket. ‘Say it in here!’ BOOM, went the voice. But only in the bucket!',
             '{who} had heard that a voice is always bigger in a bucket. It was true. In the bucket it was enormous, it was like a king. But when the bucket came off, there was only ‘pip’. And {part} can’t wear a bucket.',
-            '‘Why not?’ said {who}. ‘A modern you could.’',
+            '‘Why not?’ said {who}. ‘A modern one could.’',
           ],
           [
             '{who} mixed honey, and ginger, and pepper. Gulp! Hic! Now there were hiccups. Hic!',

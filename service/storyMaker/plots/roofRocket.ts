@@ -5,7 +5,7 @@ export const roofRocket: Plot = {
   themes: ['adventure', 'friendship'],
   cover: 'rocket',
   about:
-    'rocket space moon planet planets astronaut alien robot star stars fly flying plane superhero hero pretend mars spaceship chand chaand tara taare udna raket antariksh रॉकेट राकेट अंतरिक्ष चाँद चांद ग्रह तार रोबोट उड़ हवाई सुपरहीरो',
+    'rocket space moon planet planets astronaut alien robot star stars fly flying plane superhero hero pretend mars spaceship chand chaand tara taare udna raket antariksh रॉकेट राकेट अंतरिक्ष चाँद ग्रह तार रोबोट उड़ हवाई सुपरहीरो',
   told: {
     en: {
       titles: ['The Rocket on the Roof', 'Three, Two, One, Moon!'],
@@ -180,7 +180,7 @@ export const roofRocket: Plot = {
       ],
       works: [
         '{hero} ने लेटकर ऊपर देखा। तीन, दो, एक… शूँऽऽ! पतंगों के ऊपर। बादलों के ऊपर। एक उनींदे कौए के ऊपर। नमस्ते, चाँद!',
-        '{hero} ने लेटकर ऊपर देखा। न दीवार, न टंकी, न कपड़े। बस तारे। ‘तीन,’ {hero} ने फुसफुसाकर कहा। ‘दो। एक।’ और रॉकेट उठा। तारों के ऊपर से, एक कौए के ऊपर से जिसे घर पहुँचने में देर हो गई थी, और वहाँ से भी आगे, जहाँ कटी हुई पतंगें जाती हैं।',
+        '{hero} ने लेटकर ऊपर देखा। न दीवार, न टंकी, न कपड़े। बस तारे। ‘तीन,’ {hero} ने फुसफुसाकर कहा। ‘दो। एक।’ और रॉकेट उठा। बिजली के खंभों के ऊपर से, एक कौए के ऊपर से जिसे घर पहुँचने में देर हो गई थी, और वहाँ से भी आगे, जहाँ कटी हुई पतंगें जाती हैं।',
         'ज़रा भी आवाज़ नहीं हुई। तभी तो {hero} को पता चला कि यह सचमुच का है।',
       ],
       later: [

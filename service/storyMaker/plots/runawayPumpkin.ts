@@ -4,7 +4,7 @@ import type { Plot } from '../plot';
 export const runawayPumpkin: Plot = {
   themes: ['adventure', 'family'],
   cover: 'garden',
-  about: 'market vegetable pumpkin run chase race car wheel fast bazaar bazar sabzi kaddu daud gaadi बाज़ार बाजार सब्ज़ी कद्दू दौड़ गाड़ी',
+  about: 'market vegetable pumpkin run chase race car wheel fast bazaar bazar sabzi kaddu daud gaadi बाज़ार सब्ज़ी कद्दू दौड़ गाड़ी',
   told: {
     en: {
       titles: ['Stop That Pumpkin!', 'The Pumpkin Who Went Shopping'],

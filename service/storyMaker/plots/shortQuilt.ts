@@ -5,7 +5,7 @@ export const shortQuilt: Plot = {
   themes: ['bedtime', 'family'],
   cover: 'moon',
   soft: true,
-  about: 'cold winter blanket quilt bed sleep snow pillow thand sardi kambal rajai razai neend sona bistar सर्दी ठंड रज़ाई रजाई कंबल नींद सोन बिस्तर',
+  about: 'cold winter blanket quilt bed sleep snow pillow thand sardi kambal rajai razai neend sona bistar सर्दी ठंड रज़ाई कंबल नींद सोन बिस्तर',
   told: {
     en: {
       titles: ['The Quilt That Was Too Short', 'Ten Cold Toes'],
@@ -82,7 +82,7 @@ export const shortQuilt: Plot = {
       ],
       later: [
         'Then came the cat. It came in, too. Rrrr … rrrr … rrrr. There was room. There was still room.',
-        'In the middle of the night something with cold paws came in from the side, turned round twice, and began to purr. Rrrr … rrrr … There was still room. The quilt was such a good size now that you could have asked in the watchman, and the owl.',
+        'In the middle of the night something with cold paws came in from the side, turned round twice, and began to purr. Rrrr … rrrr … There was still room. The quilt was such a good size now that you could have asked in the watchman, and {bird}.',
       ],
       end: [
         [

@@ -5,7 +5,7 @@ export const shySleep: Plot = {
   themes: ['bedtime', 'adventure'],
   cover: 'moon',
   soft: true,
-  about: 'sleep sleepy awake dream dreams nap pillow tired bed bedtime goodnight neend sapna sapne sona so ja thak नींद सपन सपने सोना थक रात',
+  about: 'sleep sleepy awake dream dreams nap pillow tired bed bedtime goodnight neend sapna sapne sona so ja thak नींद सपन सोना थक रात',
   told: {
     en: {
       titles: ['Where Is Sleep?', 'Sleep Is Late Tonight'],
@@ -78,7 +78,7 @@ export const shySleep: Plot = {
       works: [
         '{hero} lay down, and hid under the sheet. Do not look for Sleep. Do not call it. Think of a boat. A little boat, on a slow, slow river …',
         '{hero} lay down on {pillow}, and hid, and did not think of Sleep at all. {hero} thought of a boat. It was a small one, with a mat in it. It lay on a wide, slow river, and nobody was rowing. On the bank stood a buffalo, and then there was no buffalo any more, and then there was another one.',
-        'One did not have to do anything. The river knew the way. It went there every night.',
+        'There was nothing to do. The river knew the way. It went there every night.',
       ],
       later: [
         'Was that a foot on the stairs? A soft, soft foot? Do not look!',

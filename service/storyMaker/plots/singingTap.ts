@@ -5,7 +5,7 @@ export const singingTap: Plot = {
   themes: ['bedtime'],
   cover: 'window',
   soft: true,
-  about: 'water tap drip bath bathe wash teeth brush bathroom song lullaby rain sounds paani pani nal nahana brush lori nahaana पानी नल नहा ब्रश दाँत लोरी गीत साफ़ साफ',
+  about: 'water tap drip bath bathe wash teeth brush bathroom song lullaby rain sounds paani pani nal nahana lori nahaana पानी नल नहा ब्रश दाँत लोरी गीत साफ़',
   told: {
     en: {
       titles: ['The Tap That Could Not Sleep', 'Tip, Said the Night'],
@@ -47,7 +47,7 @@ export const singingTap: Plot = {
       },
       worse: [
         'Tip, said the tap. Krrk, said the door. Hmmm, said the fridge. They were all awake!',
-        'Now that one was listening, there was more. The door said krrk in its sleep. The fridge hummed one note, and thought it over, and hummed it again. Far away there was {far}. The night was not quiet at all. It was only talking softly.',
+        'Once you listened, there was more. The door said krrk in its sleep. The fridge hummed one note, and thought it over, and hummed it again. Far away there was {far}. The night was not quiet at all. It was only talking softly.',
         '{hero} lay still. It was a little like being in the next room, when the big ones are still up.',
       ],
       idea: {
@@ -78,7 +78,7 @@ export const singingTap: Plot = {
       works: [
         '{hero} hummed along. Tip … sleep, eyes. Tip … sleep, nose. Tip … sleep, toes.',
         '{hero} hummed along, very low. Tip … sleep, my roof. Tip … sleep, my door. Tip … sleep, my shoes that ran all day. It was an easy song. After each line there was a place to rest, and the tap always knew when to go on.',
-        '{hero} sang for everything that came to mind: the school bag, the bridge, the crow with the bad voice. It took no hurry, because there was none.',
+        '{hero} sang for everything that came to mind: the school bag, the bridge, the crow with the bad voice. There was no hurry at all.',
       ],
       later: [
         'Tip … sleep, little cat. Tip … sleep, big moon. Tip …',

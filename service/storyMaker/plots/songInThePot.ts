@@ -47,13 +47,13 @@ export const songInThePot: Plot = {
         young: [
           [
             '{who} tasted it. And tasted it. And tasted it. Oh! Now the spoon could see the bottom!',
-            '{who} said that one had to taste it carefully, and tasted it carefully, eleven times. Then you could see the bottom of the pot, and they had to start again.',
+            '{who} said that it had to be tasted carefully, and tasted it carefully, eleven times. Then you could see the bottom of the pot, and it all had to begin again.',
           ],
         ],
       },
       worse: [
         'Psssh! It boiled over! On the stove, on the floor, on the cat. The cat was pleased.',
-        'And while they were all thinking, it boiled over. It ran down the stove like a small white river, and the cat, who had been waiting for this since Diwali, knew what to do.',
+        'And while they were all thinking, it boiled over. It ran down the stove like a small white river, and the cat, who had been waiting for this all year, knew what to do.',
         'It was late. In the other houses the lights went out. ‘We could buy one,’ said {hero}, very quietly, and even the pot looked hurt.',
       ],
       idea: {
@@ -149,7 +149,7 @@ export const songInThePot: Plot = {
       },
       worse: [
         'शूँऽऽ! सब उबल गया! चूल्हे पर, फ़र्श पर, बिल्ली पर। बिल्ली बहुत ख़ुश हुई।',
-        'सोचते-सोचते सब उबल गया। चूल्हे से एक छोटी, सफ़ेद नदी बह निकली। बिल्ली दिवाली से इसी का इंतज़ार कर रही थी। उसे किसी ने कुछ नहीं सिखाया।',
+        'सोचते-सोचते सब उबल गया। चूल्हे से एक छोटी, सफ़ेद नदी बह निकली। बिल्ली साल भर से इसी का इंतज़ार कर रही थी। उसे कुछ बताना नहीं पड़ा।',
         'रात बहुत हो गई थी। बाक़ी घरों की बत्तियाँ बुझ रही थीं। ‘बाज़ार से ले आएँ?’ {hero} ने बहुत धीरे से पूछा। पतीले तक को बुरा लगा।',
       ],
       idea: {

@@ -5,7 +5,7 @@ export const tenSteps: Plot = {
   themes: ['adventure', 'family'],
   cover: 'forest',
   about:
-    'treasure map secret magic pirate detective mystery village field farm dig find lost search old khazana khajana naksha gaon jadoo jadu raaz dhoond ख़ज़ान खजान नक़्श नक्श गाँव गांव जादू राज़ राज खोज ढूँढ़ ढूंढ खेत',
+    'treasure map secret magic pirate detective mystery village field farm dig find lost search old khazana khajana naksha gaon jadoo jadu raaz dhoond ख़ज़ान नक़्श गाँव जादू राज़ खोज ढूँढ़ खेत',
   told: {
     en: {
       titles: ['Ten Steps from the Well', 'Treasure, Said the Paper'],
@@ -17,8 +17,8 @@ export const tenSteps: Plot = {
           '‘It may be nothing,’ thought {hero}. But a heart does not listen to sensible thoughts. It was already at the well.',
         ],
         [
-          'Sweep, sweep, sweep! Before Diwali {all} cleaned the cupboard. Out fell one sock. Out fell two spiders. Out fell a paper. ‘Ten steps from the well. Dig!’ Treasure!',
-          'Before Diwali every cupboard in the old house had to be emptied. So far {all} had found nine pens without caps, a wooden duck and a great deal of dust. Then out fell a paper, folded very small. ‘Ten steps from the well,’ it said. ‘Then dig.’',
+          'Sweep, sweep, sweep! On the big cleaning day {all} emptied the cupboard. Out fell one sock. Out fell two spiders. Out fell a paper. ‘Ten steps from the well. Dig!’ Treasure!',
+          'Once a year every cupboard in the old house had to be emptied. So far {all} had found nine pens without caps, a wooden duck and a great deal of dust. Then out fell a paper, folded very small. ‘Ten steps from the well,’ it said. ‘Then dig.’',
           '{hero} read it three times. It did not say gold. It did not say silver. It did not have to.',
         ],
       ],
@@ -110,8 +110,8 @@ export const tenSteps: Plot = {
           '‘शायद कुछ भी न हो,’ {hero} ने सोचा। पर दिल समझदारी की बातें कब सुनता है? वह तो कुएँ पर पहुँच भी चुका था।',
         ],
         [
-          'दिवाली की सफ़ाई! झाड़ू लगी, झर-झर-झर! {all} को अलमारी में एक मोज़ा मिला, दो मकड़ियाँ मिलीं, और एक पर्ची मिली। ‘कुएँ से दस क़दम। फिर खोदो!’ अरे, ख़ज़ाना!',
-          'दिवाली से पहले पुराने घर की हर अलमारी ख़ाली होती है। अब तक {all} को बिना ढक्कन के नौ पेन मिले थे, लकड़ी की एक बत्तख़ और ढेर सारी धूल। तभी एक छोटी-सी पर्ची गिरी। ‘कुएँ से दस क़दम,’ उस पर लिखा था। ‘फिर खोदो।’',
+          'आज बड़ी सफ़ाई का दिन! झाड़ू लगी, झर-झर-झर! {all} को अलमारी में एक मोज़ा मिला, दो मकड़ियाँ मिलीं, और एक पर्ची मिली। ‘कुएँ से दस क़दम। फिर खोदो!’ अरे, ख़ज़ाना!',
+          'साल में एक बार पुराने घर की हर अलमारी ख़ाली होती है। अब तक {all} को बिना ढक्कन के नौ पेन मिले थे, लकड़ी की एक बत्तख़ और ढेर सारी धूल। तभी एक छोटी-सी पर्ची गिरी। ‘कुएँ से दस क़दम,’ उस पर लिखा था। ‘फिर खोदो।’',
           '{hero} ने उसे तीन बार पढ़ा। सोना नहीं लिखा था। चाँदी भी नहीं लिखा था। लिखने की ज़रूरत ही क्या थी!',
         ],
       ],

@@ -4,7 +4,7 @@ import type { Plot } from '../plot';
 export const trainLunch: Plot = {
   themes: ['family', 'kindness'],
   cover: 'train',
-  about: 'train railway station journey trip travel lunch food tiffin hungry rail safar khana bhookh yatra रेल ट्रेन सफ़र सफर यात्रा खाना भूख टिफ़िन',
+  about: 'train railway station journey trip travel lunch food tiffin hungry rail safar khana bhookh yatra रेल ट्रेन सफ़र यात्रा खाना भूख टिफ़िन',
   told: {
     en: {
       titles: ['The Tiffin That Said No', '{Lunches} for the Whole Train'],

@@ -48,7 +48,7 @@ export const wetGuest: Plot = {
           [
             '{who} reached in with one long arm. Out came an old ball. No {pet}!',
             '{who} lay down on one side and reached in, right up to the shoulder. Out came an old tennis ball, a bottle top and a very black arm. No {pet}.',
-            '‘So that is where the ball went,’ said {who}. It had been missing since Holi.',
+            '‘So that is where the ball went,’ said {who}. It had been missing since the summer.',
           ],
         ],
       },
@@ -145,7 +145,7 @@ export const wetGuest: Plot = {
           [
             '{who} ने लंबा हाथ अंदर डाला। निकली क्या? पुरानी गेंद!',
             '{who} ने कंधे तक हाथ अंदर डाल दिया। बाहर क्या आया? एक पुरानी गेंद, एक ढक्कन और कोयले जैसा काला हाथ। {pet} नहीं आया।',
-            '‘अच्छा, तो गेंद यहाँ थी!’ {who} ने कहा। होली के दिन से सब उसे ढूँढ़ रहे थे।',
+            '‘अच्छा, तो गेंद यहाँ थी!’ {who} ने कहा। गरमियों से उसकी तलाश चल रही थी।',
           ],
         ],
       },
