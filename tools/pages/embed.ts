@@ -8,6 +8,7 @@ import { sceneTexts } from '../art/stories/sceneTexts';
 import { root, writeChanged } from '../project';
 import { emojiArt } from './emojiArt';
 import { embedFonts } from './font';
+import { zipped } from './zip';
 
 const tables: Record<string, string> = {
   worldPictures: 'assets/worlds',
@@ -56,9 +57,19 @@ export async function embedMedia() {
     const files = (await readdir(join(root, folder)).catch(() => [])).filter((file) => file.endsWith('.mp3')).sort();
     await write(name, await Promise.all(files.map(async (file) => [file.replace('.mp3', ''), await readFile(join(root, folder, file), 'base64')] as const)));
   }
+  await write('soundArchive', [['rodaviDiviri', (await soundSources('rodaviDiviri')).toString('base64')]]);
   await write('emojiArt', await emojiArt());
   await write('storySceneSvgs', sceneTexts());
   await embedFonts();
+}
+
+const licence = 'These sounds were made for Tembari from the recipes in this archive.\nLicence: LicenseRef-Tembari\n';
+
+/** How a world's sounds are made, for whoever wants to make them again. */
+async function soundSources(world: string) {
+  const folder = join(root, 'tools/sounds', world);
+  const files = (await readdir(folder)).sort().map(async (file) => [file, await readFile(join(folder, file))] as const);
+  return zipped([['LICENCE.txt', Buffer.from(licence)], ...(await Promise.all(files))]);
 }
 
 /** Drawn from the covers, which read the tables above. */

@@ -13,6 +13,7 @@ import { deruvozoReraSounds } from './deruvozoRera';
 import { openings } from './openings';
 import { renderHomeSounds } from './ourHome';
 import { pop } from './pop';
+import { rodaviDiviriSounds } from './rodaviDiviri';
 import { taps } from './taps';
 
 const folder = join(root, 'assets/sounds/openings');
@@ -44,8 +45,8 @@ for (const [name, samples] of renderHomeSounds(pageRate)) {
   await writeFile(join(homeFolder, `${name}.mp3`), encodeMp3(samples, pageRate, 40));
 }
 
-const streetFolder = join(root, 'assets/sounds/deruvozoRera');
-await mkdir(streetFolder, { recursive: true });
-for (const [name, recipe] of Object.entries(deruvozoReraSounds)) {
-  await writeFile(join(streetFolder, `${name}.mp3`), encodeMp3(renderSound(recipe, pageRate), pageRate, 40));
+for (const [world, recipes] of Object.entries({ deruvozoRera: deruvozoReraSounds, rodaviDiviri: rodaviDiviriSounds })) {
+  const worldFolder = join(root, 'assets/sounds', world);
+  await mkdir(worldFolder, { recursive: true });
+  for (const [name, recipe] of Object.entries(recipes)) await writeFile(join(worldFolder, `${name}.mp3`), encodeMp3(renderSound(recipe, pageRate), pageRate, 40));
 }

@@ -6,6 +6,7 @@ import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { createActions } from '../actions';
 import { livingIds, switches } from '../tapping';
+import { layControls } from './controls';
 import { answerHands } from './hands';
 import { answerKeys } from './keys';
 import { createSoundscape } from './soundscape';
@@ -14,10 +15,13 @@ import { createView } from './view';
 
 interface WorldData {
   sounds?: Readonly<Record<string, string>>;
+  archive?: string;
+  language?: string;
   muted?: boolean;
 }
 
-const { sounds = {}, muted = false } = pageData<WorldData | undefined>() ?? {};
+const { sounds = {}, archive = '', language, muted: startsMuted = false } = pageData<WorldData | undefined>() ?? {};
+let muted = startsMuted;
 const field = document.getElementById('field')!;
 const things = makeThings();
 const soundscape = createSoundscape({
@@ -48,7 +52,10 @@ const creatures = things.all.filter(({ id }) => livingIds.has(id));
 const loop = frames(() => {
   const now = performance.now();
   view.camera.step(now);
-  if (moved) view.project();
+  if (moved) {
+    view.project();
+    controls.showPlace();
+  }
   moved = false;
   const acting = actions.step(now);
   return acting || view.camera.isTravelling() || (!reducedMotion() && creatures.some(({ visible }) => visible));
@@ -67,18 +74,45 @@ const isActive = followHost((active) => {
   actions.finish();
 });
 
+const controls = layControls({
+  view,
+  hindi: language === 'hi',
+  muted,
+  archive,
+  clips: Object.keys(sounds),
+  mute(isMuted) {
+    muted = isMuted;
+    soundscape.hush();
+    soundscape.unlock();
+  },
+  interrupt() {
+    touch.letGo();
+    view.camera.stop();
+    soundscape.hush();
+    actions.silence();
+  },
+  changed: wake,
+});
+const mayPlay = () => isActive() && !controls.isOpen();
+
+/** The child has found out that the paper moves. */
+function gesture() {
+  controls.clearHint();
+  wake();
+}
+
 const touch = createTouch({ tapSlides: 0, onCancel: () => {} });
 answerHands(field, {
   touch,
   view,
-  isActive,
+  isActive: mayPlay,
   glides: () => !reducedMotion(),
   unlock: soundscape.unlock,
   ahead: actions.ahead,
   act: (id) => actions.tap(id, performance.now()),
-  changed: wake,
+  changed: gesture,
 });
-answerKeys(field, view, isActive, wake);
+answerKeys(field, view, mayPlay, gesture);
 window.addEventListener('resize', () => {
   view.fitWindow();
   wake();
