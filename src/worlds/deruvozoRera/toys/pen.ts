@@ -89,18 +89,18 @@ export class Pen {
 
   solid(text: string, [light, body, shade]: Tones, { depth = 3, width = 2.4, print }: Finish = {}) {
     const { context } = this;
-    context.save();
-    context.clip(pathOf(text));
     this.fill(text, body);
-    print?.();
-    if (depth) {
+    if (depth || print) {
+      context.save();
+      context.clip(pathOf(text));
+      print?.();
       const { lit, shaded } = edgesOf(text, depth);
       context.fillStyle = print ? 'rgba(255, 255, 255, .45)' : light;
       context.fill(lit, 'evenodd');
       context.fillStyle = print ? 'rgba(94, 48, 40, .2)' : shade;
       context.fill(shaded, 'evenodd');
+      context.restore();
     }
-    context.restore();
     this.line(text, ink, width);
   }
 

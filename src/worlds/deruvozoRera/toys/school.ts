@@ -45,7 +45,7 @@ registerToy('book', (pen, pulse) => {
   pen.at({ x: 31, y: -54 }, () => pen.solid(oval(0, 0, 14), dye.blue, { depth: 2.4, width: 2, print: () => pen.fill('M-20 -4Q0 4 20 -4V4Q0 12 -20 4Z', dye.sun[1]) }));
   pen.line('M0 -64V-4', ink, 2.4);
   // The page stands up at the spine and leans over to the other side.
-  const turned = Math.cos(stage(pulse, 0.04, 1) * Math.PI * 0.82);
+  const turned = Math.cos(stage(pulse, 0.04, 0.85) * Math.PI * 0.82);
   if (pulse > 0.04) pen.at({ y: -2 - (1 - Math.abs(turned)) * 7, across: -turned, down: 1 }, () => {
     pen.solid(page, dye.paper, { depth: 2 });
     pen.line(lines, '#b5ab9c', 3);

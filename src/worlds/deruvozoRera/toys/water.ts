@@ -42,7 +42,7 @@ function bucketHandle({ context }: Pen, fallen: number) {
 }
 
 registerToy('bucket', (pen, pulse) => {
-  const fall = stage(pulse, 0, 0.9);
+  const fall = stage(pulse, 0, 0.8);
   const ripple = Math.sin(pulse * Math.PI * 3) * 0.05;
   pen.solid(oval(0, -70, 44, 11), [dye.blue[2], dye.blue[2], dye.blue[1]], { depth: 2 });
   pen.at({ y: -67, turn: ripple }, () => {
