@@ -19,6 +19,9 @@ export function requiredNurseryActivities(age: Age, week: number) {
   return core.length ? core : activities;
 }
 
+/** Whether a parent is told of counting to three. */
+export const showsCountingThree = (age: Age) => age == null || age === 3;
+
 const suggestions: Readonly<Record<number, readonly { id: string; en: string; hi: string }[]>> = {
   2: [
     { id: 'n3-1-pelu-plant', en: 'Water the plant', hi: 'Paani do' },

@@ -1,13 +1,16 @@
 import { useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
-import type { NurseryWeek } from '../../content/nursery/activity';
+import type { NurseryLanguage, NurseryWeek } from '../../content/nursery/activity';
 import { nurseryLanguage } from '../../content/nursery/plan';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Notice } from '../../ui/Notice';
 import { s } from '../../ui/theme';
+import { showsCountingThree } from '../ages';
 import { useShownNurseryProgress } from '../useNurseryProgress';
 import { ChildWeekCard } from './ChildWeekCard';
+import { CountingWeekCards } from './CountingWeekCards';
 import { ParentWeekReport } from './ParentWeekReport';
 
 const words = {
@@ -17,8 +20,18 @@ const words = {
 
 /** The child's progress through the plan, told to the child or, with `parent`, to the parent. */
 export function NurseryWeekReport({ parent = false }: { parent?: boolean }) {
+  const { profileLanguage, childAge } = useAccount();
+  const language = nurseryLanguage(profileLanguage);
+  return (
+    <View style={styles.report}>
+      {parent && showsCountingThree(childAge) && <CountingWeekCards />}
+      <ShownWeeks parent={parent} language={language} />
+    </View>
+  );
+}
+
+function ShownWeeks({ parent, language }: { parent: boolean; language: NurseryLanguage }) {
   const router = useRouter();
-  const language = nurseryLanguage(useAccount().profileLanguage);
   const { progress, error, refresh } = useShownNurseryProgress();
   const say = words[language];
   if (error) {
@@ -47,3 +60,5 @@ export function NurseryWeekReport({ parent = false }: { parent?: boolean }) {
     />
   );
 }
+
+const styles = StyleSheet.create({ report: { gap: 12 } });
