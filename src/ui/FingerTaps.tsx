@@ -91,10 +91,11 @@ export function FingerTaps({ onTap, onTouch, disabled = false, style, children }
       taps.land(event, thing.current);
     },
     onTouchEnd(event) {
-      // Only a browser tells that the finger has begun to scroll.
-      const scrolling = event.cancelable === false;
+      // Only a browser tells that the finger has begun to scroll, and says the same of one that slips beside a resting thumb.
+      const taken = event.cancelable === false;
+      const scrolling = taken && event.nativeEvent.touches.length === 0;
       // Or a browser would click as well.
-      if (!scrolling) event.preventDefault();
+      if (!taken) event.preventDefault();
       const tapped = taps.lift(event) && !scrolling;
       leave();
       if (tapped && !disabled) onTap();
