@@ -11,6 +11,8 @@ interface CompanionInSceneProps extends Omit<CompanionStageProps, 'style' | 'ref
   stageRef?: Ref<View>;
   /** Whole and large, instead of looking over its bush. */
   whole?: boolean;
+  /** The drawing of what it looks over where no bushes grow. */
+  hidesBehind?: string;
   /** What stands in the speech bubble. */
   children: ReactNode;
 }
@@ -30,7 +32,7 @@ function useComingUp() {
 }
 
 /** A companion that looks over its bush at the lesson below, with a speech bubble. */
-export function CompanionInScene({ stageRef, whole = false, children, ...stage }: CompanionInSceneProps) {
+export function CompanionInScene({ stageRef, whole = false, hidesBehind, children, ...stage }: CompanionInSceneProps) {
   const { low, grow, stage: box } = useLessonRoom();
   const { below, onReady } = useComingUp();
   const size = whole ? 1.7 : 1;
@@ -44,7 +46,7 @@ export function CompanionInScene({ stageRef, whole = false, children, ...stage }
             <CompanionStage {...stage} onReady={onReady} style={{ width: box.width * size, height, minHeight: 0 }} />
           </Animated.View>
         </View>
-        {!whole && <Bush />}
+        {!whole && <Bush picture={hidesBehind} />}
       </View>
       <View style={[styles.beside, { minHeight: height * 0.8 }]}>
         <View style={styles.bubble}>

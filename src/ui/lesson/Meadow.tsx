@@ -31,13 +31,13 @@ export function Meadow() {
   );
 }
 
-/** The bush that a companion looks over. It stands in front of the lower end of its parent. */
-export function Bush() {
+/** What a companion looks over: a bush, unless it is somewhere else. It stands in front of the lower end of its parent. */
+export function Bush({ picture = bush }: { picture?: string }) {
   const { stage } = useLessonRoom();
   const width = stage.width * 1.3;
   return (
     <View aria-hidden pointerEvents="none" style={[styles.bush, { left: stage.width * -0.15, bottom: stage.height * -0.12 }]}>
-      <SvgXml xml={bush} width={width} height={(width * 48) / 180} />
+      <SvgXml xml={picture} width={width} height={(width * 48) / 180} />
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { FingerTaps } from '../../ui/FingerTaps';
 import type { IconName } from '../../ui/Icon';
@@ -8,66 +9,86 @@ import { Notice } from '../../ui/Notice';
 import { C, s } from '../../ui/theme';
 import type { practiceWords } from './practiceWords';
 
+type Words = (typeof practiceWords)[keyof typeof practiceWords];
+
 interface CountingButtonsProps {
-  words: (typeof practiceWords)[keyof typeof practiceWords];
+  words: Words;
   /** What became of the round; null while it is played. */
   result: string | null;
   hinting: boolean;
-  voiceFailed: boolean;
-  unsaved: boolean;
-  onSave: () => void;
+  /** One below the other. */
+  stacked: boolean;
   onHear: () => void;
   onHelp: () => void;
   onReplay: () => void;
 }
 
-const WideButton = ({ title, icon, variant, onPress }: { title: string; icon: IconName; variant?: 'secondary'; onPress: () => void }) => (
-  <FingerTaps onTap={onPress} style={styles.share}>
-    {(press) => <Button title={title} icon={icon} variant={variant} onPress={press} />}
+interface TapButtonProps {
+  title: string;
+  icon: IconName;
+  variant?: 'secondary';
+  style?: ViewStyle;
+  onPress: () => void;
+}
+
+const TapButton = ({ style, onPress, ...button }: TapButtonProps) => (
+  <FingerTaps onTap={onPress} style={style}>
+    {(press) => <Button {...button} onPress={press} />}
   </FingerTaps>
 );
 
-export function CountingButtons({ words, result, hinting, voiceFailed, unsaved, onSave, onHear, onHelp, onReplay }: CountingButtonsProps) {
+/** One row of the same height, whatever it says: the scene above must not move. */
+export function CountingButtons({ words, result, hinting, stacked, onHear, onHelp, onReplay }: CountingButtonsProps) {
+  const [place, share] = stacked ? [styles.column] : [styles.row, styles.share];
+  if (result === null) {
+    return (
+      <View style={place}>
+        <TapButton style={share} title={words.hear} icon="volume-high" variant="secondary" onPress={onHear} />
+        <TapButton style={share} title={hinting ? words.alone : words.help} icon={hinting ? 'happy-outline' : 'hand-left-outline'} variant="secondary" onPress={onHelp} />
+      </View>
+    );
+  }
+  const short = result === words.three;
   return (
-    <View style={styles.all}>
-      {unsaved && (
-        <Notice tone="error">
-          <LargeText size={14} font="body">
-            {words.unsaved}
-          </LargeText>
-          <Button title={words.saveAgain} variant="secondary" onPress={onSave} />
-        </Notice>
-      )}
-      {voiceFailed && (
-        <LargeText size={13} font="body" translate={false} style={styles.voice}>
-          {words.voiceFailed}
+    <View style={place}>
+      <Arrives style={[styles.result, share]}>
+        <LargeText size={short ? 28 : 14} font={short ? 'display' : 'strong'} translate={false} aria-live="polite">
+          {result}
         </LargeText>
-      )}
-      {result === null ? (
-        <View style={styles.row}>
-          <WideButton title={words.hear} icon="volume-high" variant="secondary" onPress={onHear} />
-          <WideButton title={hinting ? words.alone : words.help} icon={hinting ? 'happy-outline' : 'hand-left-outline'} variant="secondary" onPress={onHelp} />
-        </View>
-      ) : (
-        <>
-          <Arrives>
-            <LargeText size={result === words.three ? 34 : 18} translate={false} aria-live="polite" style={styles.result}>
-              {result}
-            </LargeText>
-          </Arrives>
-          <View style={styles.row}>
-            <WideButton title={words.replay} icon="refresh" onPress={onReplay} />
-          </View>
-        </>
-      )}
+      </Arrives>
+      <TapButton style={share} title={words.replay} icon="refresh" onPress={onReplay} />
     </View>
   );
 }
 
+interface CountingTroublesProps {
+  words: Words;
+  voiceFailed: boolean;
+  unsaved: boolean;
+  onSave: () => void;
+}
+
+export const CountingTroubles = ({ words, voiceFailed, unsaved, onSave }: CountingTroublesProps) => (
+  <View style={styles.troubles}>
+    {unsaved && (
+      <Notice tone="error">
+        <AppText style={s.body}>{words.unsaved}</AppText>
+        <Button title={words.saveAgain} variant="secondary" onPress={onSave} />
+      </Notice>
+    )}
+    {voiceFailed && (
+      <AppText translate={false} style={styles.voice}>
+        {words.voiceFailed}
+      </AppText>
+    )}
+  </View>
+);
+
 const styles = StyleSheet.create({
-  all: { gap: 8 },
-  row: { ...s.row, gap: 10 },
+  row: { ...s.row, gap: 10, minHeight: 74 },
+  column: { gap: 8 },
   share: { flex: 1 },
-  voice: { backgroundColor: C.paper, borderRadius: 14, paddingVertical: 4, paddingHorizontal: 12 },
-  result: { color: C.ink },
+  result: { minHeight: 56, justifyContent: 'center', borderRadius: 18, paddingHorizontal: 10, backgroundColor: C.yellow },
+  troubles: { gap: 8, pointerEvents: 'box-none' },
+  voice: { ...s.small, borderRadius: 14, paddingVertical: 6, paddingHorizontal: 12, color: C.ink, backgroundColor: C.blue, pointerEvents: 'none' },
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
-import { useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View, type LayoutRectangle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View, type LayoutRectangle, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CompanionInScene } from '../../companion/CompanionInScene';
 import { useWatching } from '../../companion/useWatching';
 import { companionById } from '../../content/companionPosters';
@@ -14,11 +14,13 @@ import { LargeText } from '../../ui/lesson/LargeText';
 import { Petals } from '../../ui/lesson/Petals';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { PracticeLanguages, type PracticeLanguage } from '../../ui/PracticeLanguages';
-import { CountingButtons } from './CountingButtons';
+import { createBeats } from './beats';
+import { CountingButtons, CountingTroubles } from './CountingButtons';
 import { CountingHeader } from './CountingHeader';
 import type { CountingPracticeProps } from './CountingPractice';
 import { CupScene } from './CupScene';
 import { DrumScene } from './DrumScene';
+import { cloudBank } from './gardenScenery';
 import { HarborScene } from './HarborScene';
 import { practiceWords } from './practiceWords';
 import { createTurns, nextInOrder } from './turns';
@@ -44,11 +46,16 @@ export interface CountingSceneProps {
   onAct: (action: CountingAction) => boolean;
   /** Says a number. */
   onCount: (number: number) => void;
-  /** Silences the voice. */
+  speaking: boolean;
   onHush: () => void;
+  /** The drum's own beats. */
+  beats: { playing: boolean; beat: number };
+  onDemonstrate: () => void;
 }
 
 const varumi = companionById('pelu');
+/** Or a browser would take a thumb that rests and slips for one that scrolls, and keep all others waiting. */
+const neverScrolls = Platform.select({ web: { touchAction: 'none' } as ViewStyle });
 const scenes = { parcels: HarborScene, cups: CupScene, drums: DrumScene };
 
 export function CountingPlay({ scene, owner, child, preview, firstLanguage, firstAttempt, onBack }: CountingPlayProps) {
@@ -64,6 +71,9 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
   const foreground = useSyncExternalStore(onAppActive, appIsActive, appIsActive);
   const enabled = focused && foreground;
   const { beside } = useLessonRoom();
+  const insets = useSafeAreaInsets();
+  /** What stands beside the scene on a screen held sideways. */
+  const aside = Math.min(420, useWindowDimensions().width * 0.36);
   const { stage, gazeTarget, watch } = useWatching(beside ? { x: 0, y: 0.6 } : { x: 0.7, y: 0.95 });
 
   const act = (action: CountingAction) => enabled && turns.apply(action);
@@ -76,19 +86,35 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
     scopeKey: [owner, child, scene, language].join('/'),
     onHeard: () => act({ type: 'hear' }),
   });
+  const [beats] = useState(createBeats);
+  const drumming = useSyncExternalStore(beats.subscribe, beats.current, beats.current);
+  useEffect(() => beats.stop, [beats, enabled, round, language]);
+  const hush = () => {
+    beats.stop();
+    voice.hush();
+  };
+  const demonstrate = () => {
+    hush();
+    if (enabled && !checked) beats.play(() => act({ type: 'hear' }));
+  };
 
   const words = practiceWords[language];
   const hinting = hinted && !alone && !checked;
   const line = (hinting ? hints : prompts)[language][scene];
   const help = () => {
-    voice.hush();
+    hush();
     setAlone(hinting);
     if (hinting) return;
     act({ type: 'hint' });
-    void voice.speakText(hints[language][scene]);
+    if (scene === 'drums') demonstrate();
+    else void voice.speakText(hints[language][scene]);
+  };
+  const ask = () => {
+    beats.stop();
+    void voice.ask();
   };
   const replay = () => {
-    voice.hush();
+    hush();
     setAlone(false);
     act({ type: 'replay' });
   };
@@ -106,8 +132,9 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
       voice={voice.voice}
       timing={voice.words}
       playing={voice.phase === 'speaking'}
-      onPress={() => void voice.ask()}
+      onPress={ask}
       accessibilityLabel={varumi.name}
+      hidesBehind={cloudBank}
     >
       <LargeText size={17} font="body" translate={false} style={styles.line}>
         {line}
@@ -120,24 +147,22 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
         words={words}
         result={checked ? (scene === 'drums' && attempt.taps !== 3 ? words.tapped(attempt.taps) : words.three) : null}
         hinting={hinting}
-        voiceFailed={voice.phase === 'error'}
-        unsaved={unsaved}
-        onSave={() => void turns.keep()}
-        onHear={() => void voice.ask()}
+        stacked={beside}
+        onHear={ask}
         onHelp={help}
         onReplay={replay}
       />
       <PracticeLanguages
         value={language}
         onPick={(code) => {
-          voice.hush();
+          hush();
           setLanguage(code);
         }}
       />
     </View>
   );
   return (
-    <FingerGround style={styles.fill}>
+    <FingerGround style={[styles.fill, neverScrolls]}>
       <View style={styles.fill} onTouchStart={watch}>
         {room && (
           <Scene
@@ -148,30 +173,40 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
             suggested={hinting ? nextInOrder(attempt) : undefined}
             onAct={act}
             onCount={voice.count}
+            speaking={voice.phase === 'speaking'}
             onHush={voice.hush}
+            beats={drumming}
+            onDemonstrate={demonstrate}
           />
         )}
       </View>
-      <SafeAreaView style={[styles.frame, beside && styles.wide]}>
+      <View
+        style={[
+          styles.frame,
+          { paddingTop: insets.top + 8, paddingBottom: insets.bottom + 8, paddingLeft: insets.left + 16, paddingRight: insets.right + 16 + (beside ? aside : 0) },
+        ]}
+      >
         <CountingHeader
           title={sceneNames[language][scene]}
           back={words.back}
           onBack={() => {
-            voice.hush();
+            hush();
             onBack();
           }}
         />
         {!beside && guide}
-        <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)} />
+        <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+          <CountingTroubles words={words} voiceFailed={voice.phase === 'error'} unsaved={unsaved} onSave={() => void turns.keep()} />
+        </View>
         {beside ? (
-          <View style={styles.aside}>
+          <View style={[styles.aside, { width: aside, top: insets.top + 8, bottom: insets.bottom + 8, right: insets.right + 12 }]}>
             {guide}
             {buttons}
           </View>
         ) : (
           buttons
         )}
-      </SafeAreaView>
+      </View>
       {checked && <Petals />}
     </FingerGround>
   );
@@ -179,10 +214,9 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  frame: { ...StyleSheet.absoluteFill, paddingHorizontal: 16, paddingVertical: 8, gap: 8, pointerEvents: 'box-none' },
-  wide: { paddingRight: '38%' },
-  room: { flex: 1, pointerEvents: 'none' },
-  aside: { position: 'absolute', right: 12, top: 8, bottom: 8, width: '36%', justifyContent: 'space-between', pointerEvents: 'box-none' },
+  frame: { ...StyleSheet.absoluteFill, gap: 8, pointerEvents: 'box-none' },
+  room: { flex: 1, pointerEvents: 'box-none' },
+  aside: { position: 'absolute', justifyContent: 'space-between', pointerEvents: 'box-none' },
   line: { textAlign: 'left' },
-  buttons: { gap: 10 },
+  buttons: { gap: 6 },
 });

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { useReduceMotion } from '../../ui/useReduceMotion';
-import { CountingArt } from './CountingArt';
 import { glide } from './motion';
 
 interface Place {
@@ -10,28 +9,29 @@ interface Place {
   size: number;
 }
 
-interface CargoProps {
-  index: number;
+interface FlightProps {
   from: Place;
   to: Place;
-  /** It touches the deck. */
+  /** It touches down. */
   onLand: () => void;
   /** It lies still. */
   onRest: () => void;
+  /** What flies, as large as its goal. */
+  children: ReactNode;
 }
 
-const moments = [0, 0.2, 0.4, 0.6, 0.8, 1];
+const moments = [0, 0.15, 0.3, 0.45, 0.6, 0.75, 0.9, 1];
 
-/** A parcel on its way from the hand to its place on the deck, where it comes down with all its weight. */
-export function Cargo({ index, from, to, onLand, onRest }: CargoProps) {
+/** Something on its way from a hand to its place, where it comes down with all its weight. */
+export function Flight({ from, to, onLand, onRest, children }: FlightProps) {
   const calm = useReduceMotion();
   const [{ flight, rest }] = useState(() => ({ flight: new Animated.Value(0), rest: new Animated.Value(0) }));
   const land = useEffectEvent(onLand);
   const lie = useEffectEvent(onRest);
-  const ms = useEffectEvent((duration: number) => (calm ? 0 : duration));
+  const take = useEffectEvent((ms: number) => (calm ? 0 : ms));
   useEffect(() => {
-    const flying = glide(flight, 1, ms(430), Easing.in(Easing.quad));
-    const resting = glide(rest, 1, ms(260), Easing.out(Easing.quad));
+    const flying = glide(flight, 1, take(430), Easing.linear);
+    const resting = glide(rest, 1, take(280), Easing.linear);
     flying.start(({ finished }) => {
       if (!finished) return;
       land();
@@ -45,21 +45,24 @@ export function Cargo({ index, from, to, onLand, onRest }: CargoProps) {
 
   const across = from.x + from.size / 2 - to.x - to.size / 2;
   const down = from.y + from.size - to.y - to.size;
-  const top = Math.min(0, down) - to.size * 0.9;
-  // Up from the hand, over the rail, and down.
-  const bow = moments.map((moment) => (1 - moment) ** 2 * down + 2 * moment * (1 - moment) * (2 * top - down / 2));
+  // Thrown from the hand, a little higher than both ends of the way.
+  const top = Math.min(0, down) - to.size * 0.8;
+  const rise = Math.sqrt(down - top);
+  const fall = Math.sqrt(-top);
+  const height = moments.map((moment) => top + (moment * (rise + fall) - rise) ** 2);
   const squash = { inputRange: [0, 0.25, 0.6, 1] };
   return (
     <Animated.View
       style={[
-        styles.cargo,
+        styles.thing,
         {
           left: to.x,
           top: to.y,
-          transformOrigin: 'bottom',
+          width: to.size,
+          height: to.size,
           transform: [
             { translateX: flight.interpolate({ inputRange: [0, 1], outputRange: [across, 0] }) },
-            { translateY: flight.interpolate({ inputRange: moments, outputRange: bow }) },
+            { translateY: flight.interpolate({ inputRange: moments, outputRange: height }) },
             { scale: flight.interpolate({ inputRange: [0, 1], outputRange: [from.size / to.size, 1] }) },
             { scaleX: rest.interpolate({ ...squash, outputRange: [1, 1.16, 0.96, 1] }) },
             { scaleY: rest.interpolate({ ...squash, outputRange: [1, 0.78, 1.06, 1] }) },
@@ -67,9 +70,9 @@ export function Cargo({ index, from, to, onLand, onRest }: CargoProps) {
         },
       ]}
     >
-      <CountingArt kind="box" index={index} width={to.size} height={to.size} />
+      {children}
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ cargo: { position: 'absolute' } });
+const styles = StyleSheet.create({ thing: { position: 'absolute', transformOrigin: 'bottom' } });

@@ -4,9 +4,11 @@ import { useObjectSound } from '../../audio/useObjectSound';
 import type { Spot } from '../../lib/fingerAreas';
 import { FingerTaps } from '../../ui/FingerTaps';
 import { Pressable } from '../../ui/Pressable';
-import { Cargo } from './Cargo';
 import { CountingArt } from './CountingArt';
+import { parcelPlace } from './countingPictures';
 import type { CountingSceneProps } from './CountingPlay';
+import { FarBoat } from './FarBoat';
+import { Flight } from './Flight';
 import { Gull } from './Gull';
 import { harborPlan, isOnDeck } from './harborPlan';
 import { nearWaves, quayPicture, sea, skyAndShore } from './harborScenery';
@@ -14,6 +16,7 @@ import { Parcel } from './Parcel';
 import { Picture } from './Picture';
 import { practiceWords } from './practiceWords';
 import { shownOrder } from './turns';
+import { useArrivals } from './useArrivals';
 import { useBoat } from './useBoat';
 
 /** Three parcels on the quay, and a boat that waits for them. */
@@ -24,15 +27,14 @@ export function HarborScene({ attempt, language, room, enabled, suggested, onAct
   const sounds = useObjectSound();
   const [selected, setSelected] = useState<number | null>(null);
   const [lifted, setLifted] = useState<number | null>(null);
-  /** How many have come to rest on the deck; the others are on their way. */
-  const [aboard, setAboard] = useState({ round, count: placed.length });
+  const { arrived, coming, arrive } = useArrivals(attempt);
   const [hands, setHands] = useState<Readonly<Record<number, Spot>>>({});
   const [alarm, setAlarm] = useState(0);
 
   const plan = harborPlan(room);
   const { unit, boat, slots } = plan;
-  const resting = aboard.round === round ? aboard.count : 0;
-  const { knock, style } = useBoat({ unit, cargo: resting, leaves: checked && resting === placed.length, across: width, enabled });
+  const leaves = checked && coming.length === 0;
+  const { knock, style } = useBoat({ unit, cargo: arrived.length, leaves, across: width, enabled });
 
   const order = shownOrder(round);
   const slotOf = (index: number) => slots[order.indexOf(index)]!;
@@ -55,10 +57,12 @@ export function HarborScene({ attempt, language, room, enabled, suggested, onAct
   const sight = { width: width / unit, height: height / unit, horizon: plan.horizon / unit, quay: plan.quay / unit, middle: (room.x + room.width / 2) / unit };
   const layer = { ...sight, unit };
   const next = plan.cargo(placed.length);
+  const boatBox = { left: boat.x, top: boat.y, width: boat.width, height: boat.height };
   return (
     <View style={styles.scene}>
       <Picture {...layer}>{skyAndShore(sight) + sea(sight)}</Picture>
-      <Animated.View style={[styles.boat, { left: boat.x, top: boat.y }, style]}>
+      <FarBoat key={round} cargo={placed} sails={leaves} unit={unit} horizon={plan.horizon} across={width} />
+      <Animated.View style={[styles.boat, boatBox, style]}>
         <FingerTaps
           onTap={() => {
             if (selected === null) knock(0.5);
@@ -68,32 +72,40 @@ export function HarborScene({ attempt, language, room, enabled, suggested, onAct
         >
           {(press) => (
             <Pressable accessibilityRole="button" accessibilityLabel={words.deck} onPress={press}>
-              <CountingArt kind="parcels" loaded={placed.slice(0, resting)} width={boat.width} height={boat.height} />
+              <CountingArt kind="parcels" loaded={arrived} width={boat.width} height={boat.height} />
             </Pressable>
           )}
         </FingerTaps>
         <View style={styles.aboard}>
-          {wanted && <View style={[styles.wanted, { left: next.x, top: next.y, width: next.size, height: next.size, borderRadius: next.size * 0.2 }]} />}
-          <Gull x={236 * unit} y={40 * unit} size={30 * unit} alarm={alarm} />
-          {placed.slice(resting).map((index, flying) => {
-            const hand = hands[index] ?? slotOf(index);
-            return (
-              <Cargo
-                key={`${round}/${index}`}
-                index={index}
-                from={{ x: hand.x - boat.x, y: hand.y - boat.y, size: slots[0]!.size }}
-                to={plan.cargo(resting + flying)}
-                onLand={() => land(placed.indexOf(index) + 1)}
-                onRest={() => setAboard({ round, count: placed.indexOf(index) + 1 })}
-              />
-            );
-          })}
+          {wanted && (
+            <Picture width={100} height={100} unit={next.size / 100} left={next.x} top={next.y}>
+              {parcelPlace}
+            </Picture>
+          )}
+          <Gull x={194 * unit} y={40 * unit} size={30 * unit} alarm={alarm} />
         </View>
       </Animated.View>
       <Picture width={sight.width} height={60} unit={unit} top={boat.y + 129 * unit}>
         {nearWaves(sight.width)}
       </Picture>
-      <Picture {...layer}>{quayPicture(sight)}</Picture>
+      <Picture {...layer}>{quayPicture(sight, slots.map((slot) => (slot.x + slot.size / 2) / unit))}</Picture>
+      {/* In front of the waves, and as unsteady as the boat. */}
+      <Animated.View style={[styles.boat, styles.flights, boatBox, style]}>
+        {coming.map((index) => {
+          const { x, y } = hands[index] ?? slotOf(index);
+          return (
+            <Flight
+              key={`${round}/${index}`}
+              from={{ x: x - boat.x, y: y - boat.y, size: slotOf(index).size }}
+              to={plan.cargo(placed.indexOf(index))}
+              onLand={() => land(placed.indexOf(index) + 1)}
+              onRest={() => arrive(index)}
+            >
+              <CountingArt kind="box" index={index} height={next.size} />
+            </Flight>
+          );
+        })}
+      </Animated.View>
       {order.map(
         (index) =>
           !placed.includes(index) && (
@@ -118,6 +130,6 @@ export function HarborScene({ attempt, language, room, enabled, suggested, onAct
 const styles = StyleSheet.create({
   scene: { flex: 1, overflow: 'hidden' },
   boat: { position: 'absolute' },
+  flights: { zIndex: 3, pointerEvents: 'none' },
   aboard: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  wanted: { position: 'absolute', backgroundColor: '#FFF0B8', opacity: 0.8 },
 });

@@ -6,13 +6,14 @@ interface PictureProps {
   width: number;
   height: number;
   unit: number;
+  left?: number;
   top?: number;
   children: string;
 }
 
-/** One layer of a scene's surroundings. Nothing on it is touched. */
-export const Picture = ({ width, height, unit, top = 0, children }: PictureProps) => (
-  <View aria-hidden style={[styles.layer, { top }]}>
+/** One layer of a scene. Nothing on it is touched. */
+export const Picture = ({ width, height, unit, left = 0, top = 0, children }: PictureProps) => (
+  <View aria-hidden style={[styles.layer, { left, top }]}>
     <SvgXml
       xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${children}</svg>`}
       width={width * unit}
@@ -21,4 +22,4 @@ export const Picture = ({ width, height, unit, top = 0, children }: PictureProps
   </View>
 );
 
-const styles = StyleSheet.create({ layer: { position: 'absolute', left: 0, pointerEvents: 'none' } });
+const styles = StyleSheet.create({ layer: { position: 'absolute', pointerEvents: 'none' } });

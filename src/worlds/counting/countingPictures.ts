@@ -27,6 +27,11 @@ export function parcelPicture(index: number) {
   );
 }
 
+/** Where the next one belongs. */
+export const parcelPlace =
+  path('M50 10L92 27V77L50 96L8 77V27Z', '#FFE9A8', 'opacity=".8"') +
+  '<path d="M50 10L92 27V77L50 96L8 77V27Z" fill="none" stroke="#F0A43A" stroke-width="7" stroke-linejoin="round" stroke-dasharray="15 12" stroke-linecap="round"/>';
+
 const hull = 'M10 80C42 92 92 97 150 97H290C288 118 279 132 264 137H70C42 134 20 112 10 80Z';
 
 /** On Indian rivers a boat looks where it goes. */
@@ -85,7 +90,7 @@ const guests = [
   {
     skin: ['#DFA878', '#C58B5C'],
     cloth: ['#9D79A9', '#7D5B89'],
-    behind: dot(50, 5, 9, hair) + path('M25 34C22 52 26 62 34 64H66C74 62 78 52 75 34Z', hair),
+    behind: dot(29, 13, 9.5, hair) + dot(71, 13, 9.5, hair) + dot(34, 20, 4, '#F2A7B5') + dot(66, 20, 4, '#F2A7B5') + path('M25 34C22 52 26 62 34 64H66C74 62 78 52 75 34Z', hair),
     over: path('M26 36C24 16 34 7 50 7S76 16 74 36C68 33 64 27 62 22C52 28 36 28 26 36Z', hair),
     chest: dot(50, 74, 3.4, '#FFD978') + line('M38 67C43 73 57 73 62 67', '#FFD978', 2),
   },
@@ -96,8 +101,8 @@ export function guestPicture(index: number, served: boolean) {
   const { skin, cloth, behind, over, chest } = guests[index % guests.length]!;
   return (
     behind +
-    path('M10 100C10 78 24 68 42 66H58C76 68 90 78 90 100Z', cloth[0]) +
-    path('M58 66C76 68 90 78 90 100H70C75 88 70 74 58 66Z', cloth[1]) +
+    path('M10 93C10 76 24 68 42 66H58C76 68 90 76 90 93Z', cloth[0]) +
+    path('M58 66C76 68 90 76 90 93H71C74 84 70 73 58 66Z', cloth[1]) +
     path('M42 55H58V66C58 71 54 73.500 50 73.500S42 71 42 66Z', skin[1]) +
     chest +
     dot(26, 38, 5, skin[0]) +
@@ -117,8 +122,8 @@ export function guestPicture(index: number, served: boolean) {
     oval(50, 93.2, 13, 2.4, '#EAD6B2') +
     (served
       ? at(24, 47, cupPicture, 0.52) +
-        line('M17 93C20 85 27 82 36 81.500', skin[0], 7.6) +
-        line('M83 93C80 85 73 82 64 81.500', skin[1], 7.6) +
+        line('M17 90C20 84 27 82 36 81.500', skin[0], 7.6) +
+        line('M83 90C80 84 73 82 64 81.500', skin[1], 7.6) +
         dot(36.5, 81, 4.8, skin[0]) +
         dot(63.5, 81, 4.8, skin[1])
       : '')

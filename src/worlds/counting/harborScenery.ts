@@ -111,14 +111,15 @@ export const nearWaves = (width: number) =>
   line(wave(8, width, 76, 6, -20), '#D9F1EC', 2.2, 'opacity=".8"') +
   line(`M${round(width * 0.2)} 26q8 -4 16 0t16 0M${round(width * 0.62)} 32q8 -4 16 0t16 0`, '#D9F1EC', 2, 'opacity=".55"');
 
-/** The planks that parcels stand on, down to the lower edge of the window. */
-export function quayPicture({ width, height, quay, middle }: Sight) {
+/** The planks that parcels stand on, each in its chalk mark, down to the lower edge of the window. */
+export function quayPicture({ width, height, quay, middle }: Sight, marks: readonly number[]) {
   const front = quay + 44;
   const seams = Array.from({ length: Math.ceil(width / 37) + 1 }, (_, place) => (middle % 37) - 18 + place * 37);
   return (
     path(`M0 ${round(quay)}H${round(width)}V${round(height)}H0Z`, '#E3BE8F') +
     path(`M0 ${round(quay)}H${round(width)}v3H0Z`, '#F4D9AF') +
     seams.map((x) => line(`M${round(middle + (x - middle) * 0.93)} ${round(quay + 4)}L${round(x)} ${round(front)}`, '#CDA270', 1.8)).join('') +
+    marks.map((x) => line(`M${round(x - 38)} ${round(quay + 18)}l38 -12l38 12l-38 14Z`, '#FFF6E6', 2.6, 'opacity=".8"')).join('') +
     box(-4, front, width + 8, 10, 2, '#B98655') +
     path(`M0 ${round(front + 10)}H${round(width)}V${round(height)}H0Z`, '#946544') +
     path(`M0 ${round(front + 10)}H${round(width)}v7H0Z`, '#7B5138', 'opacity=".55"') +

@@ -5,6 +5,9 @@ import { glide, sway, swing } from './motion';
 
 /** How long a full boat stays, so that its parcels can be counted once more. */
 const farewellMs = 2600;
+const sailingMs = 4200;
+/** Until a full boat is out of sight. */
+export const awayMs = farewellMs + sailingMs;
 
 interface BoatOptions {
   unit: number;
@@ -36,12 +39,14 @@ export function useBoat({ unit, cargo, leaves, across, enabled }: BoatOptions) {
   useEffect(() => swing(load, cargo, 30, 3.4).start(), [load, cargo]);
 
   const sail = useEffectEvent(() => {
-    const sailing = leaves
-      ? Animated.sequence([Animated.delay(farewellMs), glide(course, -across, 4200, Easing.in(Easing.quad))])
-      : glide(course, 0, calm ? 0 : 1700, Easing.out(Easing.cubic));
+    if (calm) return undefined;
     // The next boat comes from the other side.
-    if (!leaves && !calm) course.stopAnimation((at) => at < -across / 3 && course.setValue(across));
-    if (!leaves || !calm) sailing.start();
+    if (!leaves) course.stopAnimation((at) => at < -across / 3 && course.setValue(across));
+    const sailing = leaves
+      ? Animated.sequence([Animated.delay(farewellMs), glide(course, -across, sailingMs, Easing.in(Easing.quad))])
+      : glide(course, 0, 1700, Easing.out(Easing.cubic));
+    sailing.start();
+    return () => sailing.stop();
   });
   useEffect(() => sail(), [leaves]);
 
