@@ -4,10 +4,10 @@ const letter = '[क-ह]़?';
 const sign = '[ा-ौ्ृं]';
 const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   [/ाएँ/g, 'ाएं'],
-  [/ईं/g, 'यीं'],
+  [/(?<=\S)ईं/g, 'यीं'],
   [/(?<!\S)यह(?!\p{L}|\p{M})/gu, 'ये'],
   [/(?<!\S)वह(?!\p{L}|\p{M})/gu, 'वो'],
-  [/(?<!\S)छह(?!\p{L}|\p{M})/gu, 'छे'],
+  [/(?<!\S)(?:छह|६)(?!\p{L}|\p{M}|\p{N})/gu, 'छे'],
   // An a before h sounds like the e in "pehle", "kehte" and "behen".
   [new RegExp(`(${letter})ह(?=${letter}${sign})`, 'g'), '$1ैह्'],
   [new RegExp(`(${letter})ह(?=${letter})`, 'g'), '$1ैह'],

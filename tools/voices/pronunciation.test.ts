@@ -24,6 +24,7 @@ test.each([
   ['कितनी मात्राएँ?', 'कितनी मात्राएं?'],
   ['पहले देखकर बोलो।', 'पैह्ले देख्कर बोलो।'],
   ['यह बहन है, वह मकर।', 'ये बैहन है, वो मकर।'],
+  ['६ ईंटें आईं, १६ नहीं।', 'छे ईंटें आयीं, १६ नहीं।'],
 ])('%s is written for the Hindi program as it is spoken', (line, spoken) => {
   expect(respelledHindi(line)).toBe(spoken);
 });

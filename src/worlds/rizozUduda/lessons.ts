@@ -63,10 +63,10 @@ const rows: Record<2 | 3 | 4 | 5 | 6, Row[]> = {
   ],
   5: [
     ['abacus', ['Count to one hundred', 'सौ तक गिनो'], ['Every rod holds ten beads. Add tens until there are 100.', 'हर छड़ में दस मोती हैं। दस-दस लगाते जाओ, पूरे १०० तक।'], build(100, 10, 0)],
-    ['abacus', ['Tens and ones', 'दहाई और इकाई'], ['Let’s make 14. First the bundle of ten, then 4 more ones.', 'चलो, १४ बनाएँ। पहले दस का समूह, फिर एक-एक करके ४।'], place(14)],
+    ['abacus', ['Tens and ones', 'दहाई और इकाई'], ['Let’s make 14. First a bundle of ten, then 4 ones.', 'चलो, १४ बनाएँ। पहले दस का समूह, फिर एक-एक करके ४।'], place(14)],
     ['garden', ['Addition within twenty', 'बीस तक जोड़'], ['There are 12 apples in the basket. Put in 6 more.', 'टोकरी में १२ सेब हैं। ६ और रखो।'], build(18, 1, 12)],
     ['garden', ['Subtraction within twenty', 'बीस तक घटाव'], ['There are 16 apples in the basket. Take 4 out.', 'टोकरी में १६ सेब हैं। ४ निकाल लो।'], take(12, 16)],
-    ['train', ['Missing numbers', 'गायब संख्या'], ['12, 13, and then? Find the missing carriage.', '१२, १३, और फिर? जो डिब्बा छूट गया है, उसे ढूँढो।'], missing('11 14 16', ['12 13 ? 15', '14'])],
+    ['train', ['Missing numbers', 'गायब संख्या'], ['Twelve, thirteen, and then? Find the missing carriage.', '१२, १३, और फिर? जो डिब्बा छूट गया है, उसे ढूँढो।'], missing('11 14 16', ['12 13 ? 15', '14'])],
     ['abacus', ['Mental arithmetic', 'मन में जोड़'], ['How much is 6 and 3? Work it out in your head.', '६ और ३ कितने होते हैं? मन में जोड़कर बताओ।'], missing('7 8 9', ['6 + 3 = ?', '9'])],
     ['train', ['Skip counting', 'छलाँग लगाकर गिनो'], ['Let’s jump in fives! 5 goes first, then 10, up to 25.', 'पाँच-पाँच की छलाँग! पहले ५, फिर १०, ऐसे ही २५ तक।'], order(5, 10, 15, 20, 25)],
     ['picnic', ['Equal groups', 'बराबर समूह'], ['Put 9 berries on 3 plates, the same number on each.', '९ बेर ३ प्लेटों में रखो। हर प्लेट में बराबर।'], share(9, 3)],
