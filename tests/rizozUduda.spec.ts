@@ -1,4 +1,4 @@
-/** Kabir pays for apples, and the tick of the game outlives a reload. */
+/** Two children in the world of small number games. */
 import { expect, signIn, test } from './app';
 
 test('apples for seven rupees: ten are too many, and the tick stays', async ({ page, service }) => {
@@ -20,4 +20,21 @@ test('apples for seven rupees: ten are too many, and the tick stays', async ({ p
   await expect(money.getByRole('img', { name: 'Completed' })).toBeVisible();
   await maths.getByRole('button', { name: 'Learning Zone' }).click();
   await expect(page).toHaveURL(/\/learn$/);
+});
+
+test('three parcels, counted on the boat, tick their game on the shelf', async ({ page }) => {
+  await signIn(page, 'Asha (3 years, Nursery)');
+  await page.goto('/learn?world=maths');
+  const maths = page.frameLocator('iframe[title="Rizoz Ududa"]');
+  await maths.getByRole('button', { name: 'Age 2' }).click();
+  await maths.getByRole('button', { name: 'Count to three' }).click();
+  for (const parcel of [1, 2, 3]) {
+    await page.getByRole('button', { name: `Parcel ${parcel}` }).click();
+    // The boat rocks all the time.
+    await page.getByRole('button', { name: 'Boat deck' }).click({ force: true });
+  }
+  await expect(page.getByText('Three!')).toBeVisible();
+  await page.getByRole('button', { name: 'Back to Activities' }).click();
+  await maths.getByRole('button', { name: 'Age 2' }).click();
+  await expect(maths.getByRole('button', { name: /^Count to three/ }).getByRole('img', { name: 'Completed' })).toBeVisible();
 });

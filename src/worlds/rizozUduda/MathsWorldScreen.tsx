@@ -8,13 +8,14 @@ import { useLearningAccess } from '../../account/learningAccess';
 import { useLoad } from '../../api/useLoad';
 import { useLessonNarration } from '../../audio/useLessonNarration';
 import { CompanionStage } from '../../companion/CompanionStage';
+import { readCounting } from '../../nursery/counting/records';
 import { PageView } from '../../platform/PageView';
-import { PreparingScreen } from '../../shell/PreparingScreen';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
+import { CountingPractice } from '../counting/CountingPractice';
 import { readMathsMessage, type MathsMessage } from './channel';
 import { childPrefix, keepCompletion, readCompletions } from './completions';
 import { rizozUdudaDocument } from './rizozUdudaDocument';
@@ -25,8 +26,16 @@ export function MathsWorldScreen({ counting }: { counting: boolean }) {
   const family = familyScope(account);
   if (!open || !family) return null;
   const preview = account.previewClassLevel !== null;
-  if (counting) return <PreparingScreen />;
+  if (counting) return <CountingPractice scene="parcels" owner={family.owner} child={family.child} preview={preview} />;
   return <RizozUduda key={childPrefix(family)} family={family} age={account.childAge ?? 3} preview={preview} />;
+}
+
+/** The game that is counted on a boat, outside the page. */
+const countToThree = 7;
+
+async function readShelf(family: FamilyScope) {
+  const [lessons, parcels] = await Promise.all([readCompletions(family), readCounting(family.owner, family.child, 'parcels')]);
+  return parcels.credited ? [...lessons, countToThree] : lessons;
 }
 
 interface RizozUdudaProps {
@@ -43,7 +52,7 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
   const close = useClose('/learn');
   const { language } = useAppLanguage();
   const scope = childPrefix(family);
-  const completed = useLoad(`${scope}${preview}`, async () => (preview ? [] : readCompletions(family)));
+  const completed = useLoad(`${scope}${preview}`, async () => (preview ? [] : readShelf(family)));
 
   const [mood, setMood] = useState<'idle' | 'hinting' | 'celebrating'>('idle');
   const [reactions, setReactions] = useState(0);
