@@ -8,14 +8,17 @@ const touches = (...changedTouches: [finger: number, x: number][]) => ({
 test('each finger belongs to the area that it landed on, wherever it wanders', () => {
   const heard: string[] = [];
   const areas = createFingerAreas();
-  const place = (name: string, left: number) =>
+  const place = (name: string, left: number, width = 100, shown = width) =>
     areas.add({
-      box: () => ({ left, top: 0, width: 100, height: 20 }),
+      box: () => ({ left, top: 0, width, height: 20 }),
+      window: () => ({ left, top: 0, width: shown, height: 20 }),
       start: (_, { identifier }) => heard.push(`${name}: ${identifier} lands`),
       move: (_, { identifier, pageX }, box) => heard.push(`${name}: ${identifier} to ${pageX - box.left}`),
       end: (_, { identifier }) => heard.push(`${name}: ${identifier} lifts`),
       cancel: (_, finger) => heard.push(`${name}: ${finger} is gone`),
     });
+  place('table', 0, 250);
+  place('drawer', 140, 50, 5);
   place('paper', 0);
   const removeButton = place('button', 100);
 
@@ -28,5 +31,5 @@ test('each finger belongs to the area that it landed on, wherever it wanders', (
   areas.start(touches([2, 150]));
   areas.cancel(touches());
   areas.move(touches([1, 40]));
-  expect(heard).toEqual(['paper: 1 lands', 'button: 2 lands', 'paper: 1 to 130', 'button: 2 lifts', 'paper: 1 is gone']);
+  expect(heard).toEqual(['paper: 1 lands', 'button: 2 lands', 'paper: 1 to 130', 'button: 2 lifts', 'table: 2 lands', 'paper: 1 is gone', 'table: 2 is gone']);
 });

@@ -33,6 +33,8 @@ export interface Box {
 
 export interface FingerArea<Event> {
   box: () => Box | null;
+  /** What it scrolls in: outside of that it can't be touched. */
+  window?: () => Box | null;
   start: (event: Event, touch: Touch, box: Box) => void;
   move?: (event: Event, touch: Touch, box: Box) => void;
   end: (event: Event, touch: Touch) => void;
@@ -41,6 +43,8 @@ export interface FingerArea<Event> {
 
 const holds = ({ left, top, width, height }: Box, { pageX, pageY }: Touch) =>
   pageX >= left && pageY >= top && pageX < left + width && pageY < top + height;
+
+const sizeOf = ({ width, height }: Box) => width * height;
 
 export function createFingerAreas<Event extends { nativeEvent: { changedTouches: Iterable<Touch> } }>() {
   const areas = new Set<FingerArea<Event>>();
@@ -52,13 +56,17 @@ export function createFingerAreas<Event extends { nativeEvent: { changedTouches:
     },
     start(event: Event) {
       for (const touch of event.nativeEvent.changedTouches) {
-        for (const area of areas) {
-          const box = area.box();
-          if (!box || !holds(box, touch)) continue;
-          owners.set(touch.identifier, { area, box });
-          area.start(event, touch, box);
-          break;
-        }
+        // Of areas that lie in one another, the smallest is the one that was meant.
+        const [own] = [...areas]
+          .flatMap((area) => {
+            const box = area.box();
+            const window = area.window?.();
+            return box && holds(box, touch) && (!window || holds(window, touch)) ? [{ area, box }] : [];
+          })
+          .sort((one, other) => sizeOf(one.box) - sizeOf(other.box));
+        if (!own) continue;
+        owners.set(touch.identifier, own);
+        own.area.start(event, touch, own.box);
       }
     },
     move(event: Event) {

@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useEffectEvent, useState, type RefObject } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import { Platform, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 import { createFingerAreas, type Box, type FingerEvents } from '../lib/fingerAreas';
 
@@ -20,7 +20,19 @@ export function FingerGround(props: ViewProps) {
   );
 }
 
-function boxOf(view: View | null): Box | null {
+const Window = createContext<RefObject<View | null> | null>(null);
+
+/** Around what scrolls: a finger touches only what shows there, and nothing that has gone below the screen's other parts. */
+export function FingerWindow(props: ViewProps) {
+  const view = useRef<View>(null);
+  return (
+    <Window value={view}>
+      <View {...props} ref={view} />
+    </Window>
+  );
+}
+
+function boxOf(view: View | null | undefined): Box | null {
   let box: Box | null = null;
   // Answers at once.
   view?.measure((_x, _y, width, height, left, top) => (box = { left, top, width, height }));
@@ -37,16 +49,18 @@ const keepsTouches: ViewProps = {
 /** What a view needs to follow each finger that lands on it. `events` stays the same. */
 export function useFingers(view: RefObject<View | null>, events: FingerEvents): ViewProps {
   const ground = use(Context);
+  const window = use(Window);
   useEffect(
     () =>
       ground?.add({
         box: () => boxOf(view.current),
+        window: () => boxOf(window?.current),
         start: (_, { identifier, pageX, pageY }, { left, top }) => events.begin(identifier, { x: pageX - left, y: pageY - top }),
         move: (_, { identifier, pageX, pageY }, { left, top }) => events.move(identifier, [{ x: pageX - left, y: pageY - top }]),
         end: (_, { identifier }) => events.end(identifier),
         cancel: (_, finger) => events.cancel(finger),
       }),
-    [ground, view, events],
+    [ground, window, view, events],
   );
   return keepsTouches;
 }
@@ -57,13 +71,20 @@ export type TouchHandlers = Record<'onTouchStart' | 'onTouchEnd' | 'onTouchCance
 /** The touch handlers of a view, such that they hear the fingers that landed on it and no others. */
 export function useOwnTouches(view: RefObject<View | null>, handlers: TouchHandlers): Partial<TouchHandlers> {
   const ground = use(Context);
+  const window = use(Window);
   const needsGround = Platform.OS === 'android' && ground !== null;
   const start = useEffectEvent<Hear>((event) => handlers.onTouchStart(event));
   const end = useEffectEvent<Hear>((event) => handlers.onTouchEnd(event));
   const cancel = useEffectEvent<Hear>((event) => handlers.onTouchCancel(event));
   useEffect(() => {
     if (!needsGround) return;
-    return ground.add({ box: () => boxOf(view.current), start: (event) => start(event), end: (event) => end(event), cancel: (event) => cancel(event) });
-  }, [needsGround, ground, view]);
+    return ground.add({
+      box: () => boxOf(view.current),
+      window: () => boxOf(window?.current),
+      start: (event) => start(event),
+      end: (event) => end(event),
+      cancel: (event) => cancel(event),
+    });
+  }, [needsGround, ground, window, view]);
   return needsGround ? {} : handlers;
 }

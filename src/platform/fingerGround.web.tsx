@@ -4,6 +4,7 @@ import type { FingerEvents } from '../lib/fingerAreas';
 
 /** A browser tells every element of its own fingers. */
 export const FingerGround = View;
+export const FingerWindow = View;
 
 type BrowserEvent = { nativeEvent: unknown; currentTarget: unknown };
 

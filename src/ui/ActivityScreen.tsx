@@ -2,7 +2,7 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions, type GestureResponderEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
-import { FingerGround } from '../platform/fingerGround';
+import { FingerGround, FingerWindow } from '../platform/fingerGround';
 import { ActivityFooter } from './ActivityFooter';
 import { Meadow, skyColor } from './lesson/Meadow';
 import { Petals } from './lesson/Petals';
@@ -47,25 +47,27 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
     <FingerGround style={styles.whole}>
       <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, { backgroundColor: sky }]} onLayout={() => markStartupStage('first_screen_layout')}>
         <View style={[column, { paddingVertical: flat ? 3 : 8 }]}>{top}</View>
-        <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
-          <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) / 5) }]}>
-            {!beside && <OrientationHint />}
-            {notice}
-          </View>
-          <View style={styles.ground}>
-            <Meadow />
-            <View style={[column, styles.activity, beside && styles.sideBySide]}>
-              <View style={[styles.guide, beside && styles.smaller]}>
-                {guide}
-                {beside && <OrientationHint />}
-              </View>
-              <View onTouchStart={onTouch} style={beside && styles.larger}>
-                {children}
-              </View>
+        <FingerWindow style={styles.whole}>
+          <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
+            <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) / 5) }]}>
+              {!beside && <OrientationHint />}
+              {notice}
             </View>
-            {festive && <Petals />}
-          </View>
-        </ScrollView>
+            <View style={styles.ground}>
+              <Meadow />
+              <View style={[column, styles.activity, beside && styles.sideBySide]}>
+                <View style={[styles.guide, beside && styles.smaller]}>
+                  {guide}
+                  {beside && <OrientationHint />}
+                </View>
+                <View onTouchStart={onTouch} style={beside && styles.larger}>
+                  {children}
+                </View>
+              </View>
+              {festive && <Petals />}
+            </View>
+          </ScrollView>
+        </FingerWindow>
         <ActivityFooter>{footer}</ActivityFooter>
       </SafeAreaView>
     </FingerGround>

@@ -6,6 +6,7 @@ import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
 import { useReconnect } from '../../account/useReconnect';
 import type { StoryRecord } from '../../content/stories/story';
+import { FingerGround } from '../../platform/fingerGround';
 import { Button } from '../../ui/Button';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
@@ -74,62 +75,64 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
 
   return (
     <Screen scroll={false} showOrientationHint={false} surface="#FFFAF1" style={styles.screen}>
-      <FlatList
-        ref={list}
-        data={rows}
-        // A screenful; the shelf below it is filled while the child looks.
-        initialNumToRender={4}
-        windowSize={9}
-        keyExtractor={(row) => storyStorageId(row[0]!)}
-        keyboardShouldPersistTaps="handled"
-        style={{ marginBottom: -bottomPadding(0, bottom) }}
-        contentContainerStyle={styles.content}
-        renderItem={({ item: books, index }) => (
-          <BookRow ornament={firstOrnament[shelf] + index} columns={columns}>
-            {books.map((story) => (
-              <Book
-                key={storyStorageId(story)}
-                story={story}
-                copy={copies?.downloads.find(({ id }) => id === storyStorageId(story))}
-                onOpen={() => open(story)}
-              />
-            ))}
-          </BookRow>
-        )}
-        ListHeaderComponent={
-          <View style={styles.header}>
-            <ShelfTop search={search} onSearch={setSearch} language={language} onLanguage={setLanguage} shelf={shelf} onShelf={onShelf} />
-            {!onFamily && community.failure && (
-              <MissingNews action="Retry stories" disabled={community.loading || busy} onPress={reconnected(community.retry)}>
-                {community.failure.offset > 0 ? moreFailed : 'The latest bookshelf could not load. Your included stories are still here.'}
-              </MissingNews>
-            )}
-            {onFamily && <FamilyShelfTop loading={familyComing} failure={family.failure} onRetry={family.retry} onRefresh={refresh} />}
-            {copies?.failed && <Notice>Your saved places could not load. Every story is still ready to open.</Notice>}
-            {onFamily && learningOpen && <StudioLink onOpen={() => router.navigate('/story-studio')} />}
-            {settled && begun && place && <ContinueStrip story={begun} place={place} onOpen={() => open(begun)} />}
-          </View>
-        }
-        ListEmptyComponent={coming && visible.length === 0 ? <WaitingBooks columns={columns} /> : null}
-        ListFooterComponent={
-          <View style={styles.footer}>
-            {session && shelf === 'all' && !search && <MoonGarden key={language} session={session} language={language} onPage={() => list.current?.scrollToEnd()} />}
-            {shelf === 'all' && community.next !== undefined && (
-              <Button variant="secondary" title="More stories" loading={community.loading} onPress={community.more} />
-            )}
-            {onFamily && family.next !== undefined && (
-              <Button variant="secondary" title="More family stories" loading={family.loading} onPress={family.more} />
-            )}
-            {bare && <NoBooks shelf={shelf} search={search ?? ''} onClear={() => setSearch('')} onAll={() => onShelf('all')} />}
-          </View>
-        }
-      />
+      <FingerGround style={[styles.list, { marginBottom: -bottomPadding(0, bottom) }]}>
+        <FlatList
+          ref={list}
+          data={rows}
+          // A screenful; the shelf below it is filled while the child looks.
+          initialNumToRender={4}
+          windowSize={9}
+          keyExtractor={(row) => storyStorageId(row[0]!)}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+          renderItem={({ item: books, index }) => (
+            <BookRow ornament={firstOrnament[shelf] + index} columns={columns}>
+              {books.map((story) => (
+                <Book
+                  key={storyStorageId(story)}
+                  story={story}
+                  copy={copies?.downloads.find(({ id }) => id === storyStorageId(story))}
+                  onOpen={() => open(story)}
+                />
+              ))}
+            </BookRow>
+          )}
+          ListHeaderComponent={
+            <View style={styles.header}>
+              <ShelfTop search={search} onSearch={setSearch} language={language} onLanguage={setLanguage} shelf={shelf} onShelf={onShelf} />
+              {!onFamily && community.failure && (
+                <MissingNews action="Retry stories" disabled={community.loading || busy} onPress={reconnected(community.retry)}>
+                  {community.failure.offset > 0 ? moreFailed : 'The latest bookshelf could not load. Your included stories are still here.'}
+                </MissingNews>
+              )}
+              {onFamily && <FamilyShelfTop loading={familyComing} failure={family.failure} onRetry={family.retry} onRefresh={refresh} />}
+              {copies?.failed && <Notice>Your saved places could not load. Every story is still ready to open.</Notice>}
+              {onFamily && learningOpen && <StudioLink onOpen={() => router.navigate('/story-studio')} />}
+              {settled && begun && place && <ContinueStrip story={begun} place={place} onOpen={() => open(begun)} />}
+            </View>
+          }
+          ListEmptyComponent={coming && visible.length === 0 ? <WaitingBooks columns={columns} /> : null}
+          ListFooterComponent={
+            <View style={styles.footer}>
+              {session && shelf === 'all' && !search && <MoonGarden key={language} session={session} language={language} onPage={() => list.current?.scrollToEnd()} />}
+              {shelf === 'all' && community.next !== undefined && (
+                <Button variant="secondary" title="More stories" loading={community.loading} onPress={community.more} />
+              )}
+              {onFamily && family.next !== undefined && (
+                <Button variant="secondary" title="More family stories" loading={family.loading} onPress={family.more} />
+              )}
+              {bare && <NoBooks shelf={shelf} search={search ?? ''} onClear={() => setSearch('')} onAll={() => onShelf('all')} />}
+            </View>
+          }
+        />
+      </FingerGround>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { maxWidth: 760, paddingTop: 0, paddingHorizontal: 0, paddingBottom: 0 },
+  list: { flex: 1 },
   content: { paddingBottom: 24 },
   header: { gap: 10, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 16 },
   footer: { gap: 12, paddingHorizontal: 12 },
