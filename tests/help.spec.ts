@@ -1,16 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './app';
-import { childAtMicrophone } from './microphone';
+import { allowVoice, childAtMicrophone } from './microphone';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function allowVoice(page: Page) {
-  await page.goto('/parent?section=voice');
-  await button(page, 'Companion voice & chat').click();
-  await page.getByRole('checkbox').click();
-  await button(page, 'Enable companion voice & chat').click();
-  await expect(page.getByText('Companion voice & chat is enabled for this child.')).toBeVisible();
-}
 
 /** The step that asks for the word cat. */
 async function openQuestion(page: Page) {
@@ -23,7 +15,7 @@ async function openQuestion(page: Page) {
 test('Kabir asks Varumi about the word in front of him, hears her, and finds it', async ({ page, service }) => {
   const kabir = await childAtMicrophone(page);
   await signIn(page, 'Kabir (6 years, Class 1)');
-  await allowVoice(page);
+  await allowVoice(page, 'Companion voice & chat');
   await openQuestion(page);
   const help = page.getByTestId('activity-help-inline');
 
@@ -58,7 +50,7 @@ test('nobody listens without a parent’s consent, and nothing is sent once it i
   await expect(help).toContainText('Enable your companion’s voice in Parent space.');
   expect(await kabir.opened()).toBe(0);
 
-  await allowVoice(page);
+  await allowVoice(page, 'Companion voice & chat');
   await openQuestion(page);
   await button(page, 'Ask Varumi').tap();
   await expect(help).toContainText('I’m listening…');
@@ -73,7 +65,7 @@ test('nobody listens without a parent’s consent, and nothing is sent once it i
 test('Varumi stops teaching when Kabir has a question about his daily lesson', async ({ page, service }) => {
   await childAtMicrophone(page);
   await signIn(page, 'Kabir (6 years, Class 1)');
-  await allowVoice(page);
+  await allowVoice(page, 'Companion voice & chat');
   await page.goto('/language-practice/hi-IN');
   await page.getByRole('button', { name: /^सुबह की नमस्ते/ }).click();
   await button(page, 'Pause').waitFor();

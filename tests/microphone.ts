@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /** Gives the browser a child at its microphone, who is silent until the test lets it speak. */
 export async function childAtMicrophone(page: Page) {
@@ -30,4 +30,13 @@ export async function childAtMicrophone(page: Page) {
       await child('speak(false)');
     },
   };
+}
+
+/** As the parent of the child who is signed in. */
+export async function allowVoice(page: Page, purpose: 'Companion voice & chat' | 'Reading practice voice') {
+  await page.goto('/parent?section=voice');
+  await page.getByRole('button', { name: purpose, exact: true }).click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: `Enable ${purpose}` }).click();
+  await expect(page.getByText(`${purpose} is enabled for this child.`)).toBeVisible();
 }

@@ -35,6 +35,10 @@ export function Caterpillar({ volume }: { volume: number | null }) {
           </Svg>
         </Animated.View>
       )}
+      <Svg width={20} height={head} style={styles.leaf}>
+        <Path d="M0 34Q-3 12 18 5Q22 27 0 34Z" fill={inks.leaf[3]} />
+        <Path d="M1 33Q6 20 14 11" stroke={inks.leaf[2]} strokeWidth={1.6} strokeLinecap="round" fill="none" />
+      </Svg>
     </View>
   );
 }
@@ -42,5 +46,7 @@ export function Caterpillar({ volume }: { volume: number | null }) {
 const styles = StyleSheet.create({
   branch: { height: head, overflow: 'hidden' },
   twig: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 5, borderRadius: 3, backgroundColor: inks.earth[1] },
+  // It comes out from behind it.
+  leaf: { position: 'absolute', left: 0, top: 0 },
   body: { position: 'absolute', left: 0, top: 0 },
 });

@@ -1,39 +1,43 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { Platform, StyleSheet, View, useWindowDimensions, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { createFingers, swipeStep } from '../../lib/fingers';
+import { useOwnTouches } from '../../platform/fingerGround';
 import { C } from '../../ui/theme';
 
 /** A browser takes a finger that slides to the right for a wish to go back. Whatever scrolls has to say so again. */
 export const ownSwipes = Platform.select({ web: { touchAction: 'pan-y' } as ViewStyle });
 
 interface OpenPagesProps {
-  /** Missing while the child reads aloud: a finger follows the words then. */
-  onNext?: () => void;
-  onBack?: () => void;
+  onNext: () => void;
+  onBack: () => void;
+  /** The child reads aloud: its finger follows the words then, and turns no page. */
+  aloud: boolean;
   picture: ReactNode;
   /** The written side. */
   children: ReactNode;
 }
 
 /** Both sides of the open book. A finger that slides across turns the page. */
-export function OpenPages({ onNext, onBack, picture, children }: OpenPagesProps) {
+export function OpenPages({ onNext, onBack, aloud, picture, children }: OpenPagesProps) {
   const { width, height } = useWindowDimensions();
   const landscape = width > height;
   const tablet = Math.min(width, height) >= 600;
   const [fingers] = useState(createFingers);
   const lift = ({ nativeEvent }: GestureResponderEvent) => {
     const step = fingers.lift(Array.from(nativeEvent.changedTouches)).map(swipeStep).find(Boolean);
-    if (step === 1) onNext?.();
-    else if (step === -1) onBack?.();
+    if (aloud) return;
+    if (step === 1) onNext();
+    else if (step === -1) onBack();
   };
+  const lap = useRef<View>(null);
+  const touches = useOwnTouches(lap, {
+    onTouchStart: ({ nativeEvent }) => fingers.begin(Array.from(nativeEvent.changedTouches)),
+    onTouchEnd: lift,
+    onTouchCancel: fingers.forget,
+  });
   return (
-    <View
-      onTouchStart={({ nativeEvent }) => fingers.begin(Array.from(nativeEvent.changedTouches))}
-      onTouchEnd={lift}
-      onTouchCancel={fingers.forget}
-      style={[styles.lap, ownSwipes, tablet && styles.table]}
-    >
+    <View ref={lap} {...touches} style={[styles.lap, ownSwipes, tablet && styles.table, aloud && styles.steady]}>
       <View style={[styles.book, landscape && styles.beside, tablet && styles.bound, tablet && landscape && styles.wide]}>
         {picture}
         {tablet && landscape && <Spine />}
@@ -67,6 +71,8 @@ const styles = StyleSheet.create({
   spine: { width: 36 },
   // On a tablet the pages keep the size of a book, and it lies on a table.
   table: { justifyContent: 'center', padding: 20, backgroundColor: C.learning },
+  // What comes and goes below moves no word that is being read.
+  steady: { justifyContent: 'flex-start' },
   bound: {
     width: '100%',
     maxWidth: 640,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { StoryPlayer } from '../../audio/storyPlayer';
+import { FingerWindow } from '../../platform/fingerGround';
 import { AppText } from '../../ui/AppText';
 import { C, F, s } from '../../ui/theme';
 import type { ReadingTurn, ReadingTurnState } from '../reading/readingTurn';
@@ -42,7 +43,7 @@ export function ReadingArea(props: ReadingAreaProps) {
     place.current.shown = y;
     scroller.current?.scrollTo({ y, animated });
   }
-  const showPage = useEffectEvent(() => (playing ? scrollTo(place.current.card, false) : scrollTo(0, true)));
+  const showPage = useEffectEvent(() => (playing && !isTurn ? scrollTo(place.current.card, false) : scrollTo(0, true)));
   useEffect(() => showPage(), [page]);
   useEffect(() => {
     if (playing) showPage();
@@ -60,6 +61,14 @@ export function ReadingArea(props: ReadingAreaProps) {
     if (Math.abs(top - shown) > 20) scrollTo(top, true);
   }
 
+  /** What was asked for comes into view, with its beginning if it doesn't fit. */
+  function showHelp({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const { view, card, shown } = place.current;
+    const top = card + layout.y;
+    const wanted = Math.min(top, top + layout.height + 12 - view);
+    if (wanted > shown) scrollTo(wanted, true);
+  }
+
   const passage = {
     ...words,
     player,
@@ -69,59 +78,63 @@ export function ReadingArea(props: ReadingAreaProps) {
     style: largeText ? styles.largeText : landscape ? styles.smallText : styles.text,
   };
   return (
-    <ScrollView
-      ref={scroller}
-      showsVerticalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => void (place.current.view = nativeEvent.layout.height)}
-      style={[styles.fill, ownSwipes]}
-      contentContainerStyle={[styles.content, landscape && styles.beside]}
-    >
-      {!isTurn && above}
-      {!landscape && !isTurn && (
-        <View style={styles.heading}>
-          {sceneTitle !== undefined && (
-            <AppText translate={false} style={styles.scene}>
-              {sceneTitle}
-            </AppText>
-          )}
-          <View
-            accessibilityRole="progressbar"
-            accessibilityLabel="Reading page"
-            aria-valuemin={1}
-            aria-valuemax={pageCount}
-            aria-valuenow={page + 1}
-            style={styles.rail}
-          >
-            <View style={[styles.read, { width: `${(100 * (page + 1)) / pageCount}%` }]} />
+    <FingerWindow style={styles.fill}>
+      <ScrollView
+        ref={scroller}
+        showsVerticalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => void (place.current.view = nativeEvent.layout.height)}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => void (place.current.shown = nativeEvent.contentOffset.y)}
+        style={[styles.fill, ownSwipes]}
+        contentContainerStyle={[styles.content, landscape && styles.beside]}
+      >
+        {!isTurn && above}
+        {!landscape && !isTurn && (
+          <View style={styles.heading}>
+            {sceneTitle !== undefined && (
+              <AppText translate={false} style={styles.scene}>
+                {sceneTitle}
+              </AppText>
+            )}
+            <View
+              accessibilityRole="progressbar"
+              accessibilityLabel="Reading page"
+              aria-valuemin={1}
+              aria-valuemax={pageCount}
+              aria-valuenow={page + 1}
+              style={styles.rail}
+            >
+              <View style={[styles.read, { width: `${(100 * (page + 1)) / pageCount}%` }]} />
+            </View>
           </View>
+        )}
+        <View
+          onLayout={({ nativeEvent }) => {
+            place.current.card = nativeEvent.layout.y;
+            if (playing && !isTurn) scrollTo(nativeEvent.layout.y, false);
+          }}
+          style={!isTurn && styles.card}
+        >
+          <PageTurn page={page}>
+            {!isTurn && (
+              <AppText translate={false} accessibilityRole="header" style={[styles.title, landscape && styles.smallTitle]}>
+                {title}
+              </AppText>
+            )}
+            {aloud ? <StoryReadingTools {...aloud} {...passage} onHelpLayout={showHelp} /> : <StoryPassageText {...passage} />}
+          </PageTurn>
         </View>
-      )}
-      <View
-        onLayout={({ nativeEvent }) => {
-          place.current.card = nativeEvent.layout.y;
-          if (playing) scrollTo(nativeEvent.layout.y, false);
-        }}
-        style={styles.card}
-      >
-        <PageTurn page={page}>
-          {!isTurn && (
-            <AppText translate={false} accessibilityRole="header" style={[styles.title, landscape && styles.smallTitle]}>
-              {title}
-            </AppText>
-          )}
-          {aloud ? <StoryReadingTools {...aloud} {...passage} /> : <StoryPassageText {...passage} />}
-        </PageTurn>
-      </View>
-      <View
-        onLayout={({ nativeEvent }) => {
-          if (place.current.ending) scrollTo(nativeEvent.layout.y, true);
-          place.current.ending = false;
-        }}
-        style={styles.below}
-      >
-        {!isTurn && below}
-      </View>
-    </ScrollView>
+        <View
+          onLayout={({ nativeEvent }) => {
+            if (place.current.ending) scrollTo(nativeEvent.layout.y, true);
+            place.current.ending = false;
+          }}
+          style={styles.below}
+        >
+          {!isTurn && below}
+        </View>
+      </ScrollView>
+    </FingerWindow>
   );
 }
 

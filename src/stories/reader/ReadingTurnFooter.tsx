@@ -7,8 +7,8 @@ import type { IconName } from '../../ui/Icon';
 import { s } from '../../ui/theme';
 import { canBeHeard, isAttempt } from '../reading/readingPractice';
 import type { ReadingTurn, ReadingTurnState } from '../reading/readingTurn';
+import { useReaderRoom } from '../reading/useReaderRoom';
 import { ListeningBubble } from './ListeningBubble';
-import { useReaderRoom } from './useReaderRoom';
 
 interface ReadingTurnFooterProps {
   turn: ReadingTurn;
@@ -59,14 +59,14 @@ function WhileRecording({ turn, state: { practice } }: ReadingTurnFooterProps) {
         )}
       </View>
       <View style={[styles.row, flat && styles.rest]}>
-        {listening && <Choice title={tiny ? sendShort : send} label={send} icon="checkmark" primary onTap={turn.send} />}
-        <Choice title={tiny ? discardShort : discard} label={discard} icon="close" onTap={turn.discard} />
+        {listening && <Choice title={tiny ? sendShort : send} label={send} primary onTap={turn.send} />}
+        <Choice title={tiny ? discardShort : discard} label={discard} onTap={turn.discard} />
       </View>
     </View>
   );
 }
 
-function BetweenTurns({ turn, state: { target, clip, hearing, line } }: ReadingTurnFooterProps) {
+function BetweenTurns({ turn, state: { target, clip, hearing, line, practice } }: ReadingTurnFooterProps) {
   const { hearLine, hearWord, readLine, sayWord } = says[turn.tongue];
   return (
     <View style={[styles.column, styles.row]}>
@@ -74,7 +74,7 @@ function BetweenTurns({ turn, state: { target, clip, hearing, line } }: ReadingT
       <Choice
         title={target ? sayWord : readLine}
         icon="mic-outline"
-        primary
+        primary={!practice.result?.correct}
         disabled={hearing || !canBeHeard(turn.lines[line]?.text ?? '')}
         onTap={turn.listen}
       />
@@ -85,7 +85,7 @@ function BetweenTurns({ turn, state: { target, clip, hearing, line } }: ReadingT
 interface ChoiceProps {
   title: string;
   label?: string;
-  icon: IconName;
+  icon?: IconName;
   primary?: boolean;
   disabled?: boolean;
   onTap: () => void;

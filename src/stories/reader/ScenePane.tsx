@@ -5,8 +5,8 @@ import type { StoryRecord } from '../../content/stories/story';
 import { storyCover } from '../../content/stories/storyPictures';
 import { AppText } from '../../ui/AppText';
 import { s } from '../../ui/theme';
+import { useReaderRoom } from '../reading/useReaderRoom';
 import { StoryScene } from './StoryScene';
-import { useReaderRoom } from './useReaderRoom';
 
 interface ScenePaneProps {
   plan: AuthoredScenePlan | null;

@@ -9,6 +9,7 @@ import { useLearningGuide } from '../../companion/LearningGuide';
 import { authoredStoryCues } from '../../content/stories/scenes/scenePlans';
 import { storyLanguage } from '../../content/stories/stories';
 import type { StoryRecord } from '../../content/stories/story';
+import { FingerGround } from '../../platform/fingerGround';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Petals } from '../../ui/lesson/Petals';
@@ -136,76 +137,79 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
   );
   const Footer = landscape ? LandscapeFooter : PortraitFooter;
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={s.safe}>
-      <ReaderTopBar
-        page={page}
-        pageCount={pageCount}
-        companionName={buddy.name}
-        optionsOpen={optionsOpen}
-        onOptions={aloud ? undefined : () => setOptionsOpen(!optionsOpen)}
-        largeText={largeText}
-        onTextSize={() => setLargeText(!largeText)}
-        onClose={leave}
-      >
-        <ReaderCompanion
-          ref={stage}
-          buddy={buddy}
-          player={player}
-          page={words}
-          cues={authoredStoryCues(words.text, scene?.scene)}
-          duration={voice.duration}
-          status={status}
-          completed={state.completed}
-          practice={ownReading.practice}
-          utteranceId={`${page}/${voice.key}`}
-          onPress={aloud ? undefined : reading.useVoice}
-        />
-      </ReaderTopBar>
-      <OpenPages
-        onNext={aloud ? undefined : next}
-        onBack={aloud ? undefined : reading.back}
-        picture={<ScenePane plan={plan} page={page} story={story} small={aloud} />}
-      >
-        <ReadingArea
+    <FingerGround style={styles.whole}>
+      <SafeAreaView edges={['top', 'left', 'right']} style={s.safe}>
+        <ReaderTopBar
           page={page}
           pageCount={pageCount}
-          title={story.title}
-          sceneTitle={scene?.scene.title}
-          words={words}
-          player={player}
-          playing={status === 'playing'}
-          finished={state.completed}
-          landscape={landscape}
+          companionName={buddy.name}
+          optionsOpen={optionsOpen}
+          onOptions={aloud ? undefined : () => setOptionsOpen(!optionsOpen)}
           largeText={largeText}
-          aloud={mayLearn ? { turn, state: ownReading } : undefined}
-          above={above}
-          below={below}
-        />
-      </OpenPages>
-      {aloud ? (
-        <ReadingTurnFooter turn={turn} state={ownReading} />
-      ) : (
-        <>
-          <View style={styles.hint}>
-            <OrientationHint />
-          </View>
-          <Footer
-            first={page === 0}
-            last={last}
+          onTextSize={() => setLargeText(!largeText)}
+          onClose={leave}
+        >
+          <ReaderCompanion
+            ref={stage}
+            buddy={buddy}
+            player={player}
+            page={words}
+            cues={authoredStoryCues(words.text, scene?.scene)}
+            duration={voice.duration}
+            status={status}
             completed={state.completed}
-            voice={button}
-            audible={voice.source !== undefined}
-            onVoice={button.act === 'retry' ? askAgain : reading.useVoice}
-            onBack={reading.back}
-            onNext={next}
-            onTurn={mayLearn && words.text.trim() ? turn.open : undefined}
-            hindi={turn.tongue === 'hi'}
+            practice={ownReading.practice}
+            utteranceId={`${page}/${voice.key}`}
+            onPress={aloud ? undefined : reading.useVoice}
           />
-        </>
-      )}
-      {joy && state.completed && <Petals />}
-    </SafeAreaView>
+        </ReaderTopBar>
+        <OpenPages
+          onNext={next}
+          onBack={reading.back}
+          aloud={aloud}
+          picture={<ScenePane plan={plan} page={page} story={story} small={aloud} />}
+        >
+          <ReadingArea
+            page={page}
+            pageCount={pageCount}
+            title={story.title}
+            sceneTitle={scene?.scene.title}
+            words={words}
+            player={player}
+            playing={status === 'playing'}
+            finished={state.completed}
+            landscape={landscape}
+            largeText={largeText}
+            aloud={mayLearn ? { turn, state: ownReading } : undefined}
+            above={above}
+            below={below}
+          />
+        </OpenPages>
+        {aloud ? (
+          <ReadingTurnFooter turn={turn} state={ownReading} />
+        ) : (
+          <>
+            <View style={styles.hint}>
+              <OrientationHint />
+            </View>
+            <Footer
+              first={page === 0}
+              last={last}
+              completed={state.completed}
+              voice={button}
+              audible={voice.source !== undefined}
+              onVoice={button.act === 'retry' ? askAgain : reading.useVoice}
+              onBack={reading.back}
+              onNext={next}
+              onTurn={mayLearn && words.text.trim() ? turn.open : undefined}
+              hindi={turn.tongue === 'hi'}
+            />
+          </>
+        )}
+        {joy && state.completed && <Petals />}
+      </SafeAreaView>
+    </FingerGround>
   );
 }
 
-const styles = StyleSheet.create({ hint: { paddingHorizontal: 12 } });
+const styles = StyleSheet.create({ whole: { flex: 1 }, hint: { paddingHorizontal: 12 } });

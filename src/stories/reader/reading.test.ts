@@ -161,3 +161,17 @@ test('nothing starts on a covered screen, and without a recording the companion 
   await pass(1);
   expect([log, reading.current().page]).toEqual([[], 0]);
 });
+
+test('a line that is read to a child turns no page and keeps no place; the story goes on from the page', async () => {
+  const { reading, places, pass, log, now } = open({ bookmark: { page: 1 } });
+  reading.readAloud(true);
+  const heard = reading.playExcerpt(5, 5.8, true);
+  await pass(1);
+  expect([await heard, ...now()]).toEqual([true, 'ended', 1]);
+  expect(places).toHaveLength(1);
+  reading.readAloud(false);
+  expect(places.at(-1)).toMatchObject({ page: 1, position: 3 });
+  reading.useVoice();
+  await pass(0.1);
+  expect(log).toEqual(['play 5.0 at 0.78', 'play 3.0 at 1']);
+});

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type LayoutChangeEvent } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { s } from '../../ui/theme';
 import { ReadingLine } from './ReadingLine';
@@ -11,10 +11,12 @@ import { WordHelp } from './WordHelp';
 interface StoryReadingToolsProps extends Omit<StoryPassageTextProps, 'onWordPress' | 'focusAt' | 'language'> {
   turn: ReadingTurn;
   state: ReadingTurnState;
+  /** The help for a word has found its place. */
+  onHelpLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** A page's words for a child who reads them: each can be touched, and line by line they can be read aloud. */
-export function StoryReadingTools({ turn, state, ...passage }: StoryReadingToolsProps) {
+export function StoryReadingTools({ turn, state, onHelpLayout, ...passage }: StoryReadingToolsProps) {
   const { open, helped, practice } = state;
   return (
     <>
@@ -28,7 +30,7 @@ export function StoryReadingTools({ turn, state, ...passage }: StoryReadingTools
           </AppText>
         </>
       )}
-      {helped && <WordHelp key={helped.at} turn={turn} word={helped} busy={isAttempt(practice)} />}
+      {helped && <WordHelp key={helped.at} turn={turn} word={helped} busy={isAttempt(practice)} onLayout={onHelpLayout} />}
     </>
   );
 }

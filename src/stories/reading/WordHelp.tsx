@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { FingerTaps } from '../../ui/FingerTaps';
@@ -10,67 +10,73 @@ import { toolWords } from './readingToolWords';
 import type { ReadingTurn } from './readingTurn';
 import { knownReadingParts } from './readingWordParts';
 import type { ReadingWordSpan } from './readingWords';
+import { useReaderRoom } from './useReaderRoom';
 
 interface WordHelpProps {
   turn: ReadingTurn;
   word: ReadingWordSpan;
   /** The child is being heard. */
   busy: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** One word taken out of the page: its parts, its sound, and the way back into its line. */
-export function WordHelp({ turn, word, busy }: WordHelpProps) {
+export function WordHelp({ turn, word, busy, onLayout }: WordHelpProps) {
+  const { flat } = useReaderRoom();
   const [part, setPart] = useState(0);
   const says = toolWords[turn.tongue];
   const parts = knownReadingParts(word.word, turn.language);
   const audible = turn.clipOf(word) !== null;
   return (
-    <Arrives style={styles.card}>
-      <View style={styles.head}>
-        <AppText translate={false} accessibilityRole="header" style={styles.title}>
-          {says.wordTitle}
-        </AppText>
-        <IconButton name="close" label="Close word help" onPress={turn.endHelp} />
-      </View>
-      <View style={styles.row}>
-        {parts.length > 1 && (
-          <IconButton name="chevron-back" label="Previous part" disabled={part === 0 || busy} onPress={() => setPart(part - 1)} />
-        )}
-        <View accessible accessibilityLabel={word.word} style={styles.word}>
-          {parts.map((letters, index) => (
-            <View key={index} style={[styles.part, parts.length > 1 && index === part && styles.chosen]}>
-              <AppText translate={false} style={styles.letters}>
-                {letters}
-              </AppText>
-            </View>
-          ))}
+    <View onLayout={onLayout}>
+      <Arrives style={[styles.card, flat && styles.low]}>
+        <View style={styles.head}>
+          <AppText translate={false} accessibilityRole="header" style={styles.title}>
+            {says.wordTitle}
+          </AppText>
+          <IconButton name="close" label="Close word help" onPress={turn.endHelp} />
         </View>
-        {parts.length > 1 && (
-          <IconButton name="chevron-forward" label="Next part" disabled={part === parts.length - 1 || busy} onPress={() => setPart(part + 1)} />
-        )}
-      </View>
-      <AppText translate={false} style={styles.hint}>
-        {parts.length > 1 ? says.manyParts : says.onePart}
-      </AppText>
-      {!audible && (
+        <View style={styles.row}>
+          {parts.length > 1 && (
+            <IconButton name="chevron-back" label="Previous part" disabled={part === 0 || busy} onPress={() => setPart(part - 1)} />
+          )}
+          <View accessible accessibilityLabel={word.word} style={styles.word}>
+            {parts.map((letters, index) => (
+              <View key={index} style={[styles.part, parts.length > 1 && index === part && styles.chosen]}>
+                <AppText translate={false} style={[styles.letters, flat && styles.smaller]}>
+                  {letters}
+                </AppText>
+              </View>
+            ))}
+          </View>
+          {parts.length > 1 && (
+            <IconButton name="chevron-forward" label="Next part" disabled={part === parts.length - 1 || busy} onPress={() => setPart(part + 1)} />
+          )}
+        </View>
         <AppText translate={false} style={styles.hint}>
-          {says.noVoice}
+          {parts.length > 1 ? says.manyParts : says.onePart}
         </AppText>
-      )}
-      <View style={styles.buttons}>
-        <FingerTaps onTap={() => turn.hearWord(word)} disabled={!audible || busy} style={styles.button}>
-          {(press) => <Button icon="volume-high-outline" title={says.hearWord} disabled={!audible || busy} onPress={press} />}
-        </FingerTaps>
-        <FingerTaps onTap={() => turn.readItsLine(word)} disabled={busy} style={styles.button}>
-          {(press) => <Button variant="secondary" icon="book-outline" title={says.sameLine} disabled={busy} onPress={press} />}
-        </FingerTaps>
-      </View>
-    </Arrives>
+        {!audible && (
+          <AppText translate={false} style={styles.hint}>
+            {says.noVoice}
+          </AppText>
+        )}
+        <View style={styles.buttons}>
+          <FingerTaps onTap={() => turn.hearWord(word)} disabled={!audible || busy} style={styles.button}>
+            {(press) => <Button icon="volume-high-outline" title={says.hearWord} disabled={!audible || busy} onPress={press} />}
+          </FingerTaps>
+          <FingerTaps onTap={() => turn.readItsLine(word)} disabled={busy} style={styles.button}>
+            {(press) => <Button variant="secondary" title={says.sameLine} disabled={busy} onPress={press} />}
+          </FingerTaps>
+        </View>
+      </Arrives>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: 12, marginTop: 16, padding: 16, borderRadius: 28, backgroundColor: C.learning },
+  low: { gap: 6, padding: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...s.label, flex: 1, fontFamily: F.strong, fontSize: 16, lineHeight: 24 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
@@ -78,6 +84,7 @@ const styles = StyleSheet.create({
   part: { paddingHorizontal: 10, paddingVertical: 6, borderRadius: 16, backgroundColor: C.paper },
   chosen: { backgroundColor: C.yellow },
   letters: { fontFamily: F.display, fontSize: 30, lineHeight: 42 },
+  smaller: { fontSize: 24, lineHeight: 34 },
   hint: { ...s.body, textAlign: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   button: { flexGrow: 1, flexBasis: 140 },

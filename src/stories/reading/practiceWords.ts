@@ -53,8 +53,6 @@ export const guidance = {
     againOrOn: 'Listen again, take another turn, or continue.',
     turnOrOn: 'Take another turn or continue.',
     listenOrOn: 'Listen again or continue.',
-    spokenBefore: 'Let’s try again.',
-    spokenAfter: 'Now it is your turn.',
   },
   hi: {
     wordAlone: 'यह शब्द बोलो या आगे बढ़ो।',
@@ -67,7 +65,11 @@ export const guidance = {
     againOrOn: 'फिर सुनो, अपनी बारी लो या आगे बढ़ो।',
     turnOrOn: 'दोबारा बोलो या आगे बढ़ो।',
     listenOrOn: 'फिर सुनो या आगे बढ़ो।',
-    spokenBefore: 'मदद चाहिए तो मेरे साथ पढ़ो।',
-    spokenAfter: 'अब तुम्हारी बारी है।',
   },
+} as const;
+
+/** Said aloud before a word, and after whatever was read. */
+export const spokenGuidance = {
+  en: { before: 'Let’s try again.', after: 'Now it is your turn.' },
+  hi: { before: 'मदद चाहिए तो मेरे साथ पढ़ो।', after: 'अब तुम्हारी बारी है।' },
 } as const;

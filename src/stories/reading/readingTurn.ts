@@ -6,7 +6,7 @@ import type { AccountContext } from '../../account/accountContext';
 import type { WordTiming } from '../../audio/wordTiming';
 import { createState } from '../../lib/state';
 import type { ReadingComparison } from './compareReadingLine';
-import { guidance, tongueOf } from './practiceWords';
+import { tongueOf, type guidance, spokenGuidance } from './practiceWords';
 import { readingLines, savedReadingClip, type ReadingClip } from './readingLines';
 import { createReadingPractice, isAttempt, type ReadingPracticeState } from './readingPractice';
 import { readingWordSpans, type ReadingWordSpan } from './readingWords';
@@ -42,9 +42,10 @@ export interface ReadingTurnState {
   clip: ReadingClip | null;
   /** The word that was touched for help; its place is in the page. */
   helped: ReadingWordSpan | null;
-  /** The voice is leading the child on. */
+  /** The voice reads to the child. */
   hearing: boolean;
-  message: string;
+  /** What the companion says about it. */
+  guide: keyof typeof guidance.en | null;
   practice: ReadingPracticeState;
 }
 
@@ -59,7 +60,7 @@ const rest = (milliseconds: number, then = true) => new Promise<boolean>((resolv
 
 export function createReadingTurn({ text, words, language }: ReadablePage) {
   const tongue = tongueOf(language);
-  const says = guidance[tongue];
+  const says = spokenGuidance[tongue];
   const lines = readingLines(text);
   let story: ReadingTable;
   let leading: AbortController | undefined;
@@ -71,7 +72,7 @@ export function createReadingTurn({ text, words, language }: ReadablePage) {
     clip: null,
     helped: null,
     hearing: false,
-    message: '',
+    guide: null,
     practice: practice.current(),
   });
   practice.subscribe(() => change({ practice: practice.current() }));
@@ -99,29 +100,29 @@ export function createReadingTurn({ text, words, language }: ReadablePage) {
     leave();
     const clip = clipOf(word ? moved(word, line.at) : line);
     change({ target: word, clip });
-    if (!clip) return change({ message: word ? says.wordAlone : says.lineAlone });
+    if (!clip) return change({ guide: word ? 'wordAlone' : 'lineAlone' });
 
     const { signal } = (leading = new AbortController());
     /** Ends the lead when a step fails, and also when the child has gone on meanwhile. */
     const step = async (work: Promise<boolean>) => {
-      if (!(await work) || signal.aborted) throw new Error(says.unheard);
+      if (!(await work) || signal.aborted) throw new Error();
     };
     const say = (line: string) => step(Promise.race([story.say(line), rest(longestWaitMs, false)]));
-    change({ hearing: true, message: word ? says.hearWord : says.hearLine });
+    change({ hearing: true, guide: word ? 'hearWord' : 'hearLine' });
     try {
       if (word) {
-        await say(says.spokenBefore);
+        await say(says.before);
         await step(rest(beforeWordMs));
       }
       await step(story.playExcerpt(clip, word !== null));
       if (word) await step(rest(afterWordMs));
-      change({ message: word ? says.sayWord : says.readLine });
-      await say(says.spokenAfter);
+      change({ guide: word ? 'sayWord' : 'readLine' });
+      await say(says.after);
     } catch {
       if (signal.aborted) return;
       // What comes late would speak into the child's own turn.
       story.hush();
-      change({ message: says.unheard });
+      change({ guide: 'unheard' });
     }
     change({ hearing: false });
   }
@@ -130,7 +131,7 @@ export function createReadingTurn({ text, words, language }: ReadablePage) {
   function showLine(line: number) {
     leave();
     const clip = clipOf(lines[line]!);
-    change({ line, target: null, clip, helped: null, message: '' });
+    change({ line, target: null, clip, helped: null, guide: null });
     if (clip) void lead(null);
   }
   function open(line: number) {
@@ -140,18 +141,18 @@ export function createReadingTurn({ text, words, language }: ReadablePage) {
   }
   function close(line = current().line) {
     leave();
-    change({ open: false, line, target: null, helped: null, message: '' });
+    change({ open: false, line, target: null, helped: null, guide: null });
     story.onOpen(false);
   }
 
   function answer({ correct, unclear, targetIndex }: ReadingComparison) {
     const { target, clip } = current();
-    if (unclear || (target && !correct)) return change({ message: clip ? says.againOrOn : says.turnOrOn });
+    if (unclear || (target && !correct)) return change({ guide: clip ? 'againOrOn' : 'turnOrOn' });
     if (target) return void lead(null);
-    if (correct) return change({ message: '' });
+    if (correct) return change({ guide: null });
     const missed = readingWordSpans(lineNow()!.text).find(({ readingIndices }) => readingIndices.some((index) => index === targetIndex));
     if (missed) return void lead(missed);
-    change({ message: clip ? says.listenOrOn : says.turnOrOn });
+    change({ guide: clip ? 'listenOrOn' : 'turnOrOn' });
   }
 
   return {
@@ -187,7 +188,7 @@ export function createReadingTurn({ text, words, language }: ReadablePage) {
       const line = lineNow();
       if (!open || hearing || !line) return;
       quiet();
-      change({ helped: null, message: '' });
+      change({ helped: null, guide: null });
       const result = await practice.hear(target?.word ?? line.text);
       if (result) answer(result);
     },
