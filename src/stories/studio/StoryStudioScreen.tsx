@@ -98,7 +98,8 @@ function StoryStudio({ owner }: { owner: string }) {
 
 const styles = StyleSheet.create({
   screen: { maxWidth: 1040, paddingTop: 12 },
-  welcome: { overflow: 'hidden', borderRadius: 24, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
-  scene: { aspectRatio: 2.4, maxHeight: 240 },
-  begin: { padding: 16 },
+  // Side by side on a phone that lies on its side.
+  welcome: { flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden', borderRadius: 24, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
+  scene: { flexGrow: 1, flexBasis: 280, aspectRatio: 2.4 },
+  begin: { flexGrow: 1, flexBasis: 280, justifyContent: 'center', padding: 16 },
 });
