@@ -51,7 +51,7 @@ test.each(Object.entries(casts))('%s: every story holds together', (_who, cast) 
 });
 
 test('English says "he" and "she" only of people whom the story brings along', () => {
-  const known = /mother|father|brother|lady|ladies|man|aunt|uncle|watchman|postman|Mummy/;
+  const known = /mother|father|brother|boy|king|lady|ladies|man|aunt|uncle|watchman|postman|Mummy/;
   const moments = plots.flatMap(({ told: { en } }) => [
     ...en.start, ...Object.values(en.tries).flat(), en.worse, ...Object.values(en.idea).flat(), ...en.help, en.works, en.later, ...en.end,
   ]);

@@ -4,8 +4,9 @@ import type { Plot } from '../plot';
 export const babyTalk: Plot = {
   themes: ['family', 'kindness'],
   cover: 'family',
+  soft: true,
   about:
-    'baby babies brother sister sibling newborn cry crying jealous little listen chhota chhoti behen behan bhai bachcha rona munna munni मुन्न बच्च भाई बहन छोट रो',
+    'baby babies newborn cry crying jealous listen rona munna munni मुन्न रोना रोता',
   told: {
     en: {
       titles: ['What the Baby Said', 'Waaa, Said the Baby'],

@@ -5,7 +5,7 @@ export const bowlOnTheWall: Plot = {
   themes: ['friendship', 'kindness'],
   cover: 'window',
   about:
-    'friend friends neighbour neighbor neighbours new house moving moved shy lonely alone dost dosti padosi naya akela akeli sharmila दोस्त पड़ोस नया नए अकेल शर्म घर',
+    'friend friends neighbour neighbor neighbours new moving moved shy lonely alone dost dosti padosi naya akela akeli sharmila दोस्त पड़ोस नया नए अकेल शर्म',
   told: {
     en: {
       titles: ['The Bowl on the Wall', 'A Little Sugar, Please'],

@@ -5,7 +5,7 @@ export const lastJalebi: Plot = {
   themes: ['kindness', 'family'],
   cover: 'sun',
   about:
-    'share sharing sweet sweets greedy kind kindness toy toys mine give giving chocolate jalebi mithai baantna bantna baant lalach khilona बाँट मिठाई जलेबी लालच खिलौन चॉकलेट मेरा दयालु',
+    'share sharing sweet sweets greedy kind kindness toy toys give giving chocolate jalebi mithai baantna bantna baant lalach khilona बाँट मिठाई जलेबी लालच खिलौन चॉकलेट दयालु',
   told: {
     en: {
       titles: ['The Last Jalebi', 'The Jalebi That Came Back'],

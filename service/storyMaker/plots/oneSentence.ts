@@ -2,11 +2,11 @@ import type { Plot } from '../plot';
 
 /** There is one sentence to say on the stage, and the voice is gone. */
 export const oneSentence: Plot = {
-  themes: ['courage', 'family'],
+  themes: ['courage', 'friendship'],
   cover: 'sun',
   soft: true,
   about:
-    'school stage show play drama speech sing singing dance dancing teacher class first day shy nervous exam talk voice annual function kindergarten nursery schools gaana naach natak manch vidyalaya padhai स्कूल मंच नाटक गाना नाच टीचर कक्षा पहला भाषण आवाज़ शर्मील घबर',
+    'school stage play drama speech sing singing dance dancing teacher shy nervous exam voice annual kindergarten nursery schools gaana naach natak manch vidyalaya padhai स्कूल मंच नाटक गाना नाच टीचर कक्षा भाषण आवाज़ शर्मील घबर homework',
   told: {
     en: {
       titles: ['The Voice That Went Missing', 'One Small Sentence'],

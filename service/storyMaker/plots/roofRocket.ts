@@ -5,7 +5,7 @@ export const roofRocket: Plot = {
   themes: ['adventure', 'friendship'],
   cover: 'rocket',
   about:
-    'rocket space moon planet planets astronaut alien robot star stars fly flying plane superhero hero pretend mars spaceship chand chaand tara taare udna raket antariksh रॉकेट राकेट अंतरिक्ष चाँद ग्रह तार रोबोट उड़ हवाई सुपरहीरो',
+    'rocket space moon planet planets astronaut alien robot star stars fly flying plane superhero pretend mars spaceship chand chaand tara taare udna raket antariksh रॉकेट राकेट अंतरिक्ष चाँद ग्रह तार रोबोट उड़ हवाई सुपरहीरो tv phone mobile screen टीवी फ़ोन मोबाइल',
   told: {
     en: {
       titles: ['The Rocket on the Roof', 'Three, Two, One, Moon!'],

@@ -2,10 +2,10 @@ import type { Plot } from '../plot';
 
 /** Everybody is in bed, only Sleep hasn't come. */
 export const shySleep: Plot = {
-  themes: ['bedtime', 'adventure'],
+  themes: ['bedtime'],
   cover: 'moon',
   soft: true,
-  about: 'sleep sleepy awake dream dreams nap pillow tired bed bedtime goodnight neend sapna sapne sona so ja thak नींद सपन सोना थक रात',
+  about: 'sleep sleepy awake dream dreams nap pillow tired bed bedtime goodnight neend sapna sapne sona thak नींद सपन सोना थक रात',
   told: {
     en: {
       titles: ['Where Is Sleep?', 'Sleep Is Late Tonight'],

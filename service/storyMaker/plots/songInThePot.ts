@@ -5,7 +5,7 @@ export const songInThePot: Plot = {
   themes: ['family', 'friendship'],
   cover: 'family',
   about:
-    'cook cooking kitchen food recipe birthday festival diwali eid holi christmas pongal onam cake kheer halwa party mother grandmother rasoi pakana janamdin janmdin tyohar maa dadi nani रसोई पका खीर हलवा जन्मदिन त्योहार त्यौहार दिवाली होली ईद केक दादी नानी माँ',
+    'cook cooking kitchen food recipe birthday festival diwali eid holi christmas pongal onam cake kheer halwa party rasoi pakana janamdin janmdin tyohar रसोई पका खीर हलवा जन्मदिन त्योहार त्यौहार दिवाली होली ईद केक',
   told: {
     en: {
       titles: ['The Song in the Pot', 'What Was Missing from the {Dish}'],

@@ -4,7 +4,7 @@ import type { Plot } from '../plot';
 export const wetGuest: Plot = {
   themes: ['kindness', 'friendship'],
   cover: 'rain',
-  about: 'dog puppy cat kitten pet rain monsoon stray scared help kutta billi pilla baarish barish कुत्त बिल्ली पिल्ल बारिश बरसात',
+  about: 'dog puppy cat kitten pet rain monsoon stray scared kutta billi pilla baarish barish कुत्त बिल्ली पिल्ल बारिश बरसात',
   soft: true,
   told: {
     en: {
