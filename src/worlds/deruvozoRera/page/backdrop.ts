@@ -1,6 +1,7 @@
 import { drawing, element } from '../../../lib/page/element';
 import type { Place } from '../places';
-import { airOf, guideSky, road } from '../streets/street';
+import { groundArt } from '../streets/ground';
+import { airOf, guideSky } from '../streets/street';
 
 const [air, street] = ['air', 'street'].map((id) => document.getElementById(id)!) as [HTMLElement, HTMLElement];
 
@@ -8,7 +9,7 @@ const [air, street] = ['air', 'street'].map((id) => document.getElementById(id)!
 export function showStreet(place: Place) {
   street.innerHTML = guideSky(place);
   const before = [...air.children];
-  const light = element('div', { style: airOf(place) }, drawing(road));
+  const light = element('div', { style: airOf(place) }, drawing(groundArt));
   air.append(light);
   light.onanimationend = () => before.forEach((old) => old.remove());
 }

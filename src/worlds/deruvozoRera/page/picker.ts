@@ -55,7 +55,7 @@ export function createPicker({ touch, mayChoose, choose }: Parts) {
 
   function createToy(visit: number, slot: number): Toy {
     const { word } = journey[visit]!;
-    const canvas = element('canvas');
+    const canvas = element('canvas', { style: `animation-delay:${30 * slot}ms` });
     const button = element('button', { class: 'float', 'aria-label': word }, canvas);
     const toy: Toy = { ...setAfloat(slot), visit, button, canvas, tilt: 0, spin: 0, near: 0 };
     const choosing = (byKeys: boolean) => mayChoose() && button.isConnected && choose(visit, byKeys);

@@ -126,6 +126,7 @@ export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, in
       street.style.transform = reducedMotion() ? '' : `translateX(${4 * (1 - arrival - depart)}%)`;
       street.style.opacity = String(1 - 0.85 * depart - 0.65 * (1 - arrival));
       row.style.opacity = String(1 - depart);
+      rangoli.style.opacity = String(arrival - depart);
       if (phase === 'letter') drawLetter();
     },
     hasFocus: () => area === document.activeElement || row.contains(document.activeElement),

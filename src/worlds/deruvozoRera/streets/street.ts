@@ -63,12 +63,3 @@ export function airOf(place: Place) {
   const { palette, sky } = streets[place];
   return `--sky:${sky};--ground:${palette.cream};--depth:${palette.wall};--grass:${palette.leaf}`;
 }
-
-/** The road from the houses to where the letters dance, in a frame that is stretched over the whole ground. */
-export const road = `<svg viewBox="0 0 100 100" preserveAspectRatio="none">${[
-  path('M0 0H38Q30 40 -14 100H0Z', 'var(--grass)', 'opacity=".16"'),
-  path('M100 0H62Q70 40 114 100H100Z', 'var(--grass)', 'opacity=".16"'),
-  path('M0 0H30Q20 34 0 58Z', 'var(--grass)', 'opacity=".12"'),
-  path('M100 0H70Q80 34 100 58Z', 'var(--grass)', 'opacity=".12"'),
-  path('M38 0H62Q70 40 114 100H-14Q30 40 38 0Z', '#FFFFFF', 'opacity=".35"'),
-].join('')}</svg>`;
