@@ -58,6 +58,7 @@ const loop = frames(() => {
   }
   moved = false;
   const acting = actions.step(now);
+  if (!reducedMotion()) for (const { visible, blink } of things.all) if (visible) blink(now);
   return acting || view.camera.isTravelling() || (!reducedMotion() && creatures.some(({ visible }) => visible));
 });
 const wake = () => {
@@ -65,7 +66,6 @@ const wake = () => {
 };
 
 const isActive = followHost((active) => {
-  document.documentElement.classList.toggle('asleep', !active);
   if (active) return loop.wake();
   loop.rest();
   touch.letGo();
@@ -118,7 +118,6 @@ window.addEventListener('resize', () => {
   wake();
 });
 
-document.documentElement.classList.toggle('asleep', !isActive());
 view.fitWindow();
 view.project();
 tellHost('world-ready');

@@ -8,6 +8,8 @@ const smallestZoom = 0.74;
 const largestZoom = 1.8;
 /** Even from farthest away one sees less than the whole sheet, so that nothing shows twice. */
 const unseen = 260;
+/** Things that drive off, steam or splash reach this far out of their squares. */
+const travels = 60;
 /** So far from the start the numbers would lose their fractions. */
 const tooFar = 10_000_000;
 
@@ -72,9 +74,12 @@ export function createView(things: readonly Thing[], changed: () => void) {
       }
       for (const thing of things) {
         const { button, x, y, box } = thing;
-        const visible =
-          Math.abs(nearest(x, view.x, sheetWidth) - view.x) < view.span / 2 + 0.22 * box &&
-          Math.abs(nearest(y, view.y, sheetHeight) - view.y) < view.extent / 2 + 0.22 * box;
+        const across = Math.abs(nearest(x, view.x, sheetWidth) - view.x) - view.span / 2;
+        const down = Math.abs(nearest(y, view.y, sheetHeight) - view.y) - view.extent / 2;
+        // Each frame would paint all that lies on the sheet, wherever the child looks.
+        const far = Math.max(across, down) > 0.5 * box + travels;
+        if (far !== thing.far) button.classList.toggle('far', (thing.far = far));
+        const visible = across < 0.22 * box && down < 0.22 * box;
         if (visible === thing.visible) continue;
         thing.visible = visible;
         button.classList.toggle('in-view', visible);

@@ -28,10 +28,11 @@ export function momentOf(progress: number, from: number, to: number): Moment {
   return { u, from, to, q: Math.sin(Math.PI * u) ** 0.84 || 0, level: from + (to - from) * smooth(u) };
 }
 
-export const move = (dx: number, dy: number) => `translate(${round(dx)} ${round(dy)})`;
-export const turn = (degrees: number, x: number, y: number) => `rotate(${round(degrees)} ${x} ${y})`;
+// At rest nothing is written: browsers prepare every piece that has a transform anew in each frame.
+export const move = (dx: number, dy: number) => (round(dx) || round(dy) ? `translate(${round(dx)} ${round(dy)})` : '');
+export const turn = (degrees: number, x: number, y: number) => (round(degrees) ? `rotate(${round(degrees)} ${x} ${y})` : '');
 export const scaleAt = (x: number, y: number, sx: number, sy: number) =>
-  `translate(${x} ${y}) scale(${round(sx)} ${round(sy)}) translate(${-x} ${-y})`;
+  round(sx) === 1 && round(sy) === 1 ? '' : `translate(${x} ${y}) scale(${round(sx)} ${round(sy)}) translate(${-x} ${-y})`;
 
 const late = (u: number, delay = 0) => cap((u - delay) / (1 - delay));
 

@@ -82,9 +82,29 @@ export function rectOutline(x: number, y: number, width: number, height: number,
 export const rect = (x: number, y: number, width: number, height: number, fill: string, radius = 2) =>
   path(rectOutline(x, y, width, height, radius), fill);
 
+/** How many numbers each command takes, and which of them are not places. */
+const takes: Readonly<Record<string, number>> = { M: 2, L: 2, T: 2, Q: 4, S: 4, C: 6, A: 7 };
+
+/** The same outline elsewhere. A `transform` would do it, too, but browsers prepare every piece that has one anew in each frame. */
+function moved(d: string, dx: number, dy: number) {
+  let command = '';
+  let index = 0;
+  return d.replace(/[a-z]|-?\d*\.?\d+/gi, (token, offset: number) => {
+    if (/[a-z]/i.test(token)) {
+      command = token;
+      index = 0;
+      return token;
+    }
+    const place = index++ % (takes[command] ?? 1);
+    const isPlace = command in takes && (command !== 'A' || place > 4);
+    const number = isPlace ? round(Number(token) + ((command === 'A' ? place - 5 : place) % 2 ? dy : dx)) : Number(token);
+    return `${/[\d.]/.test(d[offset - 1] ?? '') && number >= 0 ? ' ' : ''}${number}`;
+  });
+}
+
 /** The shadow of a sheet on what lies below it: flat, sharp, and the farther off the higher the sheet lies. */
 const shadowInk = 'rgba(39,62,67,.17)';
-export const shadow = (d: string, height = 1) => `<path d="${d}" fill="${shadowInk}" transform="translate(${round(0.9 * height)} ${round(1.3 * height)})"/>`;
+export const shadow = (d: string, height = 1) => path(moved(d, 0.9 * height, 1.3 * height), shadowInk);
 
 /** A sheet of its own that lies on the others. The main pieces of a thing are sheets; marks on them are plain shapes. */
 export const sheet = (d: string, fill: string, height = 1) => shadow(d, height) + path(d, fill);

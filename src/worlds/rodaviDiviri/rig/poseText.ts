@@ -14,7 +14,7 @@ export function poseAttributes(part: PartText, motions: Motions, progress: numbe
   const now = momentOf(progress, from, to);
   const pose = part.kind === 'contour' ? { d: morph(part.from!, part.to!, contourAmount(now.u)) } : poseOf(part, motions, now);
   const { transform, opacity = 1, d } = pose;
-  return { transform: transform || undefined, opacity: opacity < 0.999 ? String(round(cap(opacity))) : undefined, d };
+  return { transform: transform?.trim() || undefined, opacity: opacity < 0.999 ? String(round(cap(opacity))) : undefined, d };
 }
 
 function poseOf(part: PartText, motions: Motions, now: ReturnType<typeof momentOf>): Pose {
