@@ -1,7 +1,7 @@
-import type { StoryWish } from './makeStory';
 import { plainHindi } from './plainHindi';
 import type { Plot } from './plot';
 import { plots } from './plots';
+import type { StoryWish } from './storyWish';
 
 export const pick = <Item>(items: readonly Item[], draw: () => number) => items[Math.floor(draw() * items.length)]!;
 

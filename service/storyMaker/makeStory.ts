@@ -1,18 +1,8 @@
 import type { CoverKey } from '../../src/stories/covers/coverKey';
-import type { StoryAge, StoryLanguage, StoryLength, StoryRole, StoryTheme } from '../../src/stories/storyChoices';
 import { storyChunks } from '../../src/stories/storyChunks';
 import { choosePlot } from './choosePlot';
+import type { StoryWish } from './storyWish';
 import { tell } from './tell';
-
-export interface StoryWish {
-  cast: { name: string; role: StoryRole }[];
-  theme: StoryTheme;
-  /** The parent's own idea, for the theme "custom". */
-  theme_prompt: string;
-  language: StoryLanguage;
-  age_band: StoryAge;
-  length: StoryLength;
-}
 
 /** How badly the reader's pages cut a text: best they turn between paragraphs, and never inside of what somebody says. */
 function roughness(text: string) {

@@ -4,8 +4,8 @@ import type { StoryLanguage, StoryTheme } from '../../src/stories/storyChoices';
 /**
  * One moment, as it is told to three-year-olds, as it is told to bigger children, and what the biggest hear besides.
  *
- * Slots stand in braces: {hero}, {who} acts just now, {all} who are there, and the plot's own details.
- * <one|more> says it for somebody alone, or for company.
+ * Slots stand in braces: {hero}, {who} acts just now, {all} who are there, and the plot's own details ({Pet} is {pet} with a capital).
+ * <one|more> says it for somebody alone, or for company. A try or an idea that begins with {who} may get a "Then" or a "But" in front.
  * Nobody knows whether a Chiku is a boy or a girl. English uses the name and never "he" or "she". Hindi puts
  * ने, को, का or the like after each name, so that the verb goes with something else.
  */

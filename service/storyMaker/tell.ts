@@ -3,8 +3,8 @@ import { singleSpaced } from '../../src/lib/singleSpaced';
 import type { StoryRole } from '../../src/stories/storyChoices';
 import { pick } from './choosePlot';
 import { loudDeeds, softDeeds } from './deeds';
-import type { StoryWish } from './makeStory';
 import type { Kind, Moment, Plot } from './plot';
+import type { StoryWish } from './storyWish';
 
 type Character = StoryWish['cast'][number];
 
@@ -26,7 +26,7 @@ function share(cast: readonly Character[], tries: number, draw: () => number) {
   const wise = cast.filter((one) => ['old', 'young'].includes(kindOf(one)));
   const thinker = pick(wise.length ? wise : cast, draw);
   const rest = shuffled(cast.filter((one) => one !== hero && one !== thinker), draw);
-  const able = hero === thinker && rest.length ? rest : [...rest, hero];
+  const able = [...new Set([...rest, hero, thinker])];
   return {
     hero,
     thinker,
@@ -49,9 +49,11 @@ function deal(people: readonly Character[], cards: Cards, draw: () => number) {
   });
 }
 
-/** Leads little ones on, where a sentence begins with a name. */
-const links = { en: { then: 'Then ', but: 'But ' }, hi: { then: 'फिर ', but: 'पर ' } };
-const linked = ([little, ...bigger]: Moment, link: string, refrain = ''): Moment => [little.replace(/^(?={who} )/, link) + refrain, ...bigger];
+/** Leads on from one to the next where a name begins, so that not every line begins with one. */
+const links = {
+  en: { next: ['', 'Then ', 'After that '], but: 'But ', name: /^(?={who} (?!had|was|knew))/ },
+  hi: { next: ['', 'फिर ', 'उसके बाद '], but: 'पर ', name: /^(?={who} (?:ने|को एक) )/ },
+};
 
 const joined = (names: readonly string[], and: string) =>
   names.length < 2 ? names.join('') : `${names.slice(0, -1).join(', ')} ${and} ${names.at(-1)}`;
@@ -79,17 +81,21 @@ export function tell({ soft, told }: Plot, { cast, language, age_band: age, leng
       .replace(/{(\w+)}/g, (_, slot: string) => (slot === 'who' ? who : (slots[slot] ?? capital(slots[slot.toLowerCase()]!))));
   const say = ([little, bigger, biggest]: Moment, who?: string) =>
     (age === '3-5' ? [little] : age === '9-12' && biggest ? [bigger, biggest] : [bigger]).map((line) => filled(line, who));
-  const each = (people: readonly Character[], cards: Cards, change = (moment: Moment, _place: number) => moment) =>
+  const each = (people: readonly Character[], cards: Cards, change = (moment: Moment, _place: number): Moment => moment) =>
     deal(people, cards, draw).flatMap(({ who, moment }, place) => say(change(moment, place), who));
 
-  const { then, but } = links[language];
+  const { next, but, name } = links[language];
   const deeds = mixed((soft ? softDeeds : loudDeeds)[language], draw);
   deeds.any.push(...shuffled(telling.help, draw));
   const paragraphs = [
     ...say(pick(telling.start, draw)),
-    ...each(triers, mixed(telling.tries, draw), (moment, place) => linked(moment, place ? then : '', ` ${telling.refrain}`)),
+    ...each(triers, mixed(telling.tries, draw), ([little, bigger, biggest], place) => [
+      `${little.replace(name, next[place]!)} ${telling.refrain}`,
+      bigger.replace(name, next[place]!),
+      biggest,
+    ]),
     ...(length === 'short' ? [] : say(telling.worse)),
-    ...each([thinker], mixed(telling.idea, draw), (moment) => linked(moment, but)),
+    ...each([thinker], mixed(telling.idea, draw), ([little, bigger, biggest]) => [little.replace(name, but), bigger.replace(name, but), biggest]),
     ...(helpers.length ? gathered([filled(telling.together), ...each(helpers, deeds)]) : []),
     ...say(telling.works),
     ...(length === 'long' ? say(telling.later) : []),

@@ -50,7 +50,7 @@ export const crowShop: Plot = {
       },
       worse: [
         'Now the crow took the soap! And a sock! And a peg! Kaa, kaa, kaa!',
-        'After that it got worse. The crow took the soap. It took a sock, and a clothes peg, and the small bell from the bicycle. Each time it looked back over its shoulder, as if it was waiting for something.',
+        'It only got worse. The crow took the soap. It took a sock, and a clothes peg, and the small bell from the bicycle. Each time it looked back over its shoulder, as if it was waiting for something.',
         '‘What does it want?’ said {hero}. Nobody had asked that yet. Everybody had only told the crow what they wanted themselves.',
       ],
       idea: {

@@ -56,7 +56,7 @@ export const kiteForAKite: Plot = {
         old: [
           [
             '‘Only a kite can catch a kite,’ said {who}. ‘That is how we did it!’',
-            '‘We never climbed,’ said {who}, who had been quiet until now. ‘When a kite was caught, we sent another one to fetch it. Only a kite can shake hands with a kite.’ And {who} was already looking for newspaper.',
+            '‘We never climbed,’ said {who}, who had been thinking for a while. ‘When a kite was caught, we sent another one to fetch it. Only a kite can shake hands with a kite.’ And {who} was already looking for newspaper.',
           ],
         ],
         young: [
