@@ -1,0 +1,3 @@
+import type { ClassWeek } from './activity';
+
+export const lkg: readonly ClassWeek[] = [];

@@ -1,0 +1,17 @@
+import type { TextPair } from './activity';
+
+/** The eight kind habits, by what they are about. Their English sentences also find the lesson that practises them. */
+export const manners = {
+  include: { en: 'Invite someone who is left out to join your game.', hi: 'जो अकेला रह गया हो, उसे अपने खेल में बुलाओ।' },
+  'offer-help': { en: 'Offer to help, and listen if the person says no.', hi: 'मदद के लिए पूछो, और अगर कोई मना करे तो उसकी बात मानो।' },
+  please: { en: 'Say “please” when you ask for something.', hi: 'कुछ माँगते समय “प्लीज़” कहो।' },
+  'thank-you': { en: 'Say “thank you” when someone helps you.', hi: 'जब कोई मदद करे, तो “थैंक यू” कहो।' },
+  listen: { en: 'Let someone finish speaking before you take your turn.', hi: 'पहले दूसरे की बात पूरी सुनो, फिर अपनी बारी लो।' },
+  borrow: { en: 'Ask before you borrow someone’s things.', hi: 'किसी की चीज़ लेने से पहले उससे पूछो।' },
+  tidy: { en: 'Put shared things back so the next person can find them.', hi: 'सबकी चीज़ें वापस जगह पर रखो, ताकि अगले को भी मिल जाएँ।' },
+  repair: { en: 'If you hurt someone, say sorry and try to make things right.', hi: 'किसी को चोट पहुँचे तो सॉरी कहो और बात ठीक करने की कोशिश करो।' },
+} as const satisfies Record<string, TextPair>;
+
+export type Manner = keyof typeof manners;
+
+export const mannerOrder = Object.keys(manners) as readonly Manner[];

@@ -1,0 +1,3 @@
+import type { ClassWeek } from './activity';
+
+export const nursery: readonly ClassWeek[] = [];
