@@ -13,6 +13,13 @@ import { createStore } from './store';
 import { createReadings } from './storyReadings';
 import { openSession, sessionReply } from './tokens';
 
+/** On: whoever waits is told at once that the time is up. */
+const clock = vi.hoisted(() => ({ hurries: false }));
+vi.mock('node:timers/promises', async (load) => {
+  const timers = await load<typeof import('node:timers/promises')>();
+  const wait: typeof timers.setTimeout = (ms, ...rest) => timers.setTimeout(clock.hurries ? 0 : ms, ...rest);
+  return { ...timers, setTimeout: wait };
+});
 vi.mock('../src/platform/serviceOrigin', () => ({ serviceOrigin: 'http://localhost', allowsLocalService: true }));
 const { bindAuthorization } = await import('../src/api/client');
 const { getLibraryStory, listCommunityStories, listFamilyStories } = await import('../src/stories/library');
@@ -174,10 +181,27 @@ test.each(['Call 98765 43210.', 'Write to asha@tembari.example.', 'See www.temba
 });
 
 test('a story as long as a parent may write is read aloud to its end', async () => {
-  const text = 'One more star came out. '.repeat(666).trim();
-  const saved = await studio.saveFamilyStory({ ...kite, text });
+  const saved = await studio.saveFamilyStory({ ...kite, text: 'One more star came out. '.repeat(666).trim() });
   const [listed] = (await listFamilyStories()).stories;
   const record = await getNarration('family', saved.id, new AbortController().signal, 'en');
   expect(narrationMatchesText(record, listed!.paragraphs)).toBe(true);
   expect(storyPassages(record, listed!.paragraphs)).toHaveLength(listed!.paragraphs.length);
+});
+
+test('a story is being prepared until its voice is whole, and Hindi words get a Hindi voice whatever the parent chose', async () => {
+  const languages = new Set<string>();
+  let finish = () => {};
+  const spoken = new Promise<void>((resolve) => (finish = resolve));
+  service.recordings.speak = async (line) => {
+    languages.add(line.language);
+    await spoken;
+    return speak(line);
+  };
+  const { id } = await studio.saveFamilyStory({ ...kite, language: 'en', text: 'पतंग घर जाना चाहती थी।' });
+  const status = async () => (await getNarration('family', id, new AbortController().signal, 'en')).status;
+  clock.hurries = true;
+  expect(await status()).toBe('processing');
+  clock.hurries = false;
+  finish();
+  expect([await status(), ...languages]).toEqual(['ready', 'hi']);
 });

@@ -24,7 +24,7 @@ export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = fal
   return (
     <Sheet visible transparent animationType="fade" onRequestClose={onKeep}>
       <View style={styles.whole}>
-        <Pressable aria-hidden onPress={onKeep} style={styles.beside} />
+        <Pressable aria-hidden focusable={false} onPress={onKeep} style={styles.beside} />
         <View accessibilityRole="alert" style={[styles.question, { marginBottom: Math.max(12, bottom) }]}>
           <AppText accessibilityRole="header" style={s.h2}>
             {title}
