@@ -12,10 +12,10 @@ import { useArrivals } from './useArrivals';
 
 /** Guests behind the table, cups in front on their tray. */
 function teaPlan(room: LayoutRectangle) {
-  const unit = Math.min(room.width / 318, room.height / 222);
+  const unit = Math.min(room.width / 322, room.height / 222);
   const spare = room.height - 222 * unit;
   const middle = room.x + room.width / 2;
-  const guest = 116 * unit;
+  const guest = 112 * unit;
   const cup = 0.52 * guest;
   const top = room.y + 16 * unit + spare * 0.42;
   const tray = room.y + room.height - 80 * unit - spare * 0.1;
@@ -26,7 +26,7 @@ function teaPlan(room: LayoutRectangle) {
     garland: garland > room.y ? garland / unit : null,
     far: top + guest * 0.925,
     near: room.y + room.height + 2 * unit,
-    guests: [0, 1, 2].map((place) => ({ x: middle + (place - 1) * 102 * unit - guest / 2, y: top, size: guest })),
+    guests: [0, 1, 2].map((place) => ({ x: middle + (place - 1) * 105 * unit - guest / 2, y: top, size: guest })),
     snacks: between > 40 * unit ? { left: middle - 104 * unit, top: top + guest + between / 2 - 34 * unit } : null,
     tray: { left: middle - 152 * unit, top: tray + cup * 0.72 },
     cups: [0, 1, 2].map((place) => ({ x: middle + (place * 62 - 144) * unit, y: tray, size: cup })),

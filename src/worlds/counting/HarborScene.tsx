@@ -12,6 +12,7 @@ import { Flight } from './Flight';
 import { Gull } from './Gull';
 import { harborPlan, isOnDeck } from './harborPlan';
 import { nearWaves, quayPicture, sea, skyAndShore } from './harborScenery';
+import { ownLayer } from './motion';
 import { Parcel } from './Parcel';
 import { Picture } from './Picture';
 import { practiceWords } from './practiceWords';
@@ -62,13 +63,15 @@ export function HarborScene({ attempt, language, room, enabled, suggested, onAct
     <View style={styles.scene}>
       <Picture {...layer}>{skyAndShore(sight) + sea(sight)}</Picture>
       <FarBoat key={round} cargo={placed} sails={leaves} unit={unit} horizon={plan.horizon} across={width} />
-      <Animated.View style={[styles.boat, boatBox, style]}>
+      <Animated.View style={[styles.boat, ownLayer, boatBox, style]}>
         <FingerTaps
           onTap={() => {
             if (selected === null) knock(0.5);
             else place(selected);
           }}
           disabled={!enabled}
+          // Where a parcel stands before the boat, a finger means the parcel.
+          style={{ height: Math.min(boat.height, slots[0]!.y - boat.y) }}
         >
           {(press) => (
             <Pressable accessibilityRole="button" accessibilityLabel={words.deck} onPress={press}>
@@ -90,22 +93,24 @@ export function HarborScene({ attempt, language, room, enabled, suggested, onAct
       </Picture>
       <Picture {...layer}>{quayPicture(sight, slots.map((slot) => (slot.x + slot.size / 2) / unit))}</Picture>
       {/* In front of the waves, and as unsteady as the boat. */}
-      <Animated.View style={[styles.boat, styles.flights, boatBox, style]}>
-        {coming.map((index) => {
-          const { x, y } = hands[index] ?? slotOf(index);
-          return (
-            <Flight
-              key={`${round}/${index}`}
-              from={{ x: x - boat.x, y: y - boat.y, size: slotOf(index).size }}
-              to={plan.cargo(placed.indexOf(index))}
-              onLand={() => land(placed.indexOf(index) + 1)}
-              onRest={() => arrive(index)}
-            >
-              <CountingArt kind="box" index={index} height={next.size} />
-            </Flight>
-          );
-        })}
-      </Animated.View>
+      {coming.length > 0 && (
+        <Animated.View style={[styles.boat, ownLayer, styles.flights, boatBox, style]}>
+          {coming.map((index) => {
+            const { x, y } = hands[index] ?? slotOf(index);
+            return (
+              <Flight
+                key={`${round}/${index}`}
+                from={{ x: x - boat.x, y: y - boat.y, size: slotOf(index).size }}
+                to={plan.cargo(placed.indexOf(index))}
+                onLand={() => land(placed.indexOf(index) + 1)}
+                onRest={() => arrive(index)}
+              >
+                <CountingArt kind="box" index={index} height={next.size} />
+              </Flight>
+            );
+          })}
+        </Animated.View>
+      )}
       {order.map(
         (index) =>
           !placed.includes(index) && (

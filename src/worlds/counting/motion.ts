@@ -1,5 +1,5 @@
 /** Animations that run beside React, and on a phone without its script. */
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing, Platform, type ViewStyle } from 'react-native';
 
 const useNativeDriver = Platform.OS !== 'web';
 
@@ -13,3 +13,6 @@ export const swing = (value: Target, toValue: Place, tension = 60, friction = 5)
 
 /** Back and forth, for as long as it is left to it. */
 export const sway = (value: Animated.Value, duration: number) => Animated.loop(Animated.sequence([glide(value, 1, duration), glide(value, 0, duration)]));
+
+/** For what moves all the time: a browser would paint the whole scene behind it anew for every frame. */
+export const ownLayer = Platform.select({ web: { willChange: 'transform' } as ViewStyle });
