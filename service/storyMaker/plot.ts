@@ -25,7 +25,7 @@ export interface Telling {
   start: readonly Moment[];
   /** Little ones hear it after each try, and soon say it along. */
   refrain: string;
-  /** What doesn't work; it should be funny, and bring them nearer. Three for anybody, so that one can be alone. */
+  /** What doesn't work; it should be funny, and bring them nearer. Four for anybody, so that one can be alone. */
   tries: ByKind;
   /** For longer stories. */
   worse: Moment;

@@ -51,8 +51,8 @@ function deal(people: readonly Character[], cards: Cards, draw: () => number) {
 
 /** Leads on from one to the next where a name begins, so that not every line begins with one. */
 const links = {
-  en: { next: ['', 'Then ', 'After that '], but: 'But ', name: /^(?={who} (?!had|was|knew))/ },
-  hi: { next: ['', 'फिर ', 'उसके बाद '], but: 'पर ', name: /^(?={who} (?:ने|को एक) )/ },
+  en: { next: ['', 'Then ', 'After that ', 'And then '], but: 'But ', name: /^(?={who} (?!had|was|knew))/ },
+  hi: { next: ['', 'फिर ', 'उसके बाद ', 'और फिर '], but: 'पर ', name: /^(?={who} (?:ने|को एक) )/ },
 };
 
 const joined = (names: readonly string[], and: string) =>
@@ -69,7 +69,7 @@ const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export function tell({ soft, told }: Plot, { cast, language, age_band: age, length }: StoryWish, draw: () => number) {
   const telling = told[language];
-  const { hero, thinker, triers, helpers } = share(cast, length === 'long' ? 3 : 2, draw);
+  const { hero, thinker, triers, helpers } = share(cast, { short: 2, medium: 3, long: 4 }[length], draw);
   const slots: Readonly<Record<string, string>> = {
     ...(telling.details && pick(telling.details, draw)),
     hero: singleSpaced(hero.name),

@@ -30,6 +30,11 @@ export const babyTalk: Plot = {
       tries: {
         any: [
           [
+            '{who} sang a lullaby. La-la-looo. The dog fell asleep. And the baby? WAAA!',
+            '{who} sang a lullaby, the long one with the moon in it. It worked very well. In the second verse the cat fell asleep, and then the neighbour, and in the next house somebody stopped hammering. Only the baby still had a few questions.',
+            '‘I have never heard the end of it myself,’ said {who}, and yawned.',
+          ],
+          [
             '{who} made a funny face. Bleh! The baby made one, too. A red one! WAAA!',
             '{who} pulled the very best face, the one with the fingers and the tongue. The baby was silent. It looked at the tongue. It looked at the fingers. Then it cried in a new way, higher up, as if it had just understood something about the world.',
             '‘It used to work on my cousin,’ said {who}, and put the face away.',
@@ -125,6 +130,11 @@ export const babyTalk: Plot = {
       refrain: 'मुन्ने, मुन्ने, तुझे क्या चाहिए?',
       tries: {
         any: [
+          [
+            '{who} ने लोरी गाई। ला-ला-लाऽऽ। कुत्ता सो गया। और मुन्ना? उआँऽऽ!',
+            '{who} ने लोरी गाई, चंदा मामा वाली, लंबी वाली। असर बहुत अच्छा हुआ। दूसरी लाइन पर बिल्ली सो गई, फिर पड़ोसी, और सामने वाले घर में किसी का हथौड़ा रुक गया। बस, मुन्ने के पास अभी कुछ सवाल थे।',
+            '‘इसका आख़िर तो मैंने भी कभी नहीं सुना,’ {who} ने कहा, और एक उबासी आ गई।',
+          ],
           [
             '{who} ने मज़ेदार मुँह बनाया। ब्लेऽ! मुन्ने ने भी बनाया। लाल वाला! उआँऽऽ!',
             '{who} ने अपना सबसे बढ़िया मुँह बनाया, जीभ और उँगलियों वाला। मुन्ना चुप हो गया। उसने जीभ देखी। उँगलियाँ देखीं। फिर वह एक नए सुर में रोया, जैसे दुनिया की कोई बड़ी बात अभी-अभी समझ में आई हो।',

@@ -31,6 +31,11 @@ export const ballInTheGarden: Plot = {
       tries: {
         any: [
           [
+            '{who} whistled. Come, ball! Out came … a dog. Good dog! But no ball.',
+            '{who} whistled for it, in case it was that sort of ball. Something ran about behind the wall. Then a small brown dog squeezed out under the gate, sat down and held up a paw. It had the politest face in the whole street.',
+            'Somebody must have taught it that. It takes weeks, and a great deal of patience, and biscuits.',
+          ],
+          [
             '{who} let down a bucket on a string. Up came … a flower pot! And no ball.',
             '{who} let a bucket down over the wall on a string, and fished. The first time a flower pot came up. The second time it was a watering can. The third time there was a slice of cake in it.',
             'It was lemon cake. ‘It’s a trap,’ said {who}, with a full mouth.',
@@ -134,6 +139,11 @@ export const ballInTheGarden: Plot = {
       refrain: 'श्श! दबे पाँव, दीवार के पीछे।',
       tries: {
         any: [
+          [
+            '{who} ने सीटी बजाई। आ जा, गेंद! बाहर कौन आया? एक कुत्ता! गेंद नहीं आई।',
+            '{who} ने सीटी बजाई, क्या पता, गेंद सुन ले। दीवार के पीछे कुछ दौड़ा। फिर गेट के नीचे से एक छोटा, भूरा कुत्ता निकला, बैठ गया, और एक पंजा आगे कर दिया। पूरी गली में इतना शरीफ़ चेहरा किसी का नहीं था।',
+            'यह उसे किसी ने सिखाया होगा। उसमें हफ़्ते लगते हैं, बहुत सारा धीरज, और बिस्कुट।',
+          ],
           [
             '{who} ने रस्सी से बाल्टी लटकाई। ऊपर क्या आया? गमला! गेंद नहीं आई।',
             '{who} ने रस्सी से बाल्टी बाँधी और दीवार के उस पार लटका दी, जैसे मछली पकड़ते हैं। पहली बार एक गमला आया। दूसरी बार पानी का फुहारा। तीसरी बार बाल्टी में एक लड्डू रखा था।',

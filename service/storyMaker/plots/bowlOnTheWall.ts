@@ -29,6 +29,11 @@ export const bowlOnTheWall: Plot = {
       tries: {
         any: [
           [
+            '{who} played the drum. Dum-dum-dum! Who came? The whole street! Only the nose did not.',
+            '{who} took two lids and a bucket, and gave a concert. It was a great success. The milkman came, and the twins from number nine, and a man who was collecting for a new bridge. They all looked over the wall. And the nose went in and locked the door.',
+            'A hundred people are no company at all, if you do not know one of them.',
+          ],
+          [
             '{who} shouted, ‘HELLO!’ Bang! went a window.',
             '{who} tried a bigger hello, with both hands around the mouth. The parrot next door said, ‘HELLO!’ The milkman said, ‘HELLO!’ But next door a window closed, quite softly.',
             '‘At least the parrot likes me,’ said {who}. ‘HELLO!’ said the parrot. It said that until Thursday.',
@@ -124,6 +129,11 @@ export const bowlOnTheWall: Plot = {
       refrain: 'ताक! नाक आई। झाँक! नाक गई।',
       tries: {
         any: [
+          [
+            '{who} ने ढोल बजाया। ढम-ढम-ढम! कौन आया? पूरी गली! बस नाक नहीं आई।',
+            '{who} ने दो ढक्कन और एक बाल्टी लेकर महफ़िल जमा दी। बहुत भीड़ हुई। दूध वाला आया, नौ नंबर वाले जुड़वाँ आए, और एक अंकल आए, जो नए पुल के लिए चंदा माँग रहे थे। सबने दीवार के पार झाँका। और नाक ने अंदर जाकर कुंडी लगा ली।',
+            'सौ लोगों के बीच भी कोई अकेला हो सकता है, अगर उनमें से एक को भी न जानता हो।',
+          ],
           [
             '{who} ने ज़ोर से कहा, ‘नमस्तेऽऽ!’ फटाक! खिड़की बंद।',
             '{who} ने और बड़ी नमस्ते भेजी, मुँह पर दोनों हाथ लगाकर। पड़ोस का तोता बोला, ‘नमस्ते!’ दूध वाला बोला, ‘नमस्ते!’ पर पड़ोस में एक खिड़की हौले से बंद हो गई।',

@@ -26,6 +26,11 @@ export const coconutBoat: Plot = {
       tries: {
         any: [
           [
+            '{who} asked a duck. ‘Quack,’ said the duck, and swam away. With the bread!',
+            '{who} asked a duck to take the letter, and paid for it with bread. The duck ate the bread. It looked at the letter, and it looked at the blue door, and then it went to see its sister.',
+            '‘It never said yes,’ said {who}. ‘It only said quack.’',
+          ],
+          [
             '{who} folded a paper boat. One, two, three! It swam! It swam! Glup. It did not swim.',
             '{who} folded a paper boat, with sharp corners, and put it on the water. It sailed as far as the gate, proud as a swan. Then it sat down. Then it was porridge.',
             '‘It was a good boat,’ said {who}. ‘It was just not a good swimmer.’',
@@ -121,6 +126,11 @@ export const coconutBoat: Plot = {
       refrain: 'चल मेरी नाव, नीले दरवाज़े! पर नाव? कहीं और!',
       tries: {
         any: [
+          [
+            '{who} ने बत्तख़ से कहा, ‘ले जाओगी?’ ‘क्वैक,’ बत्तख़ बोली, और चली गई। रोटी लेकर!',
+            '{who} ने एक बत्तख़ को डाकिया बनाना चाहा, और रोटी पहले ही दे दी। बत्तख़ ने रोटी खाई, चिट्ठी को देखा, नीले दरवाज़े को देखा, और अपनी बहन के घर चली गई।',
+            '‘उसने हाँ कहा ही कब था,’ {who} ने कहा। ‘उसने तो क्वैक कहा था।’',
+          ],
           [
             '{who} ने काग़ज़ की नाव बनाई। एक, दो, तीन! तैरी! तैरी! गुड़ुप। डूबी।',
             '{who} ने काग़ज़ की नाव बनाई, नुकीले कोनों वाली, और पानी पर रख दी। गेट तक वह हंस की तरह गई। फिर वह बैठ गई। फिर वह दलिया बन गई।',

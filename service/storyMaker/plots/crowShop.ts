@@ -26,6 +26,11 @@ export const crowShop: Plot = {
       tries: {
         any: [
           [
+            '{who} made a scarecrow. Boo! The crow sat on its hat. Then it took the hat!',
+            '{who} built a scarecrow from a broom and an old jacket. The crow came down to have a look. It sat on the hat, and then on the shoulder, and talked to the scarecrow for half an hour. It had been looking for somebody who listened.',
+            'By evening the jacket had no more buttons.',
+          ],
+          [
             '‘Give it back!’ shouted {who}. ‘Kaa!’ shouted the crow. It was louder.',
             '{who} spoke to the crow about right and wrong, for quite a long time. The crow listened to it all. Then it brought out a second crow, so that {who} could say it again.',
             '‘They are nodding,’ said {who}. Crows always nod. It doesn’t mean that they agree.',
@@ -118,6 +123,11 @@ export const crowShop: Plot = {
       refrain: 'कौआ बोला, काँव! एक चप्पल, एक पाँव!',
       tries: {
         any: [
+          [
+            '{who} ने एक पुतला बनाया। हू! कौआ उसकी टोपी पर बैठ गया। और फिर टोपी भी ले गया!',
+            '{who} ने झाड़ू और पुराने कोट से एक पुतला बनाया, कौए को डराने के लिए। कौआ देखने आया। पहले टोपी पर बैठा, फिर कंधे पर, और आधे घंटे तक पुतले को कुछ बताता रहा। उसे कब से ऐसा कोई चाहिए था, जो चुपचाप सुने।',
+            'शाम तक कोट में एक भी बटन नहीं बचा था।',
+          ],
           [
             '‘वापस दो!’ {who} ने कहा। ‘काँव!’ कौए ने कहा। उसकी आवाज़ ज़्यादा बड़ी थी।',
             '{who} ने कौए को समझाया कि चोरी बुरी बात है। देर तक समझाया। कौए ने सब सुना। फिर वह एक और कौए को बुला लाया, ताकि वह भी सुन ले।',

@@ -30,6 +30,11 @@ export const darkStairs: Plot = {
       tries: {
         any: [
           [
+            '{who} sent the toy mouse up. Rrrr! It came back. Very, very fast!',
+            '{who} thought that somebody else could go first, and chose the clockwork mouse. It was wound up and put on the first step. It said ‘rrrr’, bumped into the second, turned round and came home. You could not blame it.',
+            '‘It says that it’s dark up there,’ said {who}.',
+          ],
+          [
             '{who} called, ‘Who is there?’ ‘… is there?’ said the stairs.',
             '{who} called up, in a deep, brave voice, ‘Who is there?’ ‘Is there …’ said the stairs. ‘There …’ said something a little higher up. That was only the echo. But it could have chosen nicer words.',
             '‘We are many!’ called {who}. ‘Any …’ said the stairs. ‘Any …’',
@@ -125,6 +130,11 @@ export const darkStairs: Plot = {
       refrain: 'और ऊपर? धप… धप… धप।',
       tries: {
         any: [
+          [
+            '{who} ने चाबी वाला चूहा भेजा। घुर्र! चूहा वापस आ गया। बहुत जल्दी!',
+            '{who} को लगा, पहले कोई और जाए, तो अच्छा है। चाबी वाला चूहा चुना गया। चाबी भरी, और पहली सीढ़ी पर रखा। चूहा घुर्र-घुर्र करके दूसरी सीढ़ी से टकराया, मुड़ा, और घर लौट आया। उसकी भी क्या ग़लती थी!',
+            '‘यह कह रहा है कि ऊपर अँधेरा है,’ {who} ने बताया।',
+          ],
           [
             '{who} ने पूछा, ‘कौन है?’ सीढ़ियाँ बोलीं, ‘…न है?’',
             '{who} ने भारी, बहादुर आवाज़ में पूछा, ‘वहाँ कौन है?’ ‘…कौन है?’ सीढ़ियों ने पूछा। ‘…है…’ उससे भी ऊपर से जवाब आया। यह तो बस गूँज थी। पर उसे थोड़े अच्छे शब्द चुनने चाहिए थे।',

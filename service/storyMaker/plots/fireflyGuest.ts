@@ -29,7 +29,12 @@ export const fireflyGuest: Plot = {
       tries: {
         any: [
           [
-            '{who} opened the window wide. But the firefly saw the mirror. Another firefly! Blink, blink!',
+            '{who} drew an arrow. This way out! But the firefly could not read.',
+            '{who} made a sign, with an arrow and the word OUT, and held it up. The firefly flew along the letters, one after the other, and lit up each of them. In the O it stayed for a long time. It must have thought that this was the way.',
+            'It was a good sign. It only needed a firefly that had been to school.',
+          ],
+          [
+            '{who} opened the window wide. But the firefly saw the mirror. Another firefly! How do you do?',
             '{who} opened the window as wide as it would go. But the firefly had seen the mirror, and in the mirror lived another firefly. It was just as small, and just as polite. The two of them blinked to each other for a long time.',
             '‘That is you,’ whispered {who}. The firefly did not believe it. It had never thought that it was so pretty.',
           ],
@@ -117,7 +122,12 @@ export const fireflyGuest: Plot = {
       tries: {
         any: [
           [
-            '{who} ने खिड़की पूरी खोल दी। पर जुगनू ने शीशा देख लिया। अरे, एक और जुगनू! टिम, टिम!',
+            '{who} ने काग़ज़ पर तीर बनाया। इधर से बाहर! पर जुगनू को पढ़ना नहीं आता था।',
+            '{who} ने एक तख़्ती बनाई, तीर के साथ, और उस पर लिखा, ‘बाहर’। जुगनू अक्षरों के साथ-साथ उड़ा, और हर एक को चमकाता गया। तीर की नोक पर वह देर तक बैठा रहा। शायद उसे लगा कि पहुँच गया।',
+            'तख़्ती अच्छी थी। बस, जुगनू कभी स्कूल नहीं गया था।',
+          ],
+          [
+            '{who} ने खिड़की पूरी खोल दी। पर जुगनू ने शीशा देख लिया। अरे, एक और जुगनू! नमस्ते, नमस्ते!',
             '{who} ने खिड़की पूरी खोल दी। पर जुगनू की नज़र शीशे पर पड़ गई, और शीशे में एक और जुगनू रहता था। उतना ही छोटा, उतना ही शरीफ़। दोनों देर तक एक-दूसरे को टिमटिमाते रहे।',
             '‘वह तो तू ही है,’ {who} ने फुसफुसाकर कहा। जुगनू ने नहीं माना। उसे क्या पता था कि वह इतना सुंदर है।',
           ],

@@ -25,6 +25,11 @@ export const kiteForAKite: Plot = {
       tries: {
         any: [
           [
+            '{who} blew. Phooo! PHOOO! The kite waved. But it stayed!',
+            '{who} thought that what the wind had done, a fan could undo. So the table fan was carried up to the roof, on a very long wire, and blew at the tree with all its might. The leaves enjoyed it, the squirrels enjoyed it, and the kite wrapped itself once more round the branch, to be safe.',
+            'Down in the kitchen the fridge had gone quiet. It had been the fridge’s wire.',
+          ],
+          [
             '{who} shook the tree. Plip, plop, plip! Down came neem berries. On every nose!',
             '{who} shook the tree. First nothing came down, then a great many small, bitter berries, and then a squirrel, who looked at {who} for a long time before it climbed up again.',
             '‘I am sorry,’ said {who} to the squirrel. It had been holding a cup of something, or so it seemed.',
@@ -117,6 +122,11 @@ export const kiteForAKite: Plot = {
       refrain: 'फड़-फड़! पतंग अब भी ऊपर।',
       tries: {
         any: [
+          [
+            '{who} ने फूँक मारी। फूऽऽ! फूऽऽऽ! पतंग ने हाथ हिलाया। पर आई नहीं!',
+            '{who} ने सोचा, जो हवा ने बिगाड़ा है, उसे पंखा ठीक कर देगा। मेज़ वाला पंखा एक लंबे तार के साथ छत पर पहुँचा, और पूरे ज़ोर से पेड़ पर चला। पत्तों को मज़ा आया, गिलहरियों को मज़ा आया, और पतंग डर के मारे डाल से एक बार और लिपट गई।',
+            'नीचे रसोई में फ्रिज चुप हो गया था। तार उसी का था।',
+          ],
           [
             '{who} ने पेड़ हिलाया। टप-टप-टप! निबौलियाँ गिरीं। सब की सब नाक पर!',
             '{who} ने पेड़ हिलाया। पहले कुछ नहीं गिरा। फिर ढेर सारी कड़वी निबौलियाँ गिरीं। और फिर एक गिलहरी उतरी, जिसने {who} को देर तक घूरा, और वापस ऊपर चली गई।',

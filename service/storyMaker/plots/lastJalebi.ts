@@ -29,6 +29,11 @@ export const lastJalebi: Plot = {
       tries: {
         any: [
           [
+            '{who} gave it to the dog. Sniff, sniff. The dog gave it back! Good dog!',
+            '{who} offered it to the dog at the gate, who is always hungry. The dog sniffed, and thought, and pushed it back with its nose. Then it sat up very straight. It had once been told to take no sweets from strangers, and had waited for years to show that it remembered.',
+            '‘But we are not strangers,’ said {who}. The dog was not going to fall for that.',
+          ],
+          [
             '{who} took it to the watchman. ‘Ow, my tooth!’ said the watchman. Back came the jalebi!',
             '{who} carried it down to the watchman, who stands at the gate all day. The watchman looked at it with love, and held one cheek. ‘My tooth,’ said the watchman. ‘Give it to somebody who can bite.’ Up came the jalebi again.',
             '‘But thank you,’ said the watchman. ‘Nobody has asked me since the mangoes.’',
@@ -124,6 +129,11 @@ export const lastJalebi: Plot = {
       refrain: 'जलेबी रे जलेबी, गोल-मटोल! तुझे कौन खाएगा, बोल?',
       tries: {
         any: [
+          [
+            '{who} ने कुत्ते को दी। सूँघ-सूँघ! कुत्ते ने लौटा दी! शाबाश, कुत्ते!',
+            '{who} ने जलेबी गेट वाले कुत्ते को दी, जिसे हमेशा भूख लगी रहती है। कुत्ते ने सूँघा, सोचा, और नाक से जलेबी वापस सरका दी। फिर वह सीधा बैठ गया। उसे बचपन में सिखाया गया था कि अनजान लोगों से मिठाई नहीं लेते, और आज वह बात पहली बार काम आई थी।',
+            '‘पर हम अनजान कहाँ हैं?’ {who} ने कहा। कुत्ता ऐसी बातों में आने वाला नहीं था।',
+          ],
           [
             '{who} ने चौकीदार चाचा को दी। ‘हाय, मेरा दाँत!’ चाचा बोले। जलेबी वापस!',
             '{who} ने जलेबी नीचे चौकीदार चाचा को दी, जो सारा दिन गेट पर खड़े रहते हैं। चाचा ने उसे बड़े प्यार से देखा, और गाल पकड़ लिया। ‘हाय, मेरा दाँत! किसी ऐसे को दो, जो चबा सके।’ जलेबी फिर ऊपर।',

@@ -30,6 +30,11 @@ export const loudOuch: Plot = {
       tries: {
         any: [
           [
+            '{who} looked at the clock. ‘Stop!’ The clock stopped. But {doctor} had another clock.',
+            '{who} noticed that everything here went by the clock. So the clock had to go slower. {who} looked at it very sternly. Then two more people began to look at it, too. After a while the clock grew nervous, and struck thirteen.',
+            '‘So late already?’ said {doctor}, and after that it all went twice as fast.',
+          ],
+          [
             '{who} sat behind the big plant. ‘Nobody is here!’ said the plant. And then it sneezed.',
             '{who} got behind the big potted plant, and was a plant, too. It went very well. {doctor} even watered it. But plants do not say ‘brrr’.',
             '‘It is a rare kind,’ said the man with the cough, who was on their side.',
@@ -125,6 +130,11 @@ export const loudOuch: Plot = {
       refrain: '‘अगला कौन?’ {doctor} ने पूछा। अरे, अभी नहीं!',
       tries: {
         any: [
+          [
+            '{who} ने घड़ी से कहा, ‘रुको!’ घड़ी रुक गई। पर {doctor} के पास दूसरी घड़ी थी।',
+            '{who} ने देखा कि यहाँ सब कुछ घड़ी से चलता है। तो घड़ी को धीमा करना था। पहले उसे सख़्ती से घूरा गया। फिर दो और लोग भी घूरने लगे। थोड़ी देर में घड़ी घबरा गई, और उसने तेरह बजा दिए।',
+            '‘इतनी देर हो गई?’ {doctor} ने कहा, और उसके बाद सब कुछ दुगनी तेज़ी से चला।',
+          ],
           [
             '{who} ने बड़े गमले के पीछे छिपकर कहा, ‘यहाँ कोई नहीं है!’ और फिर गमले को छींक आ गई।',
             '{who} ने बड़े गमले के पीछे छिपकर पौधा बनना शुरू किया। काम अच्छा चल रहा था। {doctor} ने तो थोड़ा पानी भी डाल दिया। पर पौधे ‘उई, ठंडा!’ नहीं कहते।',

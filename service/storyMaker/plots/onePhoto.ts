@@ -29,6 +29,11 @@ export const onePhoto: Plot = {
       tries: {
         any: [
           [
+            '{who} counted. One, two, ACHOO! Click! Now it was all a wobble.',
+            '{who} counted down, so that nobody would be surprised. ‘Three. Two. A … a …’ There are sneezes that you can hold back, and there are the others. The picture was one long, soft stripe, with an ear in it.',
+            'A museum would have paid for it. But this was for the wall.',
+          ],
+          [
             '‘Say paneer!’ called {who}. ‘Paneeeer!’ Click! <A big mouth. Shut eyes. Like a frog!|Big mouths. Shut eyes. Like frogs!>',
             '‘Say paneer,’ said {who}. ‘It makes the mouth smile.’ Click. The mouth did smile. But it is a long word, and at ‘neer’ the eyes close. It was a picture of somebody singing in a sandstorm.',
             '‘Then say “ten”,’ said {who}. On that one there were only teeth.',
@@ -124,6 +129,11 @@ export const onePhoto: Plot = {
       refrain: 'अरे रे! एक और, प्लीज़!',
       tries: {
         any: [
+          [
+            '{who} ने गिना। एक, दो, आक्छीं! खटाक! अब सब कुछ टेढ़ा-मेढ़ा।',
+            '{who} ने गिनती की, ताकि कोई चौंके नहीं। ‘तीन। दो। आ… आ…’ कुछ छींकें रुक जाती हैं। यह वैसी नहीं थी। फ़ोटो में बस एक लंबी, नरम लकीर आई, और उसमें एक कान।',
+            'किसी संग्रहालय को बहुत पसंद आती। पर यह तो घर की दीवार के लिए थी।',
+          ],
           [
             '‘बोलो, पनीर!’ {who} ने कहा। ‘पनीऽऽर!’ खटाक! बड़े मुँह, बंद आँखें। मेंढक जैसे!',
             '‘बोलो, पनीर,’ {who} ने कहा। ‘इससे मुँह अपने आप मुस्कुराता है।’ खटाक। मुँह तो मुस्कुराया। पर ‘नीर’ तक पहुँचते-पहुँचते आँखें बंद हो गईं। लगता था, कोई आँधी में गाना गा रहा है।',

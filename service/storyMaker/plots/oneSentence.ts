@@ -30,6 +30,11 @@ export const oneSentence: Plot = {
       tries: {
         any: [
           [
+            '{who} wrote it on a big card. But on the back it said: SHOES!',
+            '{who} thought that it could also be done without a voice, and wrote the sentence on a big piece of cardboard. It looked very fine. But it was dark behind the curtain, and so nobody had seen that this was the lid of a shoe box. SIZE SEVEN, it said on the other side, and that was the side for the people.',
+            '‘I am size seven,’ read {hero}, without any sound. It would have been a short play.',
+          ],
+          [
             '{who} brought a bucket. ‘Say it in here!’ BOOM, went the voice. But only in the bucket!',
             '{who} had heard that a voice is always bigger in a bucket. It was true. In the bucket it was enormous, it was like a king. But when the bucket came off, there was only ‘pip’. And {part} can’t wear a bucket.',
             '‘Why not?’ said {who}. ‘A modern one could.’',
@@ -125,6 +130,11 @@ export const oneSentence: Plot = {
       refrain: '‘अब बोलो!’ ‘चूँ।’',
       tries: {
         any: [
+          [
+            '{who} ने गत्ते पर सब लिख दिया। पर पीछे लिखा था, ‘जूते’!',
+            '{who} को लगा कि काम बिना आवाज़ के भी चल सकता है, और पूरी बात एक बड़े गत्ते पर लिख दी गई। वह बहुत अच्छी लग रही थी। पर परदे के पीछे अँधेरा था, और किसी ने नहीं देखा कि यह जूतों के डिब्बे का ढक्कन है। दूसरी तरफ़ लिखा था, ‘सात नंबर’, और लोगों को वही दिखता।',
+            'सात नंबर का {part}! ऐसा तो किसी नाटक में नहीं होता।',
+          ],
           [
             '{who} ने बाल्टी दी। ‘इसमें बोलो!’ गूँऽऽ! कितनी बड़ी आवाज़! पर बस बाल्टी में।',
             '{who} को याद आया कि बाल्टी में हर आवाज़ बड़ी हो जाती है। बात सही निकली। बाल्टी के अंदर आवाज़ राजा जैसी थी। पर बाल्टी हटी, तो फिर वही ‘चूँ’। और {part} बाल्टी पहनकर तो मंच पर जाएगा नहीं।',

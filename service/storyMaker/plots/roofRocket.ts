@@ -29,6 +29,11 @@ export const roofRocket: Plot = {
       tries: {
         any: [
           [
+            '{who} pulled a string. Ting-tong! That was not the engine. That was the doorbell!',
+            '{who} had found a string, and if there is a string, something happens when you pull it. Ting-tong. Downstairs somebody opened the door, said ‘Hello?’ and closed it again. {who} pulled once more. ‘Hello?’ said the door, a little less kindly.',
+            'So now there was at least a radio link with the Earth.',
+          ],
+          [
             '{who} pressed the big red button. Squish! It was a tomato.',
             '{who} pressed the big red button. There was a soft, wet noise. The big red button was a tomato, and now it was everywhere.',
             '‘Space is dangerous,’ said {who}, and wiped one ear.',
@@ -124,6 +129,11 @@ export const roofRocket: Plot = {
       refrain: 'चाँद आ गया क्या? नहीं! अभी भी छत!',
       tries: {
         any: [
+          [
+            '{who} ने एक डोरी खींची। टिंग-टॉन्ग! यह इंजन नहीं था। यह तो घर की घंटी थी!',
+            '{who} को एक डोरी मिली, और डोरी खींचो, तो कुछ न कुछ तो होता ही है। टिंग-टॉन्ग! नीचे किसी ने दरवाज़ा खोला, ‘कौन?’ कहा, और बंद कर दिया। {who} ने फिर खींची। ‘कौन है भई?’ दरवाज़े ने पूछा, इस बार ज़रा कम प्यार से।',
+            'चलो, धरती से बात तो होने लगी।',
+          ],
           [
             '{who} ने बड़ा लाल बटन दबाया। फच्च! वह तो टमाटर था।',
             '{who} ने बड़ा लाल बटन दबाया। एक गीली-सी आवाज़ आई। बड़ा लाल बटन असल में टमाटर था, और अब वह हर जगह था।',

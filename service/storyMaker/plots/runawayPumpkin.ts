@@ -28,6 +28,11 @@ export const runawayPumpkin: Plot = {
       tries: {
         any: [
           [
+            '‘Catch it!’ said {who} to a dog. The dog ran. Woof! It ran past the pumpkin. It thought this was a race!',
+            '‘Fetch!’ called {who} to the tailor’s dog. The dog looked at the pumpkin, and its eyes began to shine. But it had misunderstood. It did not catch the pumpkin. It overtook it, and waited at the corner with its tongue out, to see who came second.',
+            'The pumpkin came second.',
+          ],
+          [
             '‘Stop!’ shouted {who}. The bus stopped. The goat stopped. The pumpkin? Roll, roll, roll!',
             '‘STOP!’ shouted {who}. A rickshaw stopped. Two goats stopped. A policeman stopped, with one foot in the air. The pumpkin did not.',
             '‘Not you,’ panted {who}, and the policeman put his foot down.',
@@ -123,6 +128,11 @@ export const runawayPumpkin: Plot = {
       refrain: 'कद्दू को कौन रोके? कोई नहीं!',
       tries: {
         any: [
+          [
+            '‘पकड़ो!’ {who} ने कुत्ते से कहा। कुत्ता भागा। भौं! वह कद्दू से आगे निकल गया। उसे लगा, दौड़ हो रही है!',
+            '‘पकड़ो!’ {who} ने दर्ज़ी के कुत्ते से कहा। कुत्ते ने कद्दू को देखा, और उसकी आँखें चमक उठीं। पर वह बात ग़लत समझा। उसने कद्दू को पकड़ा नहीं। वह उससे आगे निकल गया, और मोड़ पर जीभ निकालकर बैठ गया, यह देखने को कि दूसरा नंबर किसका है।',
+            'दूसरा नंबर कद्दू का था।',
+          ],
           [
             '‘रुको!’ {who} ने कहा। बस रुकी। बकरी रुकी। और कद्दू? गोल-गोल, गोल-गोल!',
             '‘रुको!’ {who} ने ज़ोर से कहा। रिक्शा रुक गया। दो बकरियाँ रुक गईं। एक सिपाही जी एक पैर हवा में उठाकर रुक गए। कद्दू नहीं रुका।',

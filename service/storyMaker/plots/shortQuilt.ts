@@ -29,6 +29,11 @@ export const shortQuilt: Plot = {
       tries: {
         any: [
           [
+            '{who} put a towel on the toes. But the towel was wet! Brrr!',
+            '{who} found a towel for the toes, in the dark. It was a good, thick towel. It was also the one from the evening bath. There was a very small scream, and then a whisper. ‘Sorry, toes.’',
+            'The toes did not answer. They were busy.',
+          ],
+          [
             '{who} pulled it down. Warm toes! But brrr, now the nose was cold.',
             '{who} pulled the quilt down, and the toes said thank you. But now the nose was out, and the ears as well, and the cold blew into them as you blow into a bottle. Hoooo.',
             '‘I could put a sock on the nose,’ said {who}. It was tried. It was a very short experiment.',
@@ -116,6 +121,11 @@ export const shortQuilt: Plot = {
       refrain: 'खींचो, खींचो। फिर भी छोटी!',
       tries: {
         any: [
+          [
+            '{who} ने पैरों पर तौलिया डाला। पर तौलिया गीला था! हाय!',
+            '{who} ने अँधेरे में पैरों के लिए एक तौलिया ढूँढ़ा। अच्छा, मोटा तौलिया था। बस, शाम को नहाने के बाद वही काम आया था। एक बहुत छोटी-सी चीख़ निकली, और फिर किसी ने फुसफुसाकर कहा, ‘माफ़ करना, पैरो।’',
+            'पैरों ने जवाब नहीं दिया। वे काँपने में लगे थे।',
+          ],
           [
             '{who} ने रज़ाई नीचे खींची। पैर गरम! पर हाय, अब नाक ठंडी।',
             '{who} ने रज़ाई नीचे खींची, और पैरों ने धन्यवाद कहा। पर अब नाक बाहर थी, और कान भी, और ठंड उनमें ऐसे बजी, जैसे कोई बोतल में फूँक रहा हो। हूऽऽ।',

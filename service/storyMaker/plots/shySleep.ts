@@ -29,6 +29,11 @@ export const shySleep: Plot = {
       tries: {
         any: [
           [
+            '{who} looked in the cupboard. The coats were asleep, standing up. Sssh!',
+            '{who} opened the cupboard, just a little. There hung the coats, side by side, and slept standing up, as horses do. One sleeve lay on another one’s shoulder. Sleep had been here as well, and had even shut the door again.',
+            '‘It’s very tidy,’ whispered {who}.',
+          ],
+          [
             '{who} looked under the bed. A slipper was there. It was asleep! ‘Sssh,’ said {who}.',
             '{who} looked under the bed. There lay a slipper on its side, and a marble, and they were both fast asleep. So Sleep had been here. But it had gone on. ‘Sssh,’ said {who}, and let the sheet down again.',
             'The slipper must have been dreaming. It had gone a little way on its own.',
@@ -116,6 +121,11 @@ export const shySleep: Plot = {
       refrain: 'नींद, नींद, यहाँ हो क्या? नहीं। यहाँ नहीं।',
       tries: {
         any: [
+          [
+            '{who} ने अलमारी में देखा। सारे कोट सो रहे थे, खड़े-खड़े। श्श!',
+            '{who} ने अलमारी ज़रा-सी खोली। अंदर कोट टँगे थे, पास-पास, और खड़े-खड़े सो रहे थे, जैसे घोड़े सोते हैं। एक की बाँह दूसरे के कंधे पर थी। नींद यहाँ भी आई थी, और जाते समय दरवाज़ा भी बंद कर गई थी।',
+            '‘बड़े सलीक़े वाली है,’ {who} ने फुसफुसाकर कहा।',
+          ],
           [
             '{who} ने पलंग के नीचे देखा। वहाँ एक चप्पल थी। वह सो रही थी! ‘श्श,’ {who} ने कहा।',
             '{who} ने पलंग के नीचे झाँका। वहाँ एक चप्पल करवट लेकर लेटी थी, और एक कंचा। दोनों गहरी नींद में। मतलब, नींद यहाँ आई थी। पर आगे चली गई। ‘श्श,’ {who} ने कहा, और चादर फिर नीचे कर दी।',

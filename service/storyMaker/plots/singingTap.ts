@@ -29,6 +29,11 @@ export const singingTap: Plot = {
       tries: {
         any: [
           [
+            '{who} put a pillow on both ears. But what was that? Tip. It was in the pillow, too!',
+            '{who} put a pillow over both ears. Now there was no more tip. There was only a soft, slow bom … bom … bom. That was the heart. It was just as punctual as the tap, and nobody would want to turn it off.',
+            '‘At least it doesn’t drip,’ thought {who}.',
+          ],
+          [
             '{who} turned the tap. Tight, tight, tight. Quiet! … Tip.',
             '{who} went there on bare feet and turned the tap, as tightly as it would go. It was quiet. {who} went back to bed, and pulled up the sheet, and smiled. Tip.',
             'It had only taken a breath.',
@@ -116,6 +121,11 @@ export const singingTap: Plot = {
       refrain: 'श्श… अब चुप हुआ? टिप।',
       tries: {
         any: [
+          [
+            '{who} ने कानों पर तकिया रखा। पर यह क्या? टिप। वह तो तकिये में भी थी!',
+            '{who} ने दोनों कानों पर तकिया रख लिया। अब टिप नहीं थी। अब बस एक नरम, धीमी धक… धक… धक थी। वह दिल था। वह भी नल जितना ही समय का पक्का था। और उसे बंद भी नहीं करना था।',
+            '‘कम से कम यह टपकता तो नहीं,’ {who} ने सोचा।',
+          ],
           [
             '{who} ने नल कसकर बंद किया। और कसकर। शांति! … टिप।',
             '{who} ने नंगे पाँव जाकर नल कस दिया, जितना कस सकता था। शांति हो गई। {who} ने वापस आकर चादर ओढ़ी और मुस्कुराकर आँखें बंद कीं। टिप।',

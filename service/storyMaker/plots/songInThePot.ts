@@ -29,6 +29,11 @@ export const songInThePot: Plot = {
       tries: {
         any: [
           [
+            '{who} took a bigger pot. And then a BIGGER pot! Now there was a lot of it. And it was all wrong.',
+            '{who} said that it was the pot. The old pot was black, and had a dent. So out came the new one, from the wedding, as shiny as a mirror. The {dish} saw itself in it, and was so pleased with its looks that it forgot to taste of anything.',
+            '‘Back into the old one,’ said {who}. It had a dent, but it had experience.',
+          ],
+          [
             '{who} put in more sugar. And more! And MORE! Now even the spoon had a toothache.',
             '{who} said that it was the sugar. In went two more spoons, and one for luck. Now it was so sweet that an ant, who was only walking past, had to sit down.',
             '‘It isn’t the sugar,’ said {who}, and drank three glasses of water.',
@@ -124,6 +129,11 @@ export const songInThePot: Plot = {
       refrain: 'अब ठीक है? हम्म। नहीं। कुछ कम है!',
       tries: {
         any: [
+          [
+            '{who} ने बड़ा पतीला लिया। फिर और बड़ा! अब {dish} बहुत सारी थी। पर बात वही थी।',
+            '‘गड़बड़ पतीले में है,’ {who} ने कहा। पुराना पतीला काला था, और एक तरफ़ से पिचका हुआ। तो शादी वाला नया पतीला निकला, शीशे जैसा चमकता। {dish} ने उसमें अपना चेहरा देखा, और इतनी ख़ुश हुई कि स्वाद देना ही भूल गई।',
+            '‘वापस पुराने वाले में,’ {who} ने कहा। वह पिचका हुआ था, पर उसे सब आता था।',
+          ],
           [
             '{who} ने चीनी डाली। और चीनी! और चीनी! अब तो चम्मच के भी दाँत दुखने लगे।',
             '‘चीनी कम है,’ {who} ने कहा और दो चम्मच और डाल दीं, और एक शगुन की। अब वह इतनी मीठी थी कि पास से गुज़रती एक चींटी को बैठ जाना पड़ा।',

@@ -26,6 +26,11 @@ export const tenSteps: Plot = {
       tries: {
         any: [
           [
+            '{who} shut both eyes, and went. Seven, eight, bonk! Hello, tree!',
+            '{who} took the ten steps with closed eyes, because a treasure wants to be felt. At seven there was a hedge. At eight there was the other side of the hedge. At nine somebody’s uncle was asleep in a chair, and there never was a ten.',
+            '‘Excuse me,’ said {who}, ‘are you sitting on any gold?’ The uncle lifted one leg and looked.',
+          ],
+          [
             '{who} took ten BIG steps. Squelch! That was the pond. Hello, buffalo!',
             '{who} took ten large steps, and the last one went squelch. It was the pond. A buffalo sat in it and looked as if it had been waiting for somebody else.',
             '‘Is there any treasure here?’ asked {who}. The buffalo thought about it for a while, and blew a bubble.',
@@ -119,6 +124,11 @@ export const tenSteps: Plot = {
       tries: {
         any: [
           [
+            '{who} ने आँखें बंद करके क़दम भरे। सात, आठ, धम! नमस्ते, पेड़ जी!',
+            '{who} ने आँखें बंद करके क़दम भरे, क्योंकि ख़ज़ाना महसूस किया जाता है। सातवें पर झाड़ी आई। आठवें पर झाड़ी की दूसरी तरफ़। नौवें पर किसी के चाचाजी कुर्सी पर सो रहे थे, और दसवाँ क़दम भरा ही नहीं गया।',
+            '‘माफ़ कीजिए,’ {who} ने पूछा, ‘आप सोने पर तो नहीं बैठे?’ चाचाजी ने एक पैर उठाकर देखा।',
+          ],
+          [
             '{who} ने दस बड़े-बड़े क़दम भरे। छपाक! यह तो तालाब है। नमस्ते, भैंस जी!',
             '{who} ने दस लंबे क़दम भरे, और दसवाँ क़दम बोला, छपाक! वह तालाब था। उसमें एक भैंस बैठी थी, जैसे किसी और का इंतज़ार कर रही हो।',
             '‘यहाँ कोई ख़ज़ाना है?’ {who} ने पूछा। भैंस ने देर तक सोचा, और फिर एक बुलबुला छोड़ा।',
@@ -142,7 +152,7 @@ export const tenSteps: Plot = {
         ],
       },
       worse: [
-        'खोदो, खोदो, खोदो! एक गड्ढा। दो गड्ढे। दस गड्ढे! एक बकरी गिर गई, और उसे मज़ा आया। पर ख़ज़ाना नहीं मिला।',
+        'खोदो, खोदो, खोदो! एक गड्ढा। दो गड्ढे। दस गड्ढे! एक बकरी गिर गई, और उसे मज़ा आया। और ख़ज़ाना? नहीं मिला!',
         'दोपहर तक खेत में ग्यारह गड्ढे थे, और ख़ज़ाना एक भी नहीं। चौथे गड्ढे में एक बकरी गिर गई। उसे वह जगह इतनी पसंद आई कि वह वहीं रह गई।',
         '{hero} को एक नई चिंता लग गई। ‘अगर कोई पहले ही निकाल ले गया हो, तो?’ ख़ज़ाने की यही मुश्किल है। जब तक मिल न जाए, तब तक लगता है कि खो गया।',
       ],

@@ -29,6 +29,11 @@ export const trainLunch: Plot = {
       tries: {
         any: [
           [
+            '{who} sat on it. Hmmf! It did not open. But now it was warm!',
+            '{who} put the tiffin under a suitcase, and the suitcase under somebody’s uncle. ‘Pressure,’ said {who}. Everybody waited from one station to the next. Up got the uncle, up came the suitcase, and there was the tiffin, a little flatter, and shut as never before.',
+            'The uncle asked if he might sit on something else. It had been nice to be useful.',
+          ],
+          [
             '{who} pulled. Hmmmf! {who} pulled again. HMMMF! No lunch.',
             '{who} pulled until both ears were red. The lid stayed where it was. Only the smell came out, and that made it worse.',
             '‘It moved,’ said {who}. ‘That was the train,’ said the lady with the knitting.',
@@ -130,6 +135,11 @@ export const trainLunch: Plot = {
       refrain: 'छुक-छुक, गुड़-गुड़! खाना कब?',
       tries: {
         any: [
+          [
+            '{who} ने टिफ़िन पर बैठकर देखा। हम्म्फ़! खुला नहीं। पर गरम हो गया!',
+            '{who} ने टिफ़िन को अटैची के नीचे रखा, और अटैची को किसी के फूफाजी के नीचे। ‘दबाव से खुलेगा,’ {who} ने समझाया। एक स्टेशन से दूसरे स्टेशन तक इंतज़ार हुआ। फूफाजी उठे, अटैची उठी, और टिफ़िन थोड़ा चपटा हो चुका था, और पहले से भी पक्का बंद।',
+            'फूफाजी ने पूछा कि और किसी चीज़ पर बैठना है क्या। काम आना उन्हें अच्छा लगा था।',
+          ],
           [
             '{who} ने खींचा। हईशा! फिर खींचा। हईईशा! ढक्कन नहीं खुला।',
             '{who} ने इतना ज़ोर लगाया कि दोनों कान लाल हो गए। ढक्कन वहीं का वहीं। बस ख़ुशबू बाहर आई, और भूख दुगनी हो गई।',

@@ -30,6 +30,11 @@ export const waitingElephant: Plot = {
       tries: {
         any: [
           [
+            '{who} showed it how. Left, right, left! The elephant clapped. With its ears! But it did not walk.',
+            '{who} showed the elephant how to walk. Left foot, right foot, and turn. The elephant watched very closely. Then it took a flower from its head with its trunk, and put it behind {who}’s ear, as you do for a good dancer.',
+            '‘No, now you,’ said {who}. The elephant clapped with its ears, and hoped for more.',
+          ],
+          [
             '{who} gave it a banana. Yum! It ate the banana. It ate the bag! But it did not walk.',
             '{who} held out a banana. The elephant ate it. It ate the other eleven, and the bag, and the shopping list. Then it looked very kindly at {who}, and stayed where it was.',
             '‘Soap was on that list, too,’ said {who}. ‘Now we will never know how much.’',
@@ -126,6 +131,11 @@ export const waitingElephant: Plot = {
       refrain: 'और हाथी? खड़ा का खड़ा!',
       tries: {
         any: [
+          [
+            '{who} ने चलकर दिखाया। बायाँ, दायाँ, बायाँ! हाथी ने ताली बजाई। कानों से! पर चला नहीं।',
+            '{who} ने हाथी को चलकर दिखाया। बायाँ पैर, दायाँ पैर, और मोड़। हाथी ने बड़े ध्यान से देखा। फिर उसने सूँड़ से अपने सिर का एक फूल उतारा और {who} के कान के पीछे लगा दिया, जैसे किसी अच्छे नाच पर देते हैं।',
+            '‘अरे, अब आपकी बारी,’ {who} ने कहा। हाथी ने कानों से ताली बजाई, और आगे का इंतज़ार किया।',
+          ],
           [
             '{who} ने केला दिया। हाथी ने केला खाया। थैला भी खा लिया! पर चला नहीं।',
             '{who} ने एक केला आगे किया। हाथी ने उसे खाया। फिर बाक़ी ग्यारह खाए, फिर थैला, फिर सामान की पर्ची। फिर उसने {who} को बड़े प्यार से देखा, और वहीं खड़ा रहा।',

@@ -29,6 +29,11 @@ export const wetGuest: Plot = {
       tries: {
         any: [
           [
+            '{who} said it, too. ‘{cry}’ The {pet} listened. But what did it mean? Oh dear. It hid its face!',
+            '{who} tried it in the {pet}’s own language. ‘{cry}’ said {who}. The {pet} put its head on one side. ‘{cry}’ said {who} again, with more feeling. It must have meant something else. The {pet} looked deeply shocked, and hid its face.',
+            'Two people at the bus stop looked rather shocked as well.',
+          ],
+          [
             '{who} called, ‘Come, come, come!’ Oh dear. The {pet} went back, back, back.',
             '‘Come here!’ called {who}, in a voice that stops buses. The {pet} went back as far as a {pet} can go.',
             '‘I only wanted to be heard,’ said {who}. ‘We heard you,’ said a lady on the third floor.',
@@ -125,6 +130,11 @@ export const wetGuest: Plot = {
       refrain: '‘{cry}’ और वह वहीं का वहीं।',
       tries: {
         any: [
+          [
+            '{who} ने भी कहा, ‘{cry}’ अरे, इसका मतलब क्या था? {petOf} ने मुँह छिपा लिया!',
+            '{who} ने उसी की बोली में बात की। ‘{cry}’ {petOf} ने गरदन टेढ़ी की। ‘{cry}’ {who} ने फिर कहा, इस बार पूरे दिल से। पता नहीं, इसका क्या मतलब निकला। {petOf} ने शर्म से मुँह छिपा लिया।',
+            'बस स्टॉप पर खड़े दो लोगों ने भी।',
+          ],
           [
             '{who} ने पुकारा, ‘आ जा, आ जा, आ जा!’ अरे रे! {pet} और पीछे खिसक गया।',
             '‘इधर आ!’ {who} ने ऐसी आवाज़ लगाई कि एक बस रुक गई। {pet} पीछे खिसका, और पीछे, जहाँ तक खिसक सकता था।',

@@ -29,6 +29,11 @@ export const wobblyBicycle: Plot = {
       tries: {
         any: [
           [
+            '‘Sing!’ said {who}. ‘La-la-LA!’ sang {hero}. But the tree did not step aside.',
+            '{who} said that you must sing on a bicycle, so that the fear cannot get a word in. {hero} sang. It was a song that went up and down a good deal, and the bicycle did the same. At the chorus the tree joined in.',
+            'No song in that lane had ever been stopped by a tree before.',
+          ],
+          [
             '{who} brought cushions. One in front. One behind. Now {hero} was as round as a ball!',
             '{who} brought cushions, and string. One was tied in front, one behind, and a small one on the head. Now nothing could hurt {hero} any more. But the feet no longer reached the pedals, and when the tree came, it was very soft, and went on for a long time.',
             '‘That was the best fall so far,’ said {who}. It was true, and it did not help.',
@@ -124,6 +129,11 @@ export const wobblyBicycle: Plot = {
       refrain: 'डगमग, डगमग… धम! नमस्ते, पेड़ जी!',
       tries: {
         any: [
+          [
+            '‘गाना गाओ!’ {who} ने कहा। ‘ला-ला-ला!’ {hero} ने गाया। पर पेड़ तो हटा नहीं।',
+            '‘साइकिल पर गाना गाते हैं,’ {who} ने समझाया, ‘ताकि डर को बोलने का मौक़ा ही न मिले।’ {hero} ने गाया। गाना कभी ऊपर जाता था, कभी नीचे, और साइकिल भी वैसे ही चली। मुखड़े पर पेड़ ने भी साथ दिया।',
+            'उस गली में पेड़ ने गाना पहली बार रोका था।',
+          ],
           [
             '{who} ने तकिये बाँधे। एक आगे। एक पीछे। अब {hero} की शक्ल गेंद जैसी!',
             '{who} ने तकिये और रस्सी निकाली। एक तकिया आगे बाँधा, एक पीछे, और एक छोटा वाला सिर पर। अब {hero} को कुछ नहीं हो सकता था। पर पैर भी पैडल तक नहीं पहुँचे। जब पेड़ आया, तो टक्कर बहुत नरम थी, और बहुत देर तक चली।',
