@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { DinosaurWorldScreen as default } from '../worlds/dinosaurWorld/DinosaurWorldScreen';

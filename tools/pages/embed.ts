@@ -24,6 +24,7 @@ const recordings: Record<string, string> = {
   ourHomeSounds: 'assets/sounds/ourHome',
   rodaviDiviriSounds: 'assets/sounds/rodaviDiviri',
   deruvozoReraSounds: 'assets/sounds/deruvozoRera',
+  dinosaurWorldSounds: 'assets/sounds/dinosaurWorld',
   deruvozoReraVoices: 'assets/audio/deruvozoRera',
 };
 

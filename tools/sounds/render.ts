@@ -10,6 +10,7 @@ import { renderAbcTune } from './abcTune';
 import { bee } from './bee';
 import { clues } from './clues';
 import { deruvozoReraSounds } from './deruvozoRera';
+import { renderDinosaurCalls } from './dinosaurCalls';
 import { openings } from './openings';
 import { renderHomeSounds } from './ourHome';
 import { pop } from './pop';
@@ -24,8 +25,8 @@ for (const [name, recipe] of Object.entries(openings)) {
 
 // A pop has to sound the moment it is seen, and an MP3 begins with a silent frame: this one goes without.
 const popRate = 22_050;
-const popFrame = Math.floor((72 * 40_000) / popRate);
-await writeFile(join(root, 'assets/sounds/pop.mp3'), encodeMp3(renderSound(pop, popRate), popRate, 40).subarray(popFrame));
+const silentFrame = Math.floor((72 * 40_000) / popRate);
+await writeFile(join(root, 'assets/sounds/pop.mp3'), encodeMp3(renderSound(pop, popRate), popRate, 40).subarray(silentFrame));
 
 for (const [name, recipe] of Object.entries({ ...taps, ...clues, ...bee })) {
   await writeFile(join(root, `assets/sounds/${name}.wav`), encodeWav(renderSound(recipe, 22_050), 22_050));
@@ -50,3 +51,8 @@ for (const [world, recipes] of Object.entries({ deruvozoRera: deruvozoReraSounds
   await mkdir(worldFolder, { recursive: true });
   for (const [name, recipe] of Object.entries(recipes)) await writeFile(join(worldFolder, `${name}.mp3`), encodeMp3(renderSound(recipe, pageRate), pageRate, 40));
 }
+
+const valleyFolder = join(root, 'assets/sounds/dinosaurWorld');
+await mkdir(valleyFolder, { recursive: true });
+const { samples, rate } = renderDinosaurCalls();
+await writeFile(join(valleyFolder, 'calls.mp3'), encodeMp3(samples, rate, 40).subarray(silentFrame));

@@ -28,11 +28,15 @@ interface Habits {
   hold(view: View): Point;
   /** Milliseconds from one place to another. */
   travels: number;
+  /** How it sets out and arrives, from 0 to 1; without it a journey begins at full speed. */
+  ease?: (part: number) => number;
   changed(): void;
 }
 
+const arrive = (part: number) => 1 - (1 - part) ** 3;
+
 /** Looks at a part of a flat world. (x, y) is the middle of what it sees, in the world's own units. */
-export function createCamera(start: Point, { hold, travels, changed }: Habits) {
+export function createCamera(start: Point, { hold, travels, ease = arrive, changed }: Habits) {
   const view: View = { ...start, span: 1, extent: 1 };
   let width = 1;
   let travel: Travel | undefined;
@@ -91,7 +95,7 @@ export function createCamera(start: Point, { hold, travels, changed }: Habits) {
       if (!travel) return glideOn(now);
       const { from, to, start: begun } = travel;
       const part = Math.min(1, (now - begun) / travels);
-      const eased = 1 - (1 - part) ** 3;
+      const eased = ease(part);
       if (part === 1) travel = undefined;
       lookAt(from.x + (to.x - from.x) * eased, from.y + (to.y - from.y) * eased);
     },

@@ -16,8 +16,8 @@ export function tellHost(type: 'world-ready' | 'exit') {
   else if (isFramed()) window.parent.postMessage({ type }, '*');
 }
 
-/** Tells every change of whether the page may run, and answers whether it may now. */
-export function followHost(changed: (active: boolean) => void) {
+/** Tells every change of whether the page may run, and answers whether it may now. A page around it speaks by `calls`. */
+export function followHost(changed: (active: boolean) => void, calls: readonly string[] = ['visibility', 'lifecycle']) {
   let allowed = window.TEMBARI_HOST_ACTIVE !== false;
   const isActive = () => allowed && !document.hidden;
   const allow = (active: boolean) => {
@@ -30,7 +30,7 @@ export function followHost(changed: (active: boolean) => void) {
   document.addEventListener('visibilitychange', () => changed(isActive()));
   window.addEventListener('pagehide', () => allow(false));
   window.addEventListener('message', ({ source, data }: MessageEvent<{ type?: unknown; active?: unknown } | null>) => {
-    if (isFramed() && source === window.parent && (data?.type === 'visibility' || data?.type === 'lifecycle')) allow(data.active === true);
+    if (isFramed() && source === window.parent && calls.includes(String(data?.type))) allow(data?.active === true);
   });
   return isActive;
 }

@@ -14,16 +14,17 @@ interface Habits {
   spans: () => readonly [least: number, most: number];
   /** No gliding for those who want nothing to move by itself. */
   glides: () => boolean;
+  /** Pixels that a finger may slide before it takes hold. */
+  holdsAfter?: number;
 }
 
-const holdsAfter = 7;
 const restsAfter = 80;
 const fastest = 1.4;
 
 const middle = (one: Point, other: Point): Point => ({ x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 });
 
 /** How fingers look around: one drags the world, two stretch it, and let go in mid-swing it glides on. A resting thumb does neither. */
-export function createRoaming({ camera, spans, glides }: Habits) {
+export function createRoaming({ camera, spans, glides, holdsAfter = 7 }: Habits) {
   const hands = new Set<Hand>();
   const holding = () => [...hands].filter(({ holds }) => holds);
   /** What the fingers took hold of. */

@@ -1,0 +1,89 @@
+import { grown, type Bounds } from '../land/bounds';
+import { CHUNK } from '../land/plants';
+import { pondsNear } from '../land/ponds';
+import { rng, seedAt } from '../land/random';
+import { riverWidth, riverY } from '../land/river';
+import { waterPath } from './ground';
+import type { Surface } from './shapes';
+
+interface Current {
+  x: number;
+  /** In a pond, its own height; in the river, how far across in half widths. */
+  y?: number;
+  bend: number;
+  phase: number;
+  length: number;
+  flow: number;
+}
+
+interface Waters {
+  range: string;
+  shore: Path2D;
+  currents: readonly Current[];
+}
+
+let waters: Waters | undefined;
+
+function gather(bounds: Bounds, range: string): Waters {
+  const currents: Current[] = [];
+  for (let step = Math.ceil((bounds.left - 140) / 36); step * 36 < bounds.right + 50; step++) {
+    const random = rng(seedAt(step, 0, 9704));
+    const middle = riverY(step * 36);
+    if (middle < bounds.top - 180 || middle > bounds.bottom + 180) continue;
+    for (let count = 0; count < 3; count++) {
+      currents.push({ x: step * 36 + 48 * random(), bend: (random() - 0.5) * 1.7, phase: random(), length: 14 + 33 * random(), flow: 0.2 + 0.6 * random() });
+    }
+  }
+  const ponds = pondsNear(bounds);
+  for (const { x, y, rx, ry } of ponds) {
+    const random = rng(seedAt(Math.floor(x), Math.floor(y), 9704));
+    for (let count = 0; count < 26; count++) {
+      const angle = random() * 2 * Math.PI;
+      const reach = Math.sqrt(random());
+      currents.push({
+        x: x + Math.cos(angle) * reach * 0.825 * rx,
+        y: y + Math.sin(angle) * reach * 0.8 * ry,
+        bend: 0,
+        phase: random(),
+        length: 12 + 46 * random(),
+        flow: 0.13 + 0.09 * random(),
+      });
+    }
+  }
+  return { range, currents, shore: waterPath(bounds, ponds, 1.01) };
+}
+
+/** Time 0 stands still. */
+export function paintCurrents(surface: Surface, view: Bounds, time: number) {
+  const padded = grown(view, 45);
+  const [left, right, top, bottom] = [padded.left, padded.right, padded.top, padded.bottom].map((edge) => Math.floor(edge / CHUNK)) as [number, number, number, number];
+  const range = [left, right, top, bottom].join();
+  if (waters?.range !== range) waters = gather({ left: left * CHUNK, right: (right + 1) * CHUNK, top: top * CHUNK, bottom: (bottom + 1) * CHUNK }, range);
+  const { currents, shore } = waters;
+  if (!currents.length) return;
+
+  surface.save();
+  surface.clip(shore);
+  surface.lineCap = 'round';
+  for (const odd of [0, 1]) {
+    surface.strokeStyle = odd ? '#e6fff19c' : '#2d86903d';
+    surface.lineWidth = odd ? 1.5 : 2.3;
+    surface.beginPath();
+    for (let index = odd; index < currents.length; index += 2) {
+      const { x, y, bend, phase, length, flow } = currents[index]!;
+      const now = (phase + 0.22 * flow * time) % 1;
+      const half = (length * Math.sin(Math.PI * now)) / 2;
+      const at = x + (y === undefined ? 98 : 38) * now;
+      if (half < 1 || at + half < view.left || at - half > view.right) continue;
+      const height = (there: number) => y ?? riverY(there) + bend * riverWidth(there);
+      surface.moveTo(at - half, height(at - half));
+      surface.quadraticCurveTo(at, height(at) - 2.4, at + half, height(at + half));
+    }
+    surface.stroke();
+  }
+  // Small waves come ashore and draw back.
+  surface.strokeStyle = '#f4fff4b0';
+  surface.lineWidth = 3.4 + 1.6 * Math.sin(1.1 * time);
+  surface.stroke(shore);
+  surface.restore();
+}

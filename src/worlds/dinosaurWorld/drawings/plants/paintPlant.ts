@@ -1,0 +1,77 @@
+import type { Plant, PlantKind } from '../../land/plants';
+import { blankImage, type Surface } from '../shapes';
+import { conifer, mesa, treefern } from './trees';
+import { cycad, fern, fiddlehead, grass, horsetail, reeds, stone } from './undergrowth';
+
+/** Half its width and its height at size 1, and how it is drawn with its foot at the origin. */
+const looks: Readonly<Record<PlantKind, readonly [half: number, high: number, draw: (surface: Surface, seed: number) => void]>> = {
+  conifer: [34, 146, conifer],
+  treefern: [84, 158, treefern],
+  cycad: [52, 64, cycad],
+  fern: [36, 36, fern],
+  grass: [16, 22, grass],
+  reeds: [28, 68, reeds],
+  stone: [33, 28, stone],
+  horsetail: [26, 70, horsetail],
+  fiddlehead: [24, 42, fiddlehead],
+  mesa: [78, 84, mesa],
+};
+
+const below = 14;
+/** Phones show more than one pixel to a unit. */
+const sharpness = 2;
+const stamps = new Map<string, HTMLCanvasElement>();
+
+function stampOf(kind: PlantKind, seed: number) {
+  const key = `${kind}${seed}`;
+  const known = stamps.get(key);
+  if (known) return known;
+  const [half, high, draw] = looks[kind];
+  const { image, surface } = blankImage(2 * half, high + below, sharpness);
+  surface.translate(half, high);
+  draw(surface, seed);
+  stamps.set(key, image);
+  return image;
+}
+
+const isTree = (kind: PlantKind) => kind === 'conifer' || kind === 'treefern';
+const isRock = (kind: PlantKind) => kind === 'stone' || kind === 'mesa';
+
+/** All plants' shadows in one shape: where two meet they are no darker. */
+export function paintShadows(surface: Surface, plants: readonly Plant[]) {
+  surface.fillStyle = '#4f6a4a3d';
+  surface.beginPath();
+  const lay = (x: number, y: number, rx: number, ry: number, tilt = 0) => {
+    surface.moveTo(x + rx * Math.cos(tilt), y + rx * Math.sin(tilt));
+    surface.ellipse(x, y, rx, ry, tilt, 0, 2 * Math.PI);
+  };
+  for (const { kind, x, y, size } of plants) {
+    if (kind === 'grass') continue;
+    if (isTree(kind)) {
+      lay(x + 13 * size, y, 38 * size, 12 * size, -0.16);
+      lay(x + 10 * size, y - 4 * size, 25 * size, 7 * size);
+    } else if (kind === 'mesa') lay(x + 14 * size, y, 72 * size, 11 * size, -0.04);
+    else lay(x + 3 * size, y, 17 * size, 4 * size);
+  }
+  surface.fill();
+}
+
+/** Time 0 stands still. */
+export function paintPlant(surface: Surface, { kind, x, y, size, seed, flip, touched }: Plant, time: number) {
+  const since = time && touched !== undefined ? time - touched : 1;
+  const recoil = since < 0.75 ? Math.sin(22 * since) * Math.exp(-5 * since) : 0;
+  const turn = time && !isRock(kind) ? 0.016 * Math.sin(1.42 * time + seed + 0.004 * x) + 0.095 * recoil : 0;
+  const hop = isRock(kind) ? 2 * Math.abs(recoil) : 0;
+  paintStamp(surface, kind, seed, x, y - hop, size, turn, flip);
+}
+
+/** One plant's drawing with its foot at a place, turned about it. */
+export function paintStamp(surface: Surface, kind: PlantKind, seed: number, x: number, y: number, size: number, turn = 0, flip = 1) {
+  const [half, high] = looks[kind];
+  surface.save();
+  surface.translate(x, y);
+  surface.rotate(turn);
+  surface.scale(flip * size, size);
+  surface.drawImage(stampOf(kind, seed), -half, -high, 2 * half, high + below);
+  surface.restore();
+}

@@ -1,0 +1,75 @@
+import { holds, type Point } from '../land/bounds';
+import { visiblePlants, type Plant } from '../land/plants';
+import { VENT } from '../land/ridge';
+import { LANDMARKS } from '../landmarks/landmarkWays';
+import { paintLeaves } from '../landmarks/reeds';
+import type { Stage, Touchable } from '../landmarks/ways';
+import type { World } from '../rules/world';
+import { drawAnimal } from './animals';
+import { paintCurrents } from './currents';
+import { EARTH, paintGround } from './ground';
+import { paintFood } from './paintFood';
+import { paintPlant, paintShadows } from './plants/paintPlant';
+import { paintChannel, paintSteam } from './ridge';
+import type { Surface } from './shapes';
+import { paintFootprints, paintParticles, paintTrail } from './traces';
+
+/** What was painted last, for the finger that touches it. */
+export interface Painted {
+  plants: readonly Plant[];
+  touchables: readonly Touchable[];
+}
+
+/** Paints everything in view: the ground first, then whatever stands on it, from the back to the front. */
+export function paintScene(surface: Surface, world: World, ratio: number, seconds: number): Painted {
+  const { eye, near, calm, clock, carry, morsels, held, foodAt } = world;
+  const view = eye.bounds();
+  const time = calm ? 0 : clock;
+  const touchables: Touchable[] = [];
+  const stage: Stage = { surface, world, touchables };
+  const scale = eye.scale * ratio;
+  surface.setTransform(1, 0, 0, 1, 0, 0);
+  surface.fillStyle = EARTH;
+  surface.fillRect(0, 0, eye.width * ratio, eye.height * ratio);
+  surface.setTransform(scale, 0, 0, scale, (eye.width * ratio) / 2 - eye.x * scale, (eye.height * ratio) / 2 - eye.y * scale);
+
+  const landmarks = near.landmarks.filter((mark) => holds(view, mark, 162));
+  const ridgeNear = holds(view, VENT, 175);
+  paintGround(surface, view);
+  paintCurrents(surface, view, time);
+  if (ridgeNear) paintChannel(surface);
+  for (const mark of landmarks) LANDMARKS[mark.kind].lay?.(stage, mark);
+  paintFootprints(surface, world);
+  paintTrail(surface, world);
+
+  const plants = visiblePlants(view).sort((one, other) => one.y - other.y);
+  paintShadows(surface, plants);
+  const standing: (Point & { paint: () => void })[] = [];
+  for (const plant of plants) standing.push({ x: plant.x, y: plant.y, paint: () => paintPlant(surface, plant, time) });
+  for (const mark of landmarks) standing.push({ x: mark.x, y: mark.y, paint: () => LANDMARKS[mark.kind].draw(stage, mark) });
+  for (const animal of near.animals) {
+    if (animal !== carry?.animal && holds(view, animal, 160)) standing.push({ x: animal.x, y: animal.y, paint: () => drawAnimal(stage, animal, seconds) });
+  }
+  for (const morsel of morsels) {
+    const { x, y, food } = morsel;
+    if (!holds(view, morsel, 30)) continue;
+    standing.push({
+      x,
+      y,
+      paint() {
+        paintFood(surface, food, x, y, 0.95);
+        touchables.push({ item: morsel, kind: 'morsel', x, y: y - 6, w: 48, h: 44, note: 0 });
+      },
+    });
+  }
+  standing.sort((one, other) => one.y - other.y);
+  for (const { paint } of standing) paint();
+
+  paintLeaves(surface, world);
+  paintParticles(surface, world);
+  const volcano = near.landmarks.find(({ kind }) => kind === 'volcano');
+  if (ridgeNear && volcano) paintSteam(surface, clock - volcano.since, calm);
+  if (carry) drawAnimal(stage, carry.animal, seconds, true);
+  if (held && foodAt) paintFood(surface, held, foodAt.x, foodAt.y - 11, 1.18);
+  return { plants, touchables };
+}
