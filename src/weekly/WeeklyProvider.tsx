@@ -1,0 +1,69 @@
+import { createContext, use, useEffect, useMemo, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useAccount } from '../account/AccountProvider';
+import type { ClassLevel } from '../account/profileRules';
+import { authorizedRequest } from '../api/client';
+import { onAppActive } from '../platform/appState';
+import type { createClassTestJourney, WeeklyAnswers } from './classTestJourney';
+import { createJourneyCalls, type JourneyCalls, type SendCall } from './journeyCalls';
+import type { WeeklyJourneyState } from './journeyState';
+
+type Operations = Pick<JourneyCalls, 'refresh' | 'startPrayer' | 'finishPrayer' | 'startActivity' | 'finishActivity'>;
+
+export interface Weekly extends Operations {
+  state: WeeklyJourneyState | null;
+  loading: boolean;
+  error: string | null;
+}
+
+const Context = createContext<Weekly | null>(null);
+
+export function useWeekly() {
+  const weekly = use(Context);
+  if (!weekly) throw new Error('WeeklyProvider missing');
+  return weekly;
+}
+
+const toService = (childId: string, classLevel: ClassLevel): SendCall => {
+  const child = `/api/learning/weekly/children/${encodeURIComponent(childId)}`;
+  return (action, body) => (body ? authorizedRequest(child + action, { method: 'POST', json: { class_level: classLevel, ...body } }) : authorizedRequest(`${child}?class_level=${classLevel}`));
+};
+
+/** A grown-up's look at a class goes to a journey on the device, which loads with the curriculum when it is first needed. */
+function createTestCalls(childId: string) {
+  let journey: ReturnType<typeof createClassTestJourney> | undefined;
+  return (classLevel: ClassLevel): SendCall =>
+    async (action, body) => {
+      journey ??= (await import('./classTestJourney')).createClassTestJourney();
+      return journey(childId, classLevel, action, body as WeeklyAnswers | undefined);
+    };
+}
+
+/** The class journey of the child who learns now, for every screen that shows it. */
+export function WeeklyProvider({ children }: { children: ReactNode }) {
+  const { ready, session, child, classLevel, previewClassLevel, learningStage, parentUnlocked } = useAccount();
+  const [userId, childId] = [session?.user.id ?? '', child?.id ?? ''];
+  const testing = previewClassLevel !== null;
+  const owner = [userId, childId, classLevel, testing ? 'test' : 'saved', learningStage, ready].join('/');
+
+  // Another class of the same look keeps what was tried; a new look begins anew.
+  const look = [userId, childId, parentUnlocked, testing].join('/');
+  const [test, setTest] = useState(() => ({ look, calls: createTestCalls(childId) }));
+  if (test.look !== look) setTest({ look, calls: createTestCalls(childId) });
+  const calls = useMemo(() => {
+    const send = userId && childId ? (testing ? test.calls(classLevel) : toService(childId, classLevel)) : null;
+    return createJourneyCalls(owner, ready ? send : null);
+  }, [owner, ready, userId, childId, testing, classLevel, test]);
+
+  const reads = learningStage !== 'dadova-ravidivi';
+  const shown = useRef(calls);
+  useEffect(() => {
+    shown.current = calls;
+    if (reads) void calls.refresh();
+    return calls.leave;
+  }, [calls, reads]);
+  useEffect(() => onAppActive((active) => void (active && reads && shown.current.refresh())), [reads]);
+
+  const { refresh, startPrayer, finishPrayer, startActivity, finishActivity } = calls;
+  const view = useSyncExternalStore(calls.subscribe, calls.current, calls.current);
+  return <Context value={{ ...view, refresh, startPrayer, finishPrayer, startActivity, finishActivity }}>{children}</Context>;
+}
