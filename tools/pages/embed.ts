@@ -22,6 +22,7 @@ const recordings: Record<string, string> = {
   abcSounds: 'assets/sounds/abc',
   abcVoiceClips: 'assets/audio/abc',
   ourHomeSounds: 'assets/sounds/ourHome',
+  rizozUdudaSounds: 'assets/sounds/rizozUduda',
   rodaviDiviriSounds: 'assets/sounds/rodaviDiviri',
   deruvozoReraSounds: 'assets/sounds/deruvozoRera',
   dinosaurWorldSounds: 'assets/sounds/dinosaurWorld',

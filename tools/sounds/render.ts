@@ -14,6 +14,7 @@ import { renderDinosaurCalls } from './dinosaurCalls';
 import { openings } from './openings';
 import { renderHomeSounds } from './ourHome';
 import { pop } from './pop';
+import { rizozUdudaSounds } from './rizozUduda';
 import { rodaviDiviriSounds } from './rodaviDiviri';
 import { taps } from './taps';
 
@@ -46,7 +47,7 @@ for (const [name, samples] of renderHomeSounds(pageRate)) {
   await writeFile(join(homeFolder, `${name}.mp3`), encodeMp3(samples, pageRate, 40));
 }
 
-for (const [world, recipes] of Object.entries({ deruvozoRera: deruvozoReraSounds, rodaviDiviri: rodaviDiviriSounds })) {
+for (const [world, recipes] of Object.entries({ deruvozoRera: deruvozoReraSounds, rizozUduda: rizozUdudaSounds, rodaviDiviri: rodaviDiviriSounds })) {
   const worldFolder = join(root, 'assets/sounds', world);
   await mkdir(worldFolder, { recursive: true });
   for (const [name, recipe] of Object.entries(recipes)) await writeFile(join(worldFolder, `${name}.mp3`), encodeMp3(renderSound(recipe, pageRate), pageRate, 40));

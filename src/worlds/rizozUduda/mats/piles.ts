@@ -1,7 +1,7 @@
 /** Amounts that grow and shrink: apples in a basket, beads on an abacus, bundles of ten. */
 import { abacusFrame, basketTray, counter, plateTray, stall, string, towerBase } from '../drawings/holders';
 import { coral } from '../drawings/paint';
-import { apple, bead, berry, block, pair, paintedBlock, redBead, smallBead, smallPitch, ten, type Toy } from '../drawings/toys';
+import { apple, bead, berry, pair, paintedBlock, redBead, smallBead, smallPitch, ten, type Toy } from '../drawings/toys';
 import { pictureName } from '../pictureNames';
 import type { Toy as ToyBox } from '../tasks';
 import { placeHere, upTo, type Lay, type Thing } from './mat';
@@ -83,7 +83,7 @@ export const build: Lay<'build'> = ({ target, values }, { toy, play, write }) =>
   const step = values[0]!;
   const pile = step === 10 ? hundred() : pileOf(toy, target / step);
   const laid = play.amount / step;
-  const piece = toy === 'picnic' ? saucer : toy === 'tower' && play.won ? block : pile.unit(laid);
+  const piece = toy === 'picnic' ? saucer : pile.unit(laid);
   return {
     track: [String(play.amount)],
     holders: [{ ...pile, label: write(placeHere), tray: 0 }],

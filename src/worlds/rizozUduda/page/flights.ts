@@ -101,3 +101,9 @@ export function hopInTurn(nodes: readonly Element[], after = 0, height = 9) {
     ),
   );
 }
+
+/** A whole train leaves, engine first. */
+export function driveOff(nodes: readonly HTMLElement[], after: number) {
+  if (reducedMotion()) return;
+  for (const node of nodes) node.animate([{ transform: shift(still) }, { transform: shift({ x: -window.innerWidth * 1.1, y: 0 }) }], { duration: 950, delay: after, easing: 'cubic-bezier(.5,0,.8,.5)', fill: 'forwards', composite: 'add' });
+}

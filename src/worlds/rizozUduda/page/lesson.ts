@@ -3,7 +3,8 @@ import type { Touch } from '../../../lib/page/touch';
 import type { Lesson, Words } from '../lessons';
 import { matOf } from '../mats/mats';
 import { begin, move, type Move } from '../play';
-import { knocks, landings, woodKnock } from '../sounds';
+import { knocks, landings, woodKnock, type Sound } from '../sounds';
+import type { Mode } from '../tasks';
 import { backButton } from './shelf';
 import type { Soundbox } from './soundbox';
 import { createTable } from './table';
@@ -20,6 +21,8 @@ interface Shown {
   missed: () => void;
   won: () => void;
 }
+
+const fanfares: Partial<Record<Mode, Sound>> = { clock: 'chime', order: 'toot' };
 
 /** One game from its prompt to its tick. */
 export function showLesson(main: HTMLElement, { lesson, touch, soundbox, write, say, back, again, missed, won }: Shown) {
@@ -64,8 +67,8 @@ export function showLesson(main: HTMLElement, { lesson, touch, soundbox, write, 
     } else tell('');
     if (next.won) {
       tell(`✓ ${write(title)}`);
-      table.celebrate();
-      soundbox.play(task.mode === 'clock' ? 'chime' : 'won', 320);
+      table.celebrate(made.piece);
+      soundbox.play(fanfares[task.mode] ?? 'won', 320);
       won();
     }
     return answer;

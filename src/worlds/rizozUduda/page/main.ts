@@ -1,6 +1,7 @@
 import '../../../../generated/media/font.css';
 import './style.css';
 import './mat.css';
+import { pageData } from '../../../lib/page/data';
 import { createTouch } from '../../../lib/page/touch';
 import type { MathsConfiguration } from '../channel';
 import { definitions } from '../drawings/paint';
@@ -19,7 +20,7 @@ function open({ age, language, completed }: MathsConfiguration) {
   const write = (words: Words) => words[language];
   const done = new Set(completed);
   const touch = createTouch({ tapSlides: 24, onCancel: () => {} });
-  const soundbox = createSoundbox();
+  const soundbox = createSoundbox(pageData<Readonly<Record<string, string>> | undefined>() ?? {});
   let band = age;
   let advance: ReturnType<typeof setTimeout> | undefined;
 

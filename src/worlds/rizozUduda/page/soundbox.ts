@@ -1,44 +1,51 @@
-import { renderSound } from '../../../lib/page/soundRecipe';
-import { sounds, type Sound } from '../sounds';
+import { bytesOf, heardPart, type HeardClip } from '../../../lib/page/clips';
+import type { Sound } from '../sounds';
 
-const rate = 22_050;
+const knockRate = 22_050;
 const knockSeconds = 0.11;
 
-/** Short sounds that answer a touch. Where there is no audio the toys are silent. */
-export function createSoundbox() {
+/** A short burst of noise, for a filter to give it the sound of its material. */
+function knockNoise() {
+  const buffer = new AudioBuffer({ length: Math.round(knockSeconds * knockRate), sampleRate: knockRate });
+  const fades = buffer.length * 0.12;
+  buffer.getChannelData(0).forEach((_, index, samples) => (samples[index] = (Math.random() * 2 - 1) * Math.exp(-index / fades)));
+  return buffer;
+}
+
+/** Short sounds that answer a touch. Where there is no audio the toys are silent. `recordings` are Base64 texts. */
+export function createSoundbox(recordings: Readonly<Partial<Record<Sound, string>>>) {
   let context: AudioContext | undefined;
-  const buffers = new Map<string, AudioBuffer>();
+  let noise: AudioBuffer | undefined;
+  const clips = new Map<string, HeardClip>();
 
-  function buffer(name: string, render: () => Float32Array) {
-    const known = buffers.get(name);
-    if (known) return known;
-    const samples = render();
-    const made = new AudioBuffer({ length: samples.length, sampleRate: rate });
-    made.getChannelData(0).set(samples);
-    buffers.set(name, made);
-    return made;
-  }
-
-  function start(name: string, render: () => Float32Array, after: number, ...through: AudioNode[]) {
-    const source = new AudioBufferSourceNode(context!, { buffer: buffer(name, render) });
-    [...through, context!.destination].reduce<AudioNode>((from, to) => from.connect(to), source);
-    source.start(context!.currentTime + after);
+  function open() {
+    const opened = new AudioContext();
+    for (const [name, text] of Object.entries(recordings)) {
+      opened.decodeAudioData(bytesOf(text)).then((buffer) => clips.set(name, heardPart(buffer)), () => {});
+    }
+    return opened;
   }
 
   return {
     /** Called in a touch: a browser lets nothing sound before. */
     knock(hertz: number) {
       try {
-        context ??= new AudioContext();
+        context ??= open();
         void context.resume().catch(() => {});
-        const fade = () => Float32Array.from({ length: Math.round(knockSeconds * rate) }, (_, index) => (Math.random() * 2 - 1) * Math.exp(-index / (knockSeconds * rate * 0.12)));
-        start('knock', fade, 0, new BiquadFilterNode(context, { type: 'bandpass', frequency: hertz }), new GainNode(context, { gain: 0.28 }));
+        const source = new AudioBufferSourceNode(context, { buffer: (noise ??= knockNoise()) });
+        source.connect(new BiquadFilterNode(context, { type: 'bandpass', frequency: hertz })).connect(new GainNode(context, { gain: 0.28 })).connect(context.destination);
+        source.start();
       } catch {
         context = undefined;
       }
     },
+    /** Begins after so many milliseconds. */
     play(sound: Sound, after = 0) {
-      if (context) start(sound, () => renderSound(sounds[sound], rate), after / 1000);
+      const clip = clips.get(sound);
+      if (!context || !clip) return;
+      const source = new AudioBufferSourceNode(context, { buffer: clip.buffer });
+      source.connect(context.destination);
+      source.start(context.currentTime + after / 1000, clip.from);
     },
   };
 }

@@ -7,7 +7,7 @@ import type { Holder, Mat, Piece, Thing } from '../mats/mat';
 import type { Answer, Move } from '../play';
 import type { Sound } from '../sounds';
 import type { Toy as ToyBox } from '../tasks';
-import { flyIn, glideHome, hopInTurn, middleOf, shakeHead, takeOff, tryInVain } from './flights';
+import { driveOff, flyIn, glideHome, hopInTurn, middleOf, shakeHead, takeOff, tryInVain } from './flights';
 import { scatterPetals } from './petals';
 import type { Soundbox } from './soundbox';
 
@@ -291,7 +291,7 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
       showThing(node, thing);
       if (known || !origin) continue;
       const width = node.getBoundingClientRect().width;
-      const landed = flyIn(node, { from: middleOf(origin), scale: Math.min(2, origin.width / width), slides: thing.slides ? width * 0.9 : undefined, after: arrivals * 90 });
+      const landed = flyIn(node, { from: middleOf(origin), scale: Math.min(2, origin.width / width), slides: thing.slides ? Math.min(46, width * 0.9) : undefined, after: arrivals * 90 });
       soundbox.play(landing, landed);
       arrivals += 1;
     }
@@ -355,8 +355,13 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
       fit();
     },
     paint,
-    celebrate() {
-      hopInTurn([...things.values(), ...pieces.filter((node) => !node.matches('.gone'))], 480, 14);
+    /** `piece` has solved it. */
+    celebrate(piece: number) {
+      const lying = [...things.values()];
+      if (things.has('engine')) driveOff(lying, 620);
+      hopInTurn(lying.length ? lying : [pieces[piece]!], 480, 14);
+      mat.classList.add('solved');
+      if (!lying.length) pieces[piece]!.classList.add('answer');
       if (!reducedMotion()) scatterPetals(mat);
     },
   };
