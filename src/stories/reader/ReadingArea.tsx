@@ -7,6 +7,7 @@ import { C, F, s } from '../../ui/theme';
 import type { ReadingTurn, ReadingTurnState } from '../reading/readingTurn';
 import { StoryPassageText } from '../reading/StoryPassageText';
 import { StoryReadingTools } from '../reading/StoryReadingTools';
+import { useReaderRoom } from '../reading/useReaderRoom';
 import { ownSwipes } from './OpenPages';
 import { PageTurn } from './PageTurn';
 import type { SpokenPage } from './storyVoice';
@@ -35,7 +36,10 @@ interface ReadingAreaProps {
 /** The written side of the book. */
 export function ReadingArea(props: ReadingAreaProps) {
   const { page, pageCount, title, sceneTitle, words, player, playing, finished, landscape, largeText, aloud, above, below } = props;
+  const { flat } = useReaderRoom();
   const isTurn = aloud?.state.open === true;
+  /** The voice leads through the page, and doesn't just help with a word. */
+  const follows = playing && !isTurn && !aloud?.state.helped;
   const scroller = useRef<ScrollView>(null);
   const place = useRef({ view: 0, card: 0, text: 0, textHeight: 0, shown: 0, ending: false });
 
@@ -43,11 +47,11 @@ export function ReadingArea(props: ReadingAreaProps) {
     place.current.shown = y;
     scroller.current?.scrollTo({ y, animated });
   }
-  const showPage = useEffectEvent(() => (playing && !isTurn ? scrollTo(place.current.card, false) : scrollTo(0, true)));
+  const showPage = useEffectEvent(() => (follows ? scrollTo(place.current.card, false) : scrollTo(0, true)));
   useEffect(() => showPage(), [page]);
   useEffect(() => {
-    if (playing) showPage();
-  }, [playing]);
+    if (follows) showPage();
+  }, [follows]);
 
   const toTop = useEffectEvent(() => scrollTo(0, false));
   useEffect(() => toTop(), [isTurn]);
@@ -73,7 +77,7 @@ export function ReadingArea(props: ReadingAreaProps) {
     ...words,
     player,
     speaking: playing,
-    onSpoken: followWord,
+    onSpoken: follows ? followWord : undefined,
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => void Object.assign(place.current, { text: layout.y, textHeight: layout.height }),
     style: largeText ? styles.largeText : landscape ? styles.smallText : styles.text,
   };
@@ -111,9 +115,9 @@ export function ReadingArea(props: ReadingAreaProps) {
         <View
           onLayout={({ nativeEvent }) => {
             place.current.card = nativeEvent.layout.y;
-            if (playing && !isTurn) scrollTo(nativeEvent.layout.y, false);
+            if (follows) scrollTo(nativeEvent.layout.y, false);
           }}
-          style={!isTurn && styles.card}
+          style={isTurn ? landscape && !flat && styles.besidePicture : styles.card}
         >
           <PageTurn page={page}>
             {!isTurn && (
@@ -148,6 +152,7 @@ const styles = StyleSheet.create({
   read: { height: 4, borderRadius: 2, backgroundColor: C.accent },
   // The words stand in the middle of the room that a short page leaves, with whatever belongs to them below.
   card: { marginTop: 'auto' },
+  besidePicture: { marginTop: 70 },
   below: { marginBottom: 'auto', gap: 18 },
   title: { ...s.small, fontFamily: F.strong, fontSize: 15, lineHeight: 22, marginBottom: 8 },
   smallTitle: { fontSize: 13, lineHeight: 18, marginBottom: 4 },

@@ -1,9 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityFooter } from '../../ui/ActivityFooter';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { FingerTaps } from '../../ui/FingerTaps';
 import type { IconName } from '../../ui/Icon';
+import { useMoves } from '../../ui/lesson/useMoves';
 import { s } from '../../ui/theme';
 import { canBeHeard, isAttempt } from '../reading/readingPractice';
 import type { ReadingTurn, ReadingTurnState } from '../reading/readingTurn';
@@ -66,7 +68,7 @@ function WhileRecording({ turn, state: { practice } }: ReadingTurnFooterProps) {
   );
 }
 
-function BetweenTurns({ turn, state: { target, clip, hearing, line, practice } }: ReadingTurnFooterProps) {
+function BetweenTurns({ turn, state: { target, clip, hearing, line, guide, practice } }: ReadingTurnFooterProps) {
   const { hearLine, hearWord, readLine, sayWord } = says[turn.tongue];
   return (
     <View style={[styles.column, styles.row]}>
@@ -75,6 +77,7 @@ function BetweenTurns({ turn, state: { target, clip, hearing, line, practice } }
         title={target ? sayWord : readLine}
         icon="mic-outline"
         primary={!practice.result?.correct}
+        beckons={!hearing && (guide === 'readLine' || guide === 'sayWord')}
         disabled={hearing || !canBeHeard(turn.lines[line]?.text ?? '')}
         onTap={turn.listen}
       />
@@ -88,16 +91,25 @@ interface ChoiceProps {
   icon?: IconName;
   primary?: boolean;
   disabled?: boolean;
+  /** It is the child's turn to press this. */
+  beckons?: boolean;
   onTap: () => void;
 }
 
-const Choice = ({ title, label = title, icon, primary = false, disabled = false, onTap }: ChoiceProps) => (
-  <FingerTaps onTap={onTap} disabled={disabled} style={styles.choice}>
-    {(press) => (
-      <Button variant={primary ? 'primary' : 'secondary'} title={title} accessibilityLabel={label} icon={icon} disabled={disabled} onPress={press} />
-    )}
-  </FingerTaps>
-);
+function Choice({ title, label = title, icon, primary = false, disabled = false, beckons = false, onTap }: ChoiceProps) {
+  const { style: moving, press: give, play } = useMoves();
+  const beckon = useEffectEvent(() => play('hop'));
+  useEffect(() => {
+    if (beckons) beckon();
+  }, [beckons]);
+  return (
+    <FingerTaps onTap={onTap} onTouch={give} disabled={disabled} style={[styles.choice, moving]}>
+      {(press) => (
+        <Button variant={primary ? 'primary' : 'secondary'} title={title} accessibilityLabel={label} icon={icon} disabled={disabled} onPress={press} />
+      )}
+    </FingerTaps>
+  );
+}
 
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 10 },

@@ -78,6 +78,10 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
     },
   });
   const aloud = ownReading.open;
+  const hearStory = () => {
+    if (ownReading.helped) turn.endHelp();
+    reading.useVoice();
+  };
 
   const claimVisit = useFamilyVisit(session, child?.id, `story:${storageId}`, true);
   const pageCount = story.paragraphs.length;
@@ -160,7 +164,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
             completed={state.completed}
             practice={ownReading.practice}
             utteranceId={`${page}/${voice.key}`}
-            onPress={aloud ? undefined : reading.useVoice}
+            onPress={aloud ? undefined : hearStory}
           />
         </ReaderTopBar>
         <OpenPages
@@ -198,7 +202,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
               completed={state.completed}
               voice={button}
               audible={voice.source !== undefined}
-              onVoice={button.act === 'retry' ? askAgain : reading.useVoice}
+              onVoice={button.act === 'retry' ? askAgain : hearStory}
               onBack={reading.back}
               onNext={next}
               onTurn={mayLearn && words.text.trim() ? turn.open : undefined}

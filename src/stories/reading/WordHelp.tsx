@@ -36,26 +36,26 @@ export function WordHelp({ turn, word, busy, onLayout }: WordHelpProps) {
           </AppText>
           <IconButton name="close" label="Close word help" onPress={turn.endHelp} />
         </View>
+        <View accessible accessibilityLabel={word.word} style={styles.word}>
+          {parts.map((letters, index) => (
+            <View key={index} style={[styles.part, parts.length > 1 && index === part && styles.chosen]}>
+              <AppText translate={false} style={[styles.letters, flat && styles.smaller]}>
+                {letters}
+              </AppText>
+            </View>
+          ))}
+        </View>
         <View style={styles.row}>
           {parts.length > 1 && (
             <IconButton name="chevron-back" label="Previous part" disabled={part === 0 || busy} onPress={() => setPart(part - 1)} />
           )}
-          <View accessible accessibilityLabel={word.word} style={styles.word}>
-            {parts.map((letters, index) => (
-              <View key={index} style={[styles.part, parts.length > 1 && index === part && styles.chosen]}>
-                <AppText translate={false} style={[styles.letters, flat && styles.smaller]}>
-                  {letters}
-                </AppText>
-              </View>
-            ))}
-          </View>
+          <AppText translate={false} style={[styles.hint, styles.fill, flat && styles.small]}>
+            {parts.length > 1 ? says.manyParts : says.onePart}
+          </AppText>
           {parts.length > 1 && (
             <IconButton name="chevron-forward" label="Next part" disabled={part === parts.length - 1 || busy} onPress={() => setPart(part + 1)} />
           )}
         </View>
-        <AppText translate={false} style={styles.hint}>
-          {parts.length > 1 ? says.manyParts : says.onePart}
-        </AppText>
         {!audible && (
           <AppText translate={false} style={styles.hint}>
             {says.noVoice}
@@ -79,13 +79,15 @@ const styles = StyleSheet.create({
   low: { gap: 6, padding: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...s.label, flex: 1, fontFamily: F.strong, fontSize: 16, lineHeight: 24 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  word: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fill: { flex: 1 },
+  word: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
   part: { paddingHorizontal: 10, paddingVertical: 6, borderRadius: 16, backgroundColor: C.paper },
   chosen: { backgroundColor: C.yellow },
   letters: { fontFamily: F.display, fontSize: 30, lineHeight: 42 },
   smaller: { fontSize: 24, lineHeight: 34 },
   hint: { ...s.body, textAlign: 'center' },
+  small: { fontSize: 13, lineHeight: 18 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  button: { flexGrow: 1, flexBasis: 140 },
+  button: { flexGrow: 1, flexBasis: 120 },
 });
