@@ -5,7 +5,7 @@ export const crowShop: Plot = {
   themes: ['friendship', 'adventure'],
   cover: 'bird',
   about:
-    'crow bird birds parrot sparrow pigeon nest stolen thief lost steal trade shop chidiya kauwa kaua tota chor chori ghosla dukaan चिड़िया कौआ कौए तोता कबूतर पक्षी घोंसल चोर दुकान',
+    'crow bird birds parrot sparrow pigeon nest stolen thief steal trade shop chidiya kauwa kaua tota chor chori ghosla dukaan चिड़िया कौआ कौए तोता कबूतर पक्षी घोंसल चोर दुकान',
   told: {
     en: {
       titles: ['The Crow Who Kept a Shop', 'One Slipper, Please'],

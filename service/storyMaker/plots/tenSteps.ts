@@ -5,7 +5,7 @@ export const tenSteps: Plot = {
   themes: ['adventure', 'family'],
   cover: 'forest',
   about:
-    'treasure map secret magic pirate detective mystery village field farm dig find lost search old khazana khajana naksha gaon jadoo jadu raaz dhoond ख़ज़ान नक़्श गाँव जादू राज़ खोज ढूँढ़ खेत king queen prince princess fairy raja rani pari राजा रानी परी',
+    'treasure map secret magic pirate detective mystery village field farm dig khazana khajana naksha gaon jadoo jadu raaz dhoond ख़ज़ान नक़्श गाँव जादू राज़ खोज ढूँढ़ खेत king queen prince princess fairy raja rani pari राजा रानी परी',
   told: {
     en: {
       titles: ['Ten Steps from the Well', 'Treasure, Said the Paper'],
