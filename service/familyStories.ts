@@ -99,7 +99,7 @@ export function familyStories({ store, readings, now }: Service) {
         throw new Refusal(422, 'not_eligible', 'Stories for all families hold no phone numbers, email addresses or links. Take them out, save and review again.');
       }
       const earlier = family.editions.find(({ of }) => of === id);
-      // A name of its own: readers learn nothing of the family's copy.
+      // Known by an id of its own, which no other family can take.
       const story = { id: earlier?.story.id ?? randomUUID(), title, language, text, cover_key };
       const edition = { of: id, publishedAt: earlier?.publishedAt ?? now().toISOString(), story };
       withdraw(family, id);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Pressable } from '../../ui/Pressable';
@@ -21,31 +21,24 @@ const margin = 6;
 /** Many pictures to choose from in the height of one; a thumb pulls them past. */
 export function PictureStrip<Key extends ChoiceKey>({ choices, chosen, picture, width, onChoose }: PictureStripProps<Key>) {
   const { t } = useAppLanguage();
-  const list = useRef<FlatList<Key>>(null);
-  const step = width + 2 * margin + gap;
-  const index = choices.indexOf(chosen);
-  useEffect(() => list.current?.scrollToOffset({ offset: Math.max(0, (index - 1) * step), animated: true }), [index, step]);
+  const strip = useRef<ScrollView>(null);
+  const tile = width + 2 * margin;
+  // The chosen one is in view, with its neighbour before it.
+  const start = Math.max(0, choices.indexOf(chosen) - 1) * (tile + gap);
+  useEffect(() => strip.current?.scrollTo({ x: start, animated: true }), [start]);
   return (
-    <FlatList
-      ref={list}
-      horizontal
-      data={choices}
-      initialNumToRender={choices.length}
-      keyboardShouldPersistTaps="handled"
-      getItemLayout={(_, place) => ({ length: step, offset: step * place, index: place })}
-      keyExtractor={(key) => key}
-      style={styles.strip}
-      contentContainerStyle={styles.row}
-      renderItem={({ item: key }) => {
+    <ScrollView ref={strip} horizontal keyboardShouldPersistTaps="handled" style={styles.strip} contentContainerStyle={styles.row}>
+      {choices.map((key) => {
         const selected = key === chosen;
         const name = t(...choiceWords(key));
         return (
           <Pressable
+            key={key}
             accessibilityRole="button"
             accessibilityLabel={name}
             aria-selected={selected}
             onPress={() => onChoose(key)}
-            style={({ pressed }) => [styles.choice, { width: step - gap }, selected && styles.selected, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.choice, { width: tile }, selected && styles.selected, pressed && styles.pressed]}
           >
             <View aria-hidden pointerEvents="none">
               {picture(key)}
@@ -53,16 +46,16 @@ export function PictureStrip<Key extends ChoiceKey>({ choices, chosen, picture, 
             <AppText style={[styles.name, selected && styles.selectedName]}>{name}</AppText>
           </Pressable>
         );
-      }}
-    />
+      })}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   // To the edges of its panel, so that more pictures can be seen to follow.
-  strip: { marginHorizontal: -16, paddingHorizontal: 12 },
-  row: { alignItems: 'flex-start' },
-  choice: { alignItems: 'center', gap: 5, marginRight: gap, paddingVertical: margin, borderRadius: 18, borderWidth: 2, borderColor: 'transparent' },
+  strip: { marginHorizontal: -16 },
+  row: { alignItems: 'flex-start', gap, paddingHorizontal: 12 },
+  choice: { alignItems: 'center', gap: 5, paddingVertical: margin, borderRadius: 18, borderWidth: 2, borderColor: 'transparent' },
   selected: { backgroundColor: C.paper, borderColor: C.accent },
   pressed: { opacity: 0.7 },
   name: { fontFamily: F.strong, fontSize: 12, lineHeight: 16, textAlign: 'center' },
