@@ -28,7 +28,9 @@ export function followHost(changed: (active: boolean) => void, calls: readonly s
   window.playroomLifecycle = allow;
   window.TembariHostBack = () => tellHost('exit');
   document.addEventListener('visibilitychange', () => changed(isActive()));
-  window.addEventListener('pagehide', () => allow(false));
+  window.addEventListener('pagehide', () => changed(false));
+  // A browser may keep a page that was left, and show it again as it was.
+  window.addEventListener('pageshow', ({ persisted }) => persisted && changed(isActive()));
   window.addEventListener('message', ({ source, data }: MessageEvent<{ type?: unknown; active?: unknown } | null>) => {
     if (isFramed() && source === window.parent && calls.includes(String(data?.type))) allow(data?.active === true);
   });
