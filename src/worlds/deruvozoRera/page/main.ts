@@ -15,13 +15,13 @@ const data = pageData<{ clips?: Readonly<Record<string, string>>; muted?: boolea
 
 /** Played by itself, the street may have been made quiet before. */
 function isMuted() {
+  const asked = data?.muted === true;
+  if (isInApp()) return asked;
   try {
-    const kept = isInApp() ? null : localStorage.getItem('tembari.gali.quiet');
-    if (kept !== null) return kept === 'true';
+    return localStorage.getItem('tembari.gali.quiet') === 'true';
   } catch {
-    // Not every frame may keep things.
+    return asked;
   }
-  return data?.muted === true;
 }
 
 const desk = createSoundDesk({ clips: data?.clips ?? {}, muted: isMuted(), isActive: () => isActive() });
@@ -43,7 +43,7 @@ const guide = createGuide({
   touched: (word) => void desk.touchedToy(word),
   echoed(letter, index) {
     desk.echo(letter, index);
-    stage.hop(index, 0, 0.3);
+    stage.hop(index);
   },
   over(danced) {
     const hadFocus = stage.hasFocus();
@@ -98,20 +98,20 @@ touch.follow(toy, (start) => {
   const hold = holds;
   const { hand } = guide;
   hand.held = true;
-  function open() {
+  function release() {
     if (hold === holds) Object.assign(hand, { held: false, reach: 0 });
   }
   return {
     move({ x }) {
       if (hold === holds) hand.reach = clamp((x - start.x) / toy.clientWidth, -0.33, 0.33);
     },
-    lift: open,
-    lose: open,
+    lift: release,
+    lose: release,
   };
 });
 touch.hearClicks(toy, activateGuideToy);
 
-function open() {
+function letGoOfDance() {
   letGo(guide);
   if (guide.phase !== 'choose') stage.mark();
 }
@@ -138,11 +138,11 @@ const isActive = followHost((active) => {
     loop.wake();
   } else {
     touch.letGo();
-    open();
+    letGoOfDance();
     desk.suspend();
   }
 });
-window.addEventListener('blur', open);
+window.addEventListener('blur', letGoOfDance);
 document.addEventListener('pointerdown', () => guide.phase === 'choose' && desk.unlock(), true);
 
 showStreet('kitchen');

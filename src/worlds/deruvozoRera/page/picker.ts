@@ -28,9 +28,8 @@ interface Toy extends Float {
 const tray = document.getElementById('tray')!;
 const longestStep = 0.06;
 
-function paint({ canvas, visit }: Toy, size: number) {
+function paint({ canvas, visit }: Toy, pixels: number) {
   const { word } = journey[visit]!;
-  const pixels = Math.max(1, Math.round(size * density()));
   canvas.width = canvas.height = pixels;
   const { x, y, span } = measurePickerToy(word);
   const scale = (0.9 * pixels) / span;
@@ -51,31 +50,27 @@ export function createPicker({ touch, mayChoose, choose }: Parts) {
   const box = createToyBox();
   const toys = box.choices.map(createToy);
   let layout = { width: 0, height: 0, density: 0, columns: 1, size: 0 };
-  let unpainted = new Set<Toy>();
 
   function createToy(visit: number, slot: number): Toy {
     const { word } = journey[visit]!;
-    const canvas = element('canvas', { style: `animation-delay:${30 * slot}ms` });
+    const canvas = element('canvas', { width: 0, style: `animation-delay:${30 * slot}ms` });
     const button = element('button', { class: 'float', 'aria-label': word }, canvas);
     const toy: Toy = { ...setAfloat(slot), visit, button, canvas, tilt: 0, spin: 0, near: 0 };
     const choosing = (byKeys: boolean) => mayChoose() && button.isConnected && choose(visit, byKeys);
 
-    function hold(held: boolean) {
-      toy.held = held;
-      button.classList.toggle('pressed', held);
-    }
+    const letGo = () => void (toy.held = false);
     touch.follow(button, (start) => {
       if (!mayChoose()) return undefined;
       const place = button.getBoundingClientRect();
-      hold(true);
+      toy.held = true;
       return {
-        move: (to) => toy.held && !isWithin(to, place, tapMargin) && hold(false),
+        move: (to) => void (toy.held &&= isWithin(to, place, tapMargin)),
         lift() {
           const tapped = toy.held && !start.second;
-          hold(false);
+          letGo();
           if (tapped) choosing(false);
         },
-        lose: () => hold(false),
+        lose: letGo,
       };
     });
     touch.hearClicks(button, () => choosing(true));
@@ -87,13 +82,10 @@ export function createPicker({ touch, mayChoose, choose }: Parts) {
     if (layout.width !== width || layout.height !== height || layout.density !== density()) {
       layout = { width, height, density: density(), ...gridFor({ width, height }, toys.length) };
       tray.style.setProperty('--size', `${layout.size}px`);
-      unpainted = new Set(toys);
+      toys.forEach(goHome);
     }
-    for (const toy of unpainted) {
-      paint(toy, layout.size);
-      goHome(toy);
-    }
-    unpainted.clear();
+    const pixels = Math.max(1, Math.round(layout.size * layout.density));
+    for (const toy of toys) if (toy.canvas.width !== pixels) paint(toy, pixels);
   }
 
   const goHome = (toy: Toy) => Object.assign(toy, cellOf(layout, toys.length, layout.columns, toys.indexOf(toy)));
@@ -119,7 +111,7 @@ export function createPicker({ touch, mayChoose, choose }: Parts) {
   function show() {
     tray.replaceChildren(...toys.map(({ button }) => button));
     toys.forEach((toy, slot) => Object.assign(toy, setAfloat(slot), { tilt: 0, spin: 0, near: 0 }));
-    unpainted = new Set(toys);
+    toys.forEach(goHome);
     step(0);
   }
 

@@ -1,3 +1,4 @@
+import { clamp } from '../../../lib/clamp';
 import { element } from '../../../lib/page/element';
 import { reducedMotion } from '../../../lib/page/motion';
 import { places } from '../places';
@@ -13,6 +14,9 @@ const [street, row, area, rangoli, status] = [part('street'), part('letters'), p
 const canvas = part('toy') as HTMLCanvasElement;
 const context = canvas.getContext('2d')!;
 
+/** These move even when nobody touches them; all others are drawn once and then stand still. */
+const restless: ReadonlySet<string> = new Set(['tea', 'kettle', 'dog', 'flag', 'kite', 'leaf', 'flower', 'windmill']);
+
 /** Flowers laid in a ring on the ground. Each letter has its share of them, and they open when it has come. */
 function garland(letters: number) {
   const share = Math.ceil(26 / letters);
@@ -27,7 +31,7 @@ function garland(letters: number) {
 
 /** Where the letters dance, and their toy with them. */
 export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, index: number) => void) {
-  let frame = 0;
+  let drawn = '';
   let letters: { button: HTMLButtonElement; glyph: HTMLElement; ring: HTMLElement }[] = [];
 
   function open() {
@@ -54,9 +58,12 @@ export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, in
     const word = wordOf(guide);
     letters.forEach(({ button, glyph, ring }, index) => {
       const isIncoming = phase === 'letter' && index === letter;
-      button.className = ['letter', isIncoming ? 'incoming' : phase !== 'letter' || index < letter ? 'placed' : 'waiting', phase, index === hand.echo && 'echoing'].filter(Boolean).join(' ');
+      const isPlaced = phase !== 'letter' || index < letter;
+      button.className = `letter ${isIncoming ? 'incoming' : isPlaced ? 'placed' : 'waiting'}`;
+      button.classList.toggle('whole', phase !== 'letter');
+      button.classList.toggle('echoing', index === hand.echo);
       button.disabled = !hasArrived(guide, index);
-      rangoli.children[index]!.classList.toggle('open', phase !== 'letter' || index < letter);
+      rangoli.children[index]!.classList.toggle('open', isPlaced);
       if (isIncoming) return;
       glyph.removeAttribute('style');
       ring.removeAttribute('style');
@@ -64,9 +71,9 @@ export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, in
     status.textContent = hand.echo === undefined ? (phase === 'letter' ? word[letter]! : word) : word[hand.echo]!;
   }
 
-  /** A letter that stands there answers with a little jump. */
-  function hop(index: number, wait = 0, height = 0.16) {
-    if (reducedMotion()) return;
+  /** A letter that stands there answers with a little jump; one that still dances has its own. */
+  function hop(index: number, wait = 0, height = 0.3) {
+    if (reducedMotion() || (guide.phase === 'letter' && index === guide.letter)) return;
     letters[index]!.glyph.animate(
       [{}, { transform: 'scale(1.08, 0.88)', offset: 0.2 }, { transform: `translateY(${-height}em) scale(0.96, 1.05)`, offset: 0.55 }, { transform: 'scale(1.06, 0.92)', offset: 0.85 }, {}],
       { duration: 380, delay: wait, easing: 'ease-in-out' },
@@ -75,24 +82,26 @@ export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, in
 
   function drawToy(arrival: number, depart: number) {
     const calm = reducedMotion();
+    const word = wordOf(guide);
     const { time, bump, hand } = guide;
-    frame += 1;
-    const isAtRest = arrival === 1 && !depart && !bump && time >= hand.until && Math.abs(hand.offset) < 0.001;
-    // A tail that wags or steam that rises is just as smooth in half of the frames.
-    if (isAtRest && frame % 2) return;
-    const { clientWidth, clientHeight } = canvas;
-    const [width, height] = [Math.round(clientWidth * density()), Math.round(clientHeight * density())];
-    if (canvas.width !== width) canvas.width = width;
-    if (canvas.height !== height) canvas.height = height;
-    context.setTransform(1, 0, 0, 1, 0, 0);
-    context.clearRect(0, 0, width, height);
-    const touched = Math.min(1, Math.max(0, (hand.until - time) / 1150));
+    const [width, height] = [canvas.clientWidth, canvas.clientHeight].map((side) => Math.round(side * density())) as [number, number];
+    const touched = clamp((hand.until - time) / 1150, 0, 1);
     const pulse = calm ? (touched ? 0.6 : 0) : Math.max(Math.sin(Math.PI * bump), Math.sin(Math.PI * touched));
     const slide = calm ? 0 : (1 - arrival - depart) * 0.22 + hand.offset;
-    const scale = Math.min(width / 170, height / 150);
+    // Steam and wagging tails are as smooth at half of the frames.
+    const clock = calm ? 0 : pulse ? time / 1000 : restless.has(word) ? Math.floor(time / 33) * 0.033 : 0;
     canvas.style.opacity = String((0.2 + 0.8 * arrival) * (1 - depart));
+
+    const look = [word, width, height, pulse, slide.toFixed(4), clock].join(' ');
+    if (look === drawn) return;
+    drawn = look;
+    if (canvas.width !== width) canvas.width = width;
+    if (canvas.height !== height) canvas.height = height;
+    const scale = Math.min(width / 170, height / 150);
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.clearRect(0, 0, width, height);
     context.setTransform(scale, 0, 0, scale, width * (0.5 + slide), 0.83 * height);
-    painters[wordOf(guide)]!(context, pulse, calm ? 0 : time / 1000);
+    painters[word]!(context, pulse, clock);
   }
 
   function drawLetter() {
@@ -116,7 +125,7 @@ export function createStage(guide: Guide, answer: (letter: HTMLButtonElement, in
     beat(letter: number, beat: number) {
       for (let index = 0; index < letter; index += 1) hop(index, 35 * (letter - index), beat === 3 ? 0.14 : 0.06);
     },
-    cheer: () => letters.forEach((_, index) => hop(index, 90 * index, 0.3)),
+    cheer: () => letters.forEach((_, index) => hop(index, 90 * index)),
     draw() {
       const { phase, letter, age } = guide;
       if (phase === 'choose' || !innerWidth) return;

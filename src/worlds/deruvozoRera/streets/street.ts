@@ -40,10 +40,11 @@ const verge = (start: number, leaf: string, flower: string) =>
     return blades + (index % 3 ? '' : [[-4, -10], [3, -13], [9, -8]].map(([across, up]) => dot(x + across!, 136 + up!, 2.2, flower)).join(''));
   }).join('');
 
+/** Its frame is 142 high; the rest is sky above that. */
 export function guideSky(place: Place) {
   const { palette, sun, scenery } = streets[place];
   const { hill, leaf, roof, cream } = palette;
-  return `<svg viewBox="0 0 1000 142" preserveAspectRatio="xMidYMax slice">${[
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 -71 1000 213" preserveAspectRatio="xMidYMax slice">${[
     sunlight(sun),
     cloud(sun < 500 ? 600 : 330, 36, 1),
     cloud(sun < 500 ? 180 : 560, 50, 0.7),
@@ -58,8 +59,8 @@ export function guideSky(place: Place) {
   ].join('')}</svg>`;
 }
 
-/** The colours of the light over the whole place, and of the ground that comes towards the child. */
-export function airOf(place: Place) {
+/** What grows there, and the light from the sky down to where the child stands. */
+export function lightOf(place: Place) {
   const { palette, sky } = streets[place];
-  return `--sky:${sky};--ground:${palette.cream};--depth:${palette.wall};--grass:${palette.leaf}`;
+  return { grass: palette.leaf, colours: `--sky:${sky};--ground:${palette.cream};--depth:${palette.wall}` };
 }
