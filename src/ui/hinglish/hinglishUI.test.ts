@@ -11,6 +11,8 @@ test.each([
   [' Read Stories ', 'Stories padho'],
   ['Read it with Varumi', 'Varumi ke saath padho'],
   ['Read with Varumi', 'Varumi ke saath padho'],
+  ['Story cover for Golu’s Kite', 'Golu’s Kite ki picture'],
+  ['Picture is loading. ', 'Picture khul rahi hai. '],
   ['Week 12', 'Week 12'],
   ['3 of 5 completed', '5 mein se 3 poori'],
   ['2 remaining · 4 activities', '2 baaki · 4 activities'],
