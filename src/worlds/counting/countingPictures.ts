@@ -57,8 +57,8 @@ export const boatPicture = (loaded: readonly number[]) =>
   loaded.map((index, place) => at(55 + 33 * place, 54, parcelPicture(index), 0.45)).join('') +
   // The rail stands in front of the cargo.
   line('M12 81.500C44 94 92 99 150 99H289', '#D98B62', 5) +
-  path('M0 131C20 126 34 135 54 131S90 126 110 131S146 136 166 131S202 126 222 131S262 136 300 130V145H0Z', '#63B5AB') +
-  line('M8 131C24 127 36 135 54 131S90 126 110 131S146 136 166 131S202 126 222 131S262 135 292 131', '#E4F6F1', 2.6, 'opacity=".85"');
+  path('M4 145C10 134 26 128 54 131S90 126 110 131S146 136 166 131S202 126 222 131S284 130 296 145Z', '#63B5AB') +
+  line('M20 133C30 129 40 133 54 131S90 126 110 131S146 136 166 131S202 126 222 131S262 135 280 133', '#E4F6F1', 2.6, 'opacity=".85"');
 
 export const cupPicture =
   oval(50, 91, 32, 4.5, '#2E2A3B', 'opacity=".13"') +
