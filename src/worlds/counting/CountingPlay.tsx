@@ -99,6 +99,7 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
   };
 
   const words = practiceWords[language];
+  const three = checked && (scene !== 'drums' || attempt.taps === 3);
   const hinting = hinted && !alone && !checked;
   const line = (hinting ? hints : prompts)[language][scene];
   const help = () => {
@@ -124,9 +125,9 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
     <CompanionInScene
       stageRef={stage}
       buddyId={varumi.id}
-      state={checked ? 'reaction-celebrate' : voice.phase === 'speaking' ? 'speaking' : 'idle'}
-      reactionKey={`${round}/${checked}`}
-      gazeTarget={checked ? undefined : gazeTarget}
+      state={three ? 'reaction-celebrate' : voice.phase === 'speaking' ? 'speaking' : 'idle'}
+      reactionKey={`${round}/${three}`}
+      gazeTarget={three ? undefined : gazeTarget}
       teacherMode
       text={voice.text}
       voice={voice.voice}
@@ -145,7 +146,7 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
     <View style={styles.buttons}>
       <CountingButtons
         words={words}
-        result={checked ? (scene === 'drums' && attempt.taps !== 3 ? words.tapped(attempt.taps) : words.three) : null}
+        result={three ? words.three : checked ? words.tapped(attempt.taps) : null}
         hinting={hinting}
         stacked={beside}
         onHear={ask}
@@ -207,7 +208,7 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
           buttons
         )}
       </View>
-      {checked && <Petals />}
+      {three && <Petals />}
     </FingerGround>
   );
 }
