@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { newAttempt, type CountingAttempt } from '../../nursery/counting/attempt';
-import { createBeats } from './beats';
+import { createBeats } from './garden/beats';
 import { createTurns, nextInOrder, shownOrder } from './turns';
 
 afterEach(() => vi.useRealTimers());

@@ -1,5 +1,5 @@
 /** A garden on a summer afternoon, with a table for guests and a floor for music. */
-import { at, dot, line, oval, path } from '../../pictures/shapes';
+import { at, dot, line, oval, path } from '../../../pictures/shapes';
 
 interface Sight {
   /** All in units of the scene. */

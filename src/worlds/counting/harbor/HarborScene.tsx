@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { useObjectSound } from '../../audio/useObjectSound';
-import type { Spot } from '../../lib/fingerAreas';
-import { FingerTaps } from '../../ui/FingerTaps';
-import { Pressable } from '../../ui/Pressable';
-import { CountingArt } from './CountingArt';
-import { parcelPlace } from './countingPictures';
-import type { CountingSceneProps } from './CountingPlay';
+import { useObjectSound } from '../../../audio/useObjectSound';
+import type { Spot } from '../../../lib/fingerAreas';
+import { FingerTaps } from '../../../ui/FingerTaps';
+import { Pressable } from '../../../ui/Pressable';
+import { CountingArt } from '../CountingArt';
+import { parcelPlace } from '../countingPictures';
+import type { CountingSceneProps } from '../CountingPlay';
+import { Flight } from '../Flight';
+import { ownLayer } from '../motion';
+import { Picture } from '../Picture';
+import { practiceWords } from '../practiceWords';
+import { shownOrder } from '../turns';
+import { useArrivals } from '../useArrivals';
 import { FarBoat } from './FarBoat';
-import { Flight } from './Flight';
 import { Gull } from './Gull';
 import { harborPlan, isOnDeck } from './harborPlan';
 import { nearWaves, quayPicture, sea, skyAndShore } from './harborScenery';
-import { ownLayer } from './motion';
 import { Parcel } from './Parcel';
-import { Picture } from './Picture';
-import { practiceWords } from './practiceWords';
-import { shownOrder } from './turns';
-import { useArrivals } from './useArrivals';
 import { useBoat } from './useBoat';
 
 /** Three parcels on the quay, and a boat that waits for them. */

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { Spot } from '../../lib/fingerAreas';
-import { useReduceMotion } from '../../ui/useReduceMotion';
+import type { Spot } from '../../../lib/fingerAreas';
+import { useReduceMotion } from '../../../ui/useReduceMotion';
+import { CountingArt } from '../CountingArt';
+import { FingerButton } from '../FingerButton';
+import { glide, sway, swing } from '../motion';
 import { createCarry } from './carry';
-import { CountingArt } from './CountingArt';
-import { FingerButton } from './FingerButton';
-import { glide, sway, swing } from './motion';
 
 interface ParcelProps {
   index: number;

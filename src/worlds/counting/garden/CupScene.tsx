@@ -1,14 +1,14 @@
 import { StyleSheet, View, useWindowDimensions, type LayoutRectangle } from 'react-native';
-import { useObjectSound } from '../../audio/useObjectSound';
-import { CountingArt } from './CountingArt';
-import type { CountingSceneProps } from './CountingPlay';
-import { Flight } from './Flight';
+import { useObjectSound } from '../../../audio/useObjectSound';
+import { CountingArt } from '../CountingArt';
+import type { CountingSceneProps } from '../CountingPlay';
+import { Flight } from '../Flight';
+import { Picture } from '../Picture';
+import { practiceWords } from '../practiceWords';
+import { shownOrder } from '../turns';
+import { useArrivals } from '../useArrivals';
 import { garden, kettle, snacks, tableCloth, teaTray } from './gardenScenery';
 import { Guest } from './Guest';
-import { Picture } from './Picture';
-import { practiceWords } from './practiceWords';
-import { shownOrder } from './turns';
-import { useArrivals } from './useArrivals';
 
 /** Guests behind the table, cups in front on their tray. */
 function teaPlan(room: LayoutRectangle) {

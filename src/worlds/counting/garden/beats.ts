@@ -1,4 +1,4 @@
-import { createState } from '../../lib/state';
+import { createState } from '../../../lib/state';
 
 const beatsAt = [0, 650, 1300];
 const endsAt = 1700;

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, useWindowDimensions, type LayoutRectangle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { useObjectSound } from '../../audio/useObjectSound';
-import type { FingerEvents } from '../../lib/fingerAreas';
-import { Button } from '../../ui/Button';
-import { FingerTaps } from '../../ui/FingerTaps';
-import { drumBody, drumstick } from './countingPictures';
-import type { CountingSceneProps } from './CountingPlay';
-import { FingerButton } from './FingerButton';
+import { useObjectSound } from '../../../audio/useObjectSound';
+import type { FingerEvents } from '../../../lib/fingerAreas';
+import { Button } from '../../../ui/Button';
+import { FingerTaps } from '../../../ui/FingerTaps';
+import { drumBody, drumstick } from '../countingPictures';
+import type { CountingSceneProps } from '../CountingPlay';
+import { FingerButton } from '../FingerButton';
+import { glide, swing } from '../motion';
+import { Picture } from '../Picture';
+import { practiceWords } from '../practiceWords';
 import { garden, lamp, mat } from './gardenScenery';
-import { glide, swing } from './motion';
-import { Picture } from './Picture';
-import { practiceWords } from './practiceWords';
 
 /** For the buttons below the drum. */
 const below = 84;

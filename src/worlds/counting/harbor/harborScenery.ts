@@ -1,5 +1,5 @@
 /** A harbour town in the morning light: the sky and the far shore, the sea, and the quay in front. */
-import { at, box, dot, line, oval, path } from '../../pictures/shapes';
+import { at, box, dot, line, oval, path } from '../../../pictures/shapes';
 
 interface Sight {
   /** All in units of the boat's drawing. */
