@@ -71,12 +71,24 @@ function useHomeChoice(guest: boolean) {
   );
 }
 
+/** Draws the screen that the first tap most likely opens, while the opening still plays. */
+function usePreparedScreen(route: string) {
+  const router = useRouter();
+  useFocusEffect(
+    useCallback(() => {
+      const later = setTimeout(() => router.prefetch(route), 1000);
+      return () => clearTimeout(later);
+    }, [route, router]),
+  );
+}
+
 export function HomeScreen({ guest = false }: { guest?: boolean }) {
   const router = useRouter();
   const { child } = useAccount();
   const { language } = useAppLanguage();
   const { width, height } = useWindowDimensions();
   useHomeChoice(guest);
+  usePreparedScreen(guest ? '/welcome' : homeChoiceRoute('activities'));
 
   const signIn = (choice?: HomeChoice) => {
     rememberHomeChoice(choice);

@@ -7,11 +7,11 @@ import { screensAfterChange } from './screensAfterChange';
 type State = StackNavigationState<ParamListBase>;
 const { Navigator } = createNativeStackNavigator();
 
-type StackAction = { type: string; payload?: object };
+type StackAction = { type: string; payload?: { name?: string } };
 
 /** Both Homes answer to "/", and only one of them is open: whoever wants Home gets to the first open screen. */
-function towardsOpenHome(payload: object, routeNames: readonly string[]) {
-  const { name } = payload as { name?: string };
+function towardsOpenHome(payload: { name?: string }, routeNames: readonly string[]) {
+  const { name } = payload;
   const closedHome = (name === 'index' || name === '(tabs)') && !routeNames.includes(name);
   return closedHome ? { ...payload, name: routeNames[0], params: undefined } : payload;
 }
@@ -27,8 +27,11 @@ function accountRules<Action extends StackAction>(router: Router<State, Action>)
     getStateForAction(state, action, options) {
       if (!action.payload) return router.getStateForAction(state, action, options);
       const payload = towardsOpenHome(action.payload, state.routeNames);
+      const holds = (routes: readonly { name: string }[]) => routes.some(({ name }) => name === payload.name);
+      // A screen that was prepared is kept until it is opened.
+      if (action.type === 'PRELOAD' && holds(state.preloadedRoutes)) return state;
       // To navigate is to go back to a place that is already open; `push` is there for a second copy.
-      const back = action.type === 'NAVIGATE' ? { ...payload, pop: true } : payload;
+      const back = action.type === 'NAVIGATE' && holds(state.routes) ? { ...payload, pop: true } : payload;
       return router.getStateForAction(state, { ...action, payload: back }, options);
     },
   };

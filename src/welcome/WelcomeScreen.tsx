@@ -1,5 +1,5 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import { initializeAuth } from '../account/authClient';
@@ -25,9 +25,11 @@ export function WelcomeScreen() {
 /** Gets the sign-in ready while a parent reads, and says what keeps it from them. */
 function useSignInProblem() {
   const [problem, setProblem] = useState('');
-  useEffect(() => {
-    initializeAuth().catch((error: unknown) => setProblem(errorSentence(error, 'This request could not finish. Please retry.')));
-  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      initializeAuth().catch((error: unknown) => setProblem(errorSentence(error, 'This request could not finish. Please retry.')));
+    }, []),
+  );
   return { problem, forgetProblem: () => setProblem('') };
 }
 
