@@ -35,7 +35,13 @@ test('a toy is chosen beside a resting thumb, dances, waits for whoever plays wi
   await page.evaluate(() => window.TembariHostLifecycle!(true));
   await expect(status).toHaveText('o');
 
-  await page.clock.runFor(5000);
+  // A letter is touched where it flies.
+  await page.clock.runFor(2600);
+  const flying = (await page.locator('.incoming .glyph').boundingBox())!;
+  await fingers.draw(3, [{ x: flying.x + flying.width / 2, y: flying.y + 12 }]);
+  await expect(button('Hear letter G')).toHaveClass(/echoing/);
+
+  await page.clock.runFor(3500);
   await expect(status).toHaveText('dog');
   await fingers.draw(3, [await middleOf('Hear letter D')]);
   await expect(status).toHaveText('d');

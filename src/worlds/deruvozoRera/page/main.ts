@@ -4,7 +4,7 @@ import { clamp } from '../../../lib/clamp';
 import { pageData } from '../../../lib/page/data';
 import { frames } from '../../../lib/page/frames';
 import { followHost, isInApp, tellHost } from '../../../lib/page/host';
-import { createTouch } from '../../../lib/page/touch';
+import { createTouch, isWithin, tapMargin } from '../../../lib/page/touch';
 import { createGuide, echoLetter, letGo, startDance, stepGuide, touchToy } from '../rules/guide';
 import { showStreet } from './backdrop';
 import { createPicker } from './picker';
@@ -58,16 +58,20 @@ const secondTapComes = 350;
 let chosenAt = -Infinity;
 const isAfterthought = () => performance.now() - chosenAt < secondTapComes;
 
-const stage = createStage(guide, (letter, index) =>
-  touch.answer(letter, {
-    everyTap: true,
-    tap() {
-      if (!isActive() || isAfterthought()) return;
-      desk.unlock();
-      echoLetter(guide, index);
-    },
-  }),
-);
+const stage = createStage(guide, (letter, index) => {
+  function tap() {
+    if (!isActive()) return;
+    desk.unlock();
+    echoLetter(guide, index);
+  }
+  touch.follow(letter, (start) => {
+    if (start.second && isAfterthought()) return undefined;
+    // One that is in the air is touched where it flies, not only where it will stand.
+    const places = [letter, letter.lastElementChild!].map((shape) => shape.getBoundingClientRect());
+    return { lift: (at) => places.some((place) => isWithin(at, place, tapMargin)) && tap() };
+  });
+  touch.hearClicks(letter, tap);
+});
 
 const picker = createPicker({
   touch,
