@@ -43,7 +43,8 @@ export function ScenePane({ plan, page, story, small }: ScenePaneProps) {
 }
 
 const styles = StyleSheet.create({
-  pane: { justifyContent: 'center', paddingHorizontal: 12 },
+  // A picture learns of a smaller place a moment late.
+  pane: { justifyContent: 'center', paddingHorizontal: 12, overflow: 'hidden' },
   margin: { paddingHorizontal: 28 },
   // As wide as the pane and no higher than it needs, so that the caption stands right below.
   picture: { width: '100%', flexShrink: 1, alignSelf: 'center' },

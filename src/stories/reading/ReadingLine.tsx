@@ -3,6 +3,7 @@ import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { FingerTaps } from '../../ui/FingerTaps';
 import { IconButton } from '../../ui/IconButton';
+import { Arrives } from '../../ui/lesson/Arrives';
 import { C, F } from '../../ui/theme';
 import { Guidance } from './Guidance';
 import { isAttempt } from './readingPractice';
@@ -35,7 +36,7 @@ export function ReadingLine({ turn, state, words, player, speaking, style }: Rea
         </View>
         <IconButton name="close" label={says.close} onPress={turn.close} />
       </View>
-      <View style={[styles.paper, flat && styles.thin]}>
+      <Arrives key={index} style={[styles.paper, flat && styles.thin]}>
         <StoryPassageText
           text={text}
           words={own}
@@ -46,7 +47,7 @@ export function ReadingLine({ turn, state, words, player, speaking, style }: Rea
           language={turn.language}
           style={style}
         />
-      </View>
+      </Arrives>
       <View style={flat ? styles.row : styles.block}>
         <View style={styles.row}>
           <IconButton name="arrow-back" label={says.previousLine} disabled={index === 0 || busy} onPress={turn.previousLine} />

@@ -28,7 +28,7 @@ export function WordHelp({ turn, word, busy, onLayout }: WordHelpProps) {
   const parts = knownReadingParts(word.word, turn.language);
   const audible = turn.clipOf(word) !== null;
   return (
-    <View onLayout={onLayout}>
+    <View onLayout={onLayout} style={styles.place}>
       <Arrives style={[styles.card, flat && styles.low]}>
         <View style={styles.head}>
           <AppText translate={false} accessibilityRole="header" style={styles.title}>
@@ -75,7 +75,8 @@ export function WordHelp({ turn, word, busy, onLayout }: WordHelpProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginTop: 16, padding: 16, borderRadius: 28, backgroundColor: C.learning },
+  place: { marginTop: 16 },
+  card: { gap: 12, padding: 16, borderRadius: 28, backgroundColor: C.learning },
   low: { gap: 6, padding: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...s.label, flex: 1, fontFamily: F.strong, fontSize: 16, lineHeight: 24 },

@@ -6,7 +6,7 @@ import type { AccountContext } from '../../account/accountContext';
 import type { WordTiming } from '../../audio/wordTiming';
 import { createState } from '../../lib/state';
 import type { ReadingComparison } from './compareReadingLine';
-import { tongueOf, type guidance, spokenGuidance } from './practiceWords';
+import { spokenGuidance, tongueOf, type guidance } from './practiceWords';
 import { readingLines, savedReadingClip, type ReadingClip } from './readingLines';
 import { createReadingPractice, isAttempt, type ReadingPracticeState } from './readingPractice';
 import { readingWordSpans, type ReadingWordSpan } from './readingWords';
@@ -19,7 +19,7 @@ export interface ReadablePage {
 }
 
 /** What the turn needs of the story around it. */
-export interface ReadingTable {
+export interface StoryAround {
   /** As it is now. */
   account: () => AccountContext;
   /** The companion's own words. True once they were heard. */
@@ -62,7 +62,7 @@ export function createReadingTurn({ text, words, language }: ReadablePage) {
   const tongue = tongueOf(language);
   const says = spokenGuidance[tongue];
   const lines = readingLines(text);
-  let story: ReadingTable;
+  let story: StoryAround;
   let leading: AbortController | undefined;
   const practice = createReadingPractice(tongue, () => story.account());
   const { current, change, subscribe } = createState<ReadingTurnState>({
@@ -107,7 +107,7 @@ export function createReadingTurn({ text, words, language }: ReadablePage) {
     const step = async (work: Promise<boolean>) => {
       if (!(await work) || signal.aborted) throw new Error();
     };
-    const say = (line: string) => step(Promise.race([story.say(line), rest(longestWaitMs, false)]));
+    const say = (prompt: string) => step(Promise.race([story.say(prompt), rest(longestWaitMs, false)]));
     change({ hearing: true, guide: word ? 'hearWord' : 'hearLine' });
     try {
       if (word) {
@@ -165,7 +165,7 @@ export function createReadingTurn({ text, words, language }: ReadablePage) {
     clipOf,
 
     /** Takes its place in a story. Returns how to leave it. */
-    join(joined: ReadingTable) {
+    join(joined: StoryAround) {
       story = joined;
       return () => {
         if (current().open) close();
@@ -176,7 +176,9 @@ export function createReadingTurn({ text, words, language }: ReadablePage) {
     close: () => close(),
     /** Nobody reads to a covered screen, or listens for it. */
     pause() {
-      if (current().open) leave();
+      if (!current().open) return;
+      leave();
+      change({ guide: null });
     },
 
     previousLine: () => showLine(current().line - 1),

@@ -4,9 +4,9 @@ import { useLearningAccess } from '../../account/learningAccess';
 import { LEARNING_NARRATOR } from '../../account/profileRules';
 import { useLessonNarration } from '../../audio/useLessonNarration';
 import { useStopAway } from '../../companion/listening/useStopAway';
-import { createReadingTurn, type ReadablePage, type ReadingTable } from './readingTurn';
+import { createReadingTurn, type ReadablePage, type StoryAround } from './readingTurn';
 
-interface TurnStory extends Pick<ReadingTable, 'playExcerpt' | 'hush' | 'onOpen'> {
+interface TurnStory extends Pick<StoryAround, 'playExcerpt' | 'hush' | 'onOpen'> {
   /** Names the page and its recording: another one has a turn of its own. */
   pageKey: string;
   page: ReadablePage;
