@@ -24,7 +24,7 @@ export const order: Lay<'order'> = ({ sequence }, { play, write }) => {
   return {
     holders: [{ width, height: rows * track + 4, back: upTo(rows).map((row) => rail(2, row * track + 68, width - 4)).join('') + places.join(''), label: write(fitPiece), tray: 0 }],
     things: [
-      { key: 'engine', toy: engine, ...spot(0), y: 35, scale: 0.9 },
+      { key: 'engine', toy: engine, ...spot(0), y: 43, scale: 0.9 },
       ...sequence.slice(0, play.steps).map((number, index): Thing => ({ key: `carriage-${number}`, toy: carriage(String(number)), ...spot(index + 1) })),
     ],
     pieces: play.mixed.map((number, piece) => ({ toy: carriage(String(number)), name: pictureName(`train:${number}`), gone: play.used.includes(piece) })),

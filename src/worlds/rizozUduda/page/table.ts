@@ -93,7 +93,7 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
   /** One piece is put somewhere; `left` is how far it has been carried from its place. */
   function put(piece: number, tray: number | undefined, left?: Point) {
     const node = pieces[piece]!;
-    origin = node.firstElementChild!.getBoundingClientRect();
+    origin = node.querySelector('.toy')!.getBoundingClientRect();
     node.style.transform = '';
     const made = { piece, tray };
     const answer = act(made);
@@ -249,6 +249,7 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
     node.classList.toggle('gone', gone);
     node.toggleAttribute('disabled', gone);
     node.style.setProperty('--w', toy.width.toFixed(1));
+    node.style.setProperty('--tall', (toy.height / toy.width).toFixed(3));
     redraw(node, 'toy', toy.art, () => toySvg(toy));
   }
 
@@ -351,8 +352,8 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
           };
         });
       }
+      // It tells the first size, too, before anything is painted.
       new ResizeObserver(fit).observe(mat);
-      fit();
     },
     paint,
     /** `piece` has solved it. */
