@@ -1,5 +1,9 @@
 /** Two children in the world of small number games. */
+import type { Locator, Page } from '@playwright/test';
+import type { MathsConfiguration } from '../src/worlds/rizozUduda/channel';
+import { rizozUdudaDocument } from '../src/worlds/rizozUduda/rizozUdudaDocument';
 import { expect, signIn, test } from './app';
+import { fingersOn } from './fingers';
 
 test('apples for seven rupees: ten are too many, and the tick stays', async ({ page, service }) => {
   await signIn(page, 'Kabir (6 years, Class 1)');
@@ -37,4 +41,57 @@ test('three parcels, counted on the boat, tick their game on the shelf', async (
   await page.getByRole('button', { name: 'Back to Activities' }).click();
   await maths.getByRole('button', { name: 'Age 2' }).click();
   await expect(maths.getByRole('button', { name: /^Count to three/ }).getByRole('img', { name: 'Completed' })).toBeVisible();
+});
+
+/** The page by itself, for a child of this age. */
+async function openPage(page: Page, configuration: object) {
+  await page.clock.install();
+  await page.setContent(rizozUdudaDocument(configuration as MathsConfiguration));
+  const fingers = await fingersOn(page);
+  const middleOf = async (thing: Locator) => {
+    const { x, y, width, height } = (await thing.boundingBox())!;
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  return { ...fingers, middleOf };
+}
+
+test('beside a resting thumb, berries go where they are carried, and a full plate takes no more', async ({ page }) => {
+  const { rest, draw, cancel, middleOf } = await openPage(page, { age: 3, language: 'en', completed: [] });
+  await page.getByRole('button', { name: 'Equal amounts' }).click();
+  const plate = page.getByRole('button', { name: 'Plate 1' });
+  const berries = page.getByRole('button', { name: 'berry' });
+  await rest(0, [await middleOf(page.getByRole('button', { name: 'Plate 2' }))]);
+  for (const left of [5, 4, 3, 3]) {
+    const [from, to] = [await middleOf(berries.first()), await middleOf(plate)];
+    await draw(1, [from, { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 }, to]);
+    await expect(berries).toHaveCount(left);
+    await page.clock.runFor(1000);
+  }
+  await expect(page.getByRole('status')).toHaveText('Look again. Try another piece.');
+
+  // The phone takes a berry out of the hand: it is back in its place.
+  const start = await middleOf(berries.last());
+  await rest(2, [start, { x: start.x - 40, y: start.y - 90 }]);
+  await cancel();
+  await page.clock.runFor(1000);
+  await expect.poll(() => middleOf(berries.last())).toEqual(start);
+});
+
+test('the shelf shows the child’s own age, and comes back after the last game of it', async ({ page }) => {
+  await openPage(page, { age: 4, language: 'hi', completed: [24, 24.5, 0, 51] });
+  const ages = page.getByRole('group', { name: 'उम्र के पड़ाव' }).getByRole('button');
+  await expect(ages).toHaveText(['2+', '3+', '4+']);
+  await expect(ages.nth(2)).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByRole('img', { name: 'पूरा' })).toHaveCount(1);
+  await page.evaluate(() => window.mathsConfigure!({ age: 2 }));
+  await expect(ages).toHaveCount(3);
+
+  await page.getByRole('button', { name: 'बराबर बाँटो' }).click();
+  for (const berry of Array.from({ length: 8 }, (_, index) => index)) {
+    await page.getByRole('button', { name: 'berry' }).first().click();
+    await page.getByRole('button', { name: `प्लेट ${1 + (berry % 2)}` }).click();
+  }
+  await expect(page.getByRole('status')).toHaveText('✓ बराबर बाँटो');
+  await page.clock.runFor(1600);
+  await expect(page.getByRole('img', { name: 'पूरा' })).toHaveCount(2);
 });
