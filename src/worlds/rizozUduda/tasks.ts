@@ -1,5 +1,7 @@
 /** What a lesson lays on its mat, and what solves it. */
-export type Picture = string;
+
+/** The key of a picture, such as "train:7". */
+type Picture = string;
 
 /** Marks the open place in a row of numbers and signs. */
 export const gap = '?';

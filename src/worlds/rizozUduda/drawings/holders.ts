@@ -1,13 +1,13 @@
 /** Trays, plates and frames: they stand on the mat and take the toys. Drawn from their upper left corner. */
 import { at, box, dot, line, oval, path } from '../../../pictures/shapes';
-import { coral, fills, leaf, letters, saffron, shadowInk, teal, woodDeep, woodSide, type Paint } from './paint';
+import { coral, fills, letters, saffron, shadowInk, teal, woodDeep, woodSide, type Paint } from './paint';
 import { awning } from './pictures';
 import { apple, shapes, type Toy } from './toys';
 
 const shadow = (width: number, height: number) => oval(width / 2, height - 3, width * 0.5, 9, fills.shade);
 
 /** A place where something belongs. */
-export const dent = (x: number, y: number, across: number, down: number) => oval(x, y, across, down, shadowInk, 'opacity=".17"') + oval(x + 0.5, y + 1.5, across * 0.93, down * 0.86, '#FFE9C6', 'opacity=".35"');
+const dent = (x: number, y: number, across: number, down: number) => oval(x, y, across, down, shadowInk, 'opacity=".17"') + oval(x + 0.5, y + 1.5, across * 0.93, down * 0.86, '#FFE9C6', 'opacity=".35"');
 
 /** Woven rods around a soft cloth. */
 export function basketTray(width: number, height: number, places: readonly (readonly [x: number, y: number])[]) {
@@ -84,5 +84,3 @@ export const bowl = ({ light, face, side }: Paint, sign: Toy) => (width: number,
     path(`M3 ${height * 0.46}A${width / 2 - 3} 23 0 0 0 ${width - 3} ${height * 0.46}Q${width - 12} ${height - 13} ${width / 2 - 3} ${height - 12}Q10 ${height - 13} 3 ${height * 0.46}Z`, face) +
     line(`M13 ${height * 0.62}Q18 ${height * 0.78} 30 ${height * 0.85}`, light, 5, 'opacity=".8"') + dot(width / 2, height * 0.76, 17, '#FFF9EC') + at(width / 2, height * 0.76, sign.art, 0.68),
 });
-
-export const lawn = (width: number, height: number) => box(0, 0, width, height, 22, leaf.light, 'opacity=".4"');

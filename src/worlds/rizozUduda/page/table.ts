@@ -68,7 +68,6 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
   /** Where the piece in play is, as its thing leaves it. */
   let origin: DOMRect | undefined;
 
-  const isTray = (node: HTMLElement, index: number) => now.holders[index]!.tray !== undefined && node.isConnected;
   const holderOf = (tray = 0) => holders[now.holders.findIndex((holder) => holder.tray === tray)];
   const lyingIn = (holder: number) => now.things.filter((thing) => (thing.holder ?? 0) === holder).map(({ key }) => things.get(key)!);
 
@@ -85,7 +84,7 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
     const parts = node && !now.holders.length ? [...node.querySelectorAll('.part')] : [];
     if (parts.length) return hopInTurn(parts, 200, 7);
     const holder = holderOf(tray);
-    const lying = holder ? lyingIn(holders.indexOf(holder)).filter((thing) => !thing.matches('button')) : [];
+    const lying = holder ? lyingIn(holders.indexOf(holder)) : [];
     if (lying.length) hopInTurn(lying, 330);
     else if (holder) shakeHead(holder);
   }
@@ -111,7 +110,7 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
 
   function trayAt(at: Point, node: HTMLElement) {
     const middle = middleOf(node.getBoundingClientRect());
-    const under = holders.filter((holder, index) => isTray(holder, index) && [at, middle].some((point) => isWithin(point, holder.getBoundingClientRect(), trayMargin)));
+    const under = holders.filter((holder, index) => now.holders[index]!.tray !== undefined && [at, middle].some((point) => isWithin(point, holder.getBoundingClientRect(), trayMargin)));
     const far = (holder: HTMLElement) => away(at, middleOf(holder.getBoundingClientRect()));
     return under.sort((one, other) => far(one) - far(other))[0];
   }
