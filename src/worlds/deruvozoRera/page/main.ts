@@ -31,7 +31,7 @@ const toy = document.getElementById('touch')!;
 const guide = createGuide({
   marked: () => stage.mark(),
   letter: desk.letter,
-  word: desk.word,
+  word: (word) => desk.word(word, () => stage.cheer()),
   beat(letter, beat) {
     desk.beat(letter, beat);
     stage.beat(letter, beat);

@@ -149,7 +149,12 @@ export function createSoundDesk({ clips, muted, isActive }: Parts) {
       for (const name of danceClips) void bufferFor(name);
     },
     letter: (letter: string) => void voice(`letter-${letter}`, () => {}),
-    word: (word: string) => void voice(`en-${word}`, () => letterMusic(0, true)),
+    /** Three notes crown the word; `crowned` tells when they begin. */
+    word: (word: string, crowned: () => void) =>
+      void voice(`en-${word}`, () => {
+        letterMusic(0, true);
+        crowned();
+      }),
     echo: (letter: string, index: number) => void voice(`letter-${letter}`, () => letterMusic(index)),
     beat(letter: number, beat: number) {
       void foley(danceClips[beat && 1 + ((beat - 1 + letter) % 3)]!, speech.size ? 0.13 : 0.32);
