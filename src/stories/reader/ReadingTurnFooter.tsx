@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   beside: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   news: { width: '30%' },
   rest: { flex: 1 },
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   choice: { flex: 1 },
   status: { ...s.body, textAlign: 'center' },
 });

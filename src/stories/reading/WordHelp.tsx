@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   smaller: { fontSize: 24, lineHeight: 34 },
   hint: { ...s.body, textAlign: 'center' },
   small: { fontSize: 13, lineHeight: 18 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   button: { flexGrow: 1, flexBasis: 120 },
 });
