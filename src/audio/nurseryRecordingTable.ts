@@ -1216,7 +1216,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-9e550cb9fffabe': {
     source: require('../../assets/audio/nursery/pelu-hinglish-9e550cb9fffabe.mp3'),
     text: 'Aage badhne se pehle ek baar phir dekho.',
-    duration: 3.84,
+    duration: 3.788,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -1300,7 +1300,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'rupo-hinglish-9e550cb9fffabe': {
     source: require('../../assets/audio/nursery/rupo-hinglish-9e550cb9fffabe.mp3'),
     text: 'Aage badhne se pehle ek baar phir dekho.',
-    duration: 3.709,
+    duration: 3.657,
     companion: 'rupo',
     language: 'hinglish',
   },
@@ -1384,7 +1384,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'uvi-hinglish-9e550cb9fffabe': {
     source: require('../../assets/audio/nursery/uvi-hinglish-9e550cb9fffabe.mp3'),
     text: 'Aage badhne se pehle ek baar phir dekho.',
-    duration: 4.023,
+    duration: 3.944,
     companion: 'uvi',
     language: 'hinglish',
   },

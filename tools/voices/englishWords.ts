@@ -109,6 +109,13 @@ export const pronunciations = Object.entries(taught)
   .join('');
 
 const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
+  [/−/g, 'minus'],
+  [/→/g, 'then'],
+  // A short rest between the numbers of a row.
+  [/·/g, '--'],
+  // The sound /k/ and not the letter's name.
+  [/\/([bcdgkpt])\//g, '$1uh'],
+  [/\/([flmnrsvz])\//g, '$1$1'],
   // "A is for apple", not "a bird".
   [/\ba(?= (?:and|comes|for|has|is|looks|makes|or|says|stands|starts)\b)|(?<=\bletter )a\b/gi, 'lettera'],
   // India's children learn “zed”.
@@ -126,10 +133,16 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   [/\bbrr+\b/gi, 'chillo'],
 ];
 
+const small = 'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(' ');
+const tens = 'twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');
+const numberWord = (number: number) => small[number] ?? tens[Math.floor(number / 10) - 2]! + (number % 10 ? `-${small[number % 10]}` : '');
+
 /** The line as the speech program must read it to say it right. Spaces stay where they are. */
 export const respelled = (line: string) =>
   respellings
     .reduce((text, [written, spoken]) => text.replace(written, spoken), line)
+    // In a list, "14, 15" would be "one four, fifteen".
+    .replace(/\b[1-9]\d(?=, \d)/g, (digits) => numberWord(Number(digits)))
     .replace(/\b([a-z])\1+\b/gi, (letters, letter: string) => (held.includes(letter.toLowerCase()) ? heldWord(letter.toLowerCase()) : letters))
     .replaceAll('’', "'")
     .replace(/[“”"()]/g, '');

@@ -14,6 +14,8 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   [new RegExp(`([ेो]ह)(?=${letter}${sign})`, 'g'), '$1्'],
   // "Dekhkar", not "dekhakar".
   [new RegExp(`(?<=\\S)(${letter})कर(?!\\p{L}|\\p{M})`, 'gu'), '$1्कर'],
+  // "Padhna", not "padhana".
+  [/ढ़(?=[नत]\p{M})/gu, 'ढ़्'],
   [/ख़रगोश/g, 'ख़र्गोश'],
   [/जानवर/g, 'जान्वर'],
   [/थपथप/g, 'थप्थप'],

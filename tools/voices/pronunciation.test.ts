@@ -15,6 +15,12 @@ test.each([
   ['Can you read what she read?', 'r iy d w ah t sh iy r eh d'],
   ['Naani’s dal', 'n aa n iy z d aa l'],
   ['Hello, Varumi!', 'v ax r uw m iy'],
+  ['Cup begins with the /k/ sound.', 'dh ax k ah s aw n d'],
+  ['Say /m/ for moon.', 's ey m m m'],
+  ['61 − 20', 's ih k s t iy w ah n m ay n ax s t w eh n t iy'],
+  ['Roots → stem', 'r uw t s dh eh n s t eh m'],
+  ['12 · 14 · ?', 't w eh l v pau f ao r t iy n'],
+  ['14, 25, 36', 'f ao r t iy n pau t w eh n t iy f ay v pau'],
 ])('%s is said as a teacher says it', (line, sounds) => {
   const { printed } = runEnglishProgram(['-voice', 'slt', '-add_lex', 'words', '-ps', '-t', respelled(line), '-o', 'none'], pronunciations);
   expect(printed).toContain(sounds);
@@ -24,6 +30,7 @@ test.each([
   ['कितनी मात्राएँ?', 'कितनी मात्राएं?'],
   ['पहले देखकर बोलो।', 'पैह्ले देख्कर बोलो।'],
   ['यह बहन है, वह मकर।', 'ये बैहन है, वो मकर।'],
+  ['पढ़ना और ढूँढ़ते रहना।', 'पढ़्ना और ढूँढ़्ते रैह्ना।'],
   ['६ ईंटें आईं, १६ नहीं।', 'छे ईंटें आयीं, १६ नहीं।'],
 ])('%s is written for the Hindi program as it is spoken', (line, spoken) => {
   expect(respelledHindi(line)).toBe(spoken);
