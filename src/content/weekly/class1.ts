@@ -44,8 +44,8 @@ const gardenWeek: ClassWeek = {
       {
         prompt: 'Look at this little plant. Which part is hiding in the soil?',
         scene: '🌱',
-        choices: ['The stem', 'The roots', 'The leaves'],
-        answer: 1,
+        choices: ['The roots', 'The stem', 'The leaves'],
+        answer: 0,
         hint: 'Let your eyes go down the plant, right to the soil. Now think of what is below.',
         explanation: 'Roots grow in the soil. They hold the plant and drink for it.',
       },
@@ -68,13 +68,13 @@ const gardenWeek: ClassWeek = {
     ],
   },
   pattern: {
-    title: 'Flower, leaf, flower, leaf',
+    title: 'A border for our garden',
     description: 'Finding the small part of a row that comes again and again.',
     teaching: 'In a pattern, a small part comes again and again. Say it like a song, and you can hear what comes next.',
     away: 'Make a row at home: spoon, cup, spoon, cup. Hide one, and let somebody guess what is missing.',
     questions: [
       {
-        prompt: 'We make a border for our garden. What comes next?',
+        prompt: 'This is how our border begins. What comes next?',
         scene: '🌻 🍃 🌻 🍃 ?',
         choices: ['🍃', '🌻', '🌼'],
         answer: 1,
@@ -132,9 +132,9 @@ const gardenWeek: ClassWeek = {
     ],
   },
   english: {
-    title: 'Hen, pen and ten',
+    title: 'The hen in our garden',
     description: 'Hearing rhymes, and making a new word by changing one letter.',
-    teaching: 'Say hen. Now say pen. They sound the same at the end. Words like these rhyme!',
+    teaching: 'Say mat. Now say bat. They sound the same at the end. Words like these rhyme!',
     away: 'Look for rhymes at home: pan and fan, bed and red. Funny words that you make up are allowed, too.',
     questions: [
       {
@@ -166,7 +166,7 @@ const gardenWeek: ClassWeek = {
   hindi: {
     title: 'चिड़िया आई, दाना लाई',
     description: 'तुक मिलाकर कविता पूरी करना, और आ की मात्रा लगाना।',
-    teaching: 'दाना, गाना, खाना: तीनों के आख़िर में एक ही आवाज़ है। ऐसे शब्दों की तुक मिलती है, और उनसे कविता बनती है।',
+    teaching: 'नानी, पानी, रानी: तीनों आख़िर में एक जैसे लगते हैं। ऐसे शब्दों की तुक मिलती है, और उनसे कविता बनती है।',
     away: 'रसोई में चलो: दाल, चावल, आटा, मसाला! जिस नाम में आ की आवाज़ आए, उस पर ताली बजाओ।',
     questions: [
       {
@@ -180,8 +180,8 @@ const gardenWeek: ClassWeek = {
       {
         prompt: 'चिड़िया घूमने कहाँ जाएगी?',
         scene: 'चिड़िया को पेड़ और फूल पसंद हैं।',
-        choices: ['बाघ में', 'बाग में', 'आग में'],
-        answer: 1,
+        choices: ['बाग में', 'बाघ में', 'आग में'],
+        answer: 0,
         hint: 'ग और घ मिलते-जुलते हैं। दोनों को ध्यान से देखो और बोलो।',
         explanation: 'बाग में पेड़ होते हैं। बाघ से तो चिड़िया डरती है!',
       },
@@ -249,8 +249,8 @@ const shadowWeek: ClassWeek = {
       {
         prompt: 'We push the block closer to the wall. What happens to its shadow?',
         scene: 'The torch and the wall stay where they are.',
-        choices: ['It gets bigger.', 'It gets smaller.', 'It goes away.'],
-        answer: 1,
+        choices: ['It gets bigger.', 'It goes away.', 'It gets smaller.'],
+        answer: 2,
         hint: 'Think of the broken line on the wall. It showed the first shadow.',
         explanation: 'Close to the wall, the block keeps the light from a smaller part of it.',
       },
@@ -265,7 +265,7 @@ const shadowWeek: ClassWeek = {
     ],
   },
   pattern: {
-    title: 'Jump along in threes',
+    title: 'Jump along the rows',
     description: 'Finding out whether a row repeats or grows, and by how much.',
     teaching: 'Some rows repeat: moon, leaf, sun. Some rows grow, with the same jump each time. Say them aloud, and you can hear it.',
     away: 'Ask everyone at home to hold up their hands. Count all the fingers in fives. How far do you get?',
@@ -281,8 +281,8 @@ const shadowWeek: ClassWeek = {
       {
         prompt: 'One picture is missing. Which one is it?',
         scene: '🌞 🌳 🐕 🌞 ? 🐕',
-        choices: ['🐕', '🌳', '🌞'],
-        answer: 1,
+        choices: ['🌳', '🐕', '🌞'],
+        answer: 0,
         hint: 'Say the first three pictures aloud. Then begin again at the second sun.',
         explanation: 'The tree comes after the sun, every time.',
       },
@@ -298,15 +298,15 @@ const shadowWeek: ClassWeek = {
   },
   create: {
     title: 'Golu and the dark dog',
-    description: 'Finding out what someone in a story knows, and choosing a kind end.',
+    description: 'Finding out what someone in a story knows, and choosing a kind ending.',
     teaching: 'Golu is a small puppy. One morning he sees a dark dog on the wall. Golu barks and barks, but the dark dog says nothing.',
     away: 'Tell Golu’s story at home. Make the dark dog on a wall with a torch and your two hands.',
     questions: [
       {
         prompt: 'Who is the dark dog?',
         scene: 'Golu jumps, and the dark dog jumps. Golu sits down, and the dark dog sits down.',
-        choices: ['Golu’s brother', 'Golu’s shadow', 'A dog from next door'],
-        answer: 1,
+        choices: ['A dog from next door', 'Golu’s brother', 'Golu’s shadow'],
+        answer: 2,
         hint: 'When Golu does something, see what the dark dog does.',
         explanation: 'It does everything with Golu, because it is his own shadow.',
       },
@@ -321,15 +321,15 @@ const shadowWeek: ClassWeek = {
       {
         prompt: 'How can we help Golu, so that the story ends well?',
         scene: 'Now Golu hides under the bed and shakes.',
-        choices: ['Laugh at him', 'Push him to the wall', 'Sit with him and make shadows'],
+        choices: ['Laugh because he is so afraid', 'Push him right up to the wall', 'Sit with him and make shadows'],
         answer: 2,
-        hint: 'Find the end where Golu has a friend beside him.',
+        hint: 'Find the ending where Golu has a friend beside him.',
         explanation: 'With a friend beside him, Golu sees that a shadow cannot bite.',
       },
     ],
   },
   english: {
-    title: 'Dig, dog, dig!',
+    title: 'Golu has a busy day',
     description: 'Reading short sentences, telling b from d, and finishing a rhyme.',
     teaching: 'You can read a whole sentence! Go slowly, word by word. Then say it again, quickly. Golu is in this story, too.',
     away: 'Play Golu. Someone reads a word, and you do it: run, hop, sit, dig, nap!',
@@ -384,11 +384,11 @@ const shadowWeek: ClassWeek = {
       },
       {
         prompt: 'बूझो तो जानें! यह कौन है?',
-        scene: 'धूप में मेरे साथ चले, रात हुई तो छिप जाए। न कुछ बोले, न कुछ खाए।',
-        choices: ['चाँद', 'चिड़िया', 'परछाई'],
+        scene: 'रात को आए, दिन में छिप जाए। कभी गोल, कभी आधा नज़र आए।',
+        choices: ['परछाई', 'सूरज', 'चाँद'],
         answer: 2,
-        hint: 'सोचो, धूप में तुम्हारे पैरों के पास कौन रहता है।',
-        explanation: 'धूप से ही परछाई बनती है। रात में धूप नहीं होती।',
+        hint: 'सोचो, रात को आसमान में क्या चमकता है।',
+        explanation: 'चाँद कभी पूरा गोल दिखता है, और कभी आधा।',
       },
     ],
   },
