@@ -16,6 +16,7 @@ import { speech } from './speech';
 import { speechToText } from './speechToText';
 import { stories } from './stories';
 import { signedIn } from './tokens';
+import { weeklyJourney } from './weeklyJourney';
 
 const companionChoice = v.object({ buddy: v.custom<CompanionId>(isApprovedCompanionSelection) });
 
@@ -89,6 +90,7 @@ export function api(service: Service) {
   });
 
   routes.route('/learning/languages', languageJourney(service));
+  routes.route('/learning/weekly/children', weeklyJourney(service));
   routes.route('/learning/v2', companionVoice(service));
   routes.route('/narration', narration(service));
   routes.route('/stt', speechToText(service));

@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import * as v from 'valibot';
+import { CLASS_LEVELS } from '../src/account/profileRules';
 import { nurseryProgressVersions } from './nurseryProgress';
 import type { Service } from './service';
 import type { Store } from './store';
@@ -24,6 +25,8 @@ const settingsOrder = v.partial(
     withdrawnStories: v.array(v.string()),
     publishedStories: v.array(v.string()),
     moonGarden: v.boolean(),
+    /** The class of a child, by nickname: most classes can't be chosen at the sign-up yet. */
+    classes: v.record(v.string(), v.picklist(CLASS_LEVELS)),
   }),
 );
 
@@ -100,7 +103,9 @@ export function dev(store: Store) {
     return c.body(null, 204);
   });
   routes.post('/set', async (c) => {
-    Object.assign(settings, v.parse(settingsOrder, await c.req.json()));
+    const { classes = {}, ...others } = v.parse(settingsOrder, await c.req.json());
+    Object.assign(settings, others);
+    for (const child of store.kept.families.flatMap(({ children }) => children)) child.classLevel = classes[child.nickname] ?? child.classLevel;
     return c.body(null, 204);
   });
 

@@ -7,6 +7,7 @@ import type { SavedStory } from '../src/stories/studio/familyStoryDraft';
 import { familyExamples, type LibraryStory } from './exampleStories';
 import type { JourneyLesson } from './journeyProgress';
 import { Refusal } from './refusal';
+import type { ClassJourney } from './weeklyJourney';
 
 /** What a child has done of one activity of the nursery plan. */
 interface NurseryTurn {
@@ -26,6 +27,8 @@ interface Child {
   nurseryTurns?: NurseryTurn[];
   /** The daily lessons, by their language. */
   journeys?: Partial<Record<JourneyLanguage, JourneyLesson[]>>;
+  /** The class weeks, by class. */
+  weeks?: Partial<Record<ClassLevel, ClassJourney>>;
 }
 
 interface VoiceConsent {
@@ -176,7 +179,10 @@ const dayMs = 86_400_000;
 
 /** An invited family counts after a week, once its children have played on two different days. */
 function countsAsInvited({ created, children, visits }: Family, now: Date) {
-  const turns = children.flatMap((child) => child.nurseryTurns ?? []).map((turn) => turn.started_at);
+  const turns = children.flatMap(({ nurseryTurns = [], weeks = {} }) => [
+    ...nurseryTurns.map((turn) => turn.started_at),
+    ...Object.values(weeks).flatMap(({ completed }) => Object.values(completed)),
+  ]);
   const days = new Set([...turns, ...visits.flatMap(({ counted }) => counted ?? [])].map((time) => time.slice(0, 10)));
   return days.size >= 2 && now.getTime() - Date.parse(created) >= 7 * dayMs;
 }
@@ -188,11 +194,12 @@ export function referrals(family: Family, families: readonly Family[], now: Date
 }
 
 /** The weekly activities that a child has finished as a learner of one class. */
-export const weeklyHistory = ({ id, nurseryTurns = [] }: Child, classLevel: ClassLevel) => ({
+export const weeklyHistory = ({ id, nurseryTurns = [], weeks = {} }: Child, classLevel: ClassLevel) => ({
   version: 'weekly_history.v1',
   child_id: id,
   class_level: classLevel,
-  completed_count: classLevel === 'nursery' ? nurseryTurns.filter((turn) => turn.completed_at).length : 0,
+  completed_count:
+    Object.keys(weeks[classLevel]?.completed ?? {}).length + (classLevel === 'nursery' ? nurseryTurns.filter((turn) => turn.completed_at).length : 0),
 });
 
 const exampleId = (kind: 'parent' | 'child', number: number) =>
