@@ -48,7 +48,8 @@ test('after the thank-you moment an activity is saved once, however often the re
   await dev('set', { confirmCompletions: false });
   expect(await call(`${activity}/finish`, end)).toMatchObject({ saved: false, completed: [] });
   await dev('set', { confirmCompletions: true });
-  for (const again of [false, true]) expect(await call(`${activity}/finish`, end)).toMatchObject({ saved: true, completed: [first.id] });
+  expect(await call(`${activity}/finish`, end)).toMatchObject({ saved: true, completed: [first.id] });
+  expect(await call(`${activity}/finish`, end)).toMatchObject({ saved: true, completed: [first.id] });
   expect((await call('/history')).completed_count).toBe(1);
 });
 
