@@ -66,8 +66,8 @@ test('the second week opens seven days after the first, and others wait for thei
 
 test('another class is not this child’s, and an administrator sees all and leaves no trace', async () => {
   expect((await (await learn('Kabir (6 years, Class 1)', 2, 'class-2'))('')).code).toBe('class_changed');
-  const call = await learn('Administrator', 3, 'class-2');
-  const state = await call('/activities/w2-class-2-numbers/start', {});
+  const call = await learn('Administrator', 3, 'lkg');
+  const state = await call('/activities/w2-lkg-numbers/start', {});
   expect(state).toMatchObject({ admin_preview: true, session_id: null, saved: false, prayer: { required: false } });
   expect(state.weeks.slice(0, 2).map(({ locked }) => locked)).toEqual([false, false]);
 });
