@@ -15,11 +15,13 @@ config.transformer.getTransformOptions = async () => ({
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// The phone edition can run in a browser: it then takes the plain route files and leaves the web edition's out.
-if (process.env.TEMBARI_EDITION === 'phone') {
+// The phone edition can run in a browser: it then takes the plain route files and leaves the web edition's out. Measurements
+// compare it with an app that has next to nothing.
+const routes = { phone: 'tools/phoneRoutes.js', plain: 'tools/plainRoutes.js' }[process.env.TEMBARI_EDITION];
+if (routes) {
   config.resolver.resolveRequest = (context, name, platform) =>
     platform === 'web' && name === 'expo-router/_ctx'
-      ? { type: 'sourceFile', filePath: path.join(__dirname, 'tools/phoneRoutes.js') }
+      ? { type: 'sourceFile', filePath: path.join(__dirname, routes) }
       : context.resolveRequest(context, name, platform);
 }
 

@@ -1,6 +1,6 @@
 /**
  * `npm run bench`: how fast the app answers on a phone that costs little. Measured in Chromium with the processor
- * slowed six times; the size of the phone bundle stands beside it.
+ * slowed six times; the size of the phone bundle stands beside it. Work is compared at full speed, which is steadier.
  */
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -23,27 +23,50 @@ async function timed(what: string, work: () => Promise<unknown>) {
   note(what, `${Math.round(performance.now() - start)} ms`);
 }
 
-const middle = (values: readonly number[]) => Math.round([...values].sort((a, b) => a - b)[values.length >> 1]!);
+/** Resolves in the page once a button can be seen and its frame has been drawn. */
+const shown = (button: string) => `new Promise((resolve) => {
+  requestAnimationFrame(function look() {
+    const seen = document.querySelector('[aria-label="${button}"]')?.getClientRects().length;
+    requestAnimationFrame(seen ? () => setTimeout(resolve) : look);
+  });
+})`;
 
-/** A visitor's first start, several times over. On a busy machine only the work that the app's page did is steady. */
-async function visitorStart(browser: Browser, address: string) {
-  const times: number[] = [];
-  const work: number[] = [];
-  for (let round = 0; round < 7; round++) {
-    const context = await browser.newContext({ viewport: { width: 360, height: 800 }, baseURL: address });
-    const page = await context.newPage();
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-    const start = performance.now();
-    await page.goto('/');
-    await page.getByRole('button', { name: 'Weekly Activities', includeHidden: true }).waitFor();
-    times.push(performance.now() - start);
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    work.push(metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000);
-    await context.close();
+/** How much a visitor's start and first tap give the processor to do, in milliseconds. */
+async function visit(browser: Browser, address: string) {
+  const context = await browser.newContext({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: address });
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const work = async () => (await devtools.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.evaluate(shown('Weekly Activities'));
+  const start = await work();
+  // The opening ends first.
+  await page.waitForTimeout(6000);
+  const card = (await page.locator('[aria-label="Weekly Activities"]').boundingBox())!;
+  const before = await work();
+  const answer = page.evaluate(shown('Continue with Google'));
+  await page.touchscreen.tap(card.x + card.width / 2, card.y + card.height / 2);
+  await answer;
+  const tap = (await work()) - before;
+  await context.close();
+  return { start, tap };
+}
+
+/** Beside an app that has next to nothing, visited in turns: on a busy machine only the quieter visits tell the truth. */
+async function compareWithPlainApp(browser: Browser, address: string) {
+  const plain = await startService({ port: 0, editions: { phone: editionFolder('plain') } });
+  const ours: Awaited<ReturnType<typeof visit>>[] = [];
+  const theirs: typeof ours = [];
+  for (let round = 0; round < 10; round++) {
+    ours.push(await visit(browser, address));
+    theirs.push(await visit(browser, plain.address));
   }
-  note('A visitor’s start to Home', `${middle(times)} ms, ${middle(work)} of them work`);
+  await plain.close();
+  for (const [what, part] of [['A visitor’s start to Home', 'start'], ['A visitor’s first tap', 'tap']] as const) {
+    const [own, other] = [ours, theirs].map((visits) => visits.map((one) => one[part]).sort((a, b) => a - b)[2]!) as [number, number];
+    note(what, `${Math.round(own)} ms of work, ${(own / other).toFixed(2)} times the plain app’s`);
+  }
 }
 
 /** How long 95 of 100 frames take at most, watched over three seconds. */
@@ -79,7 +102,7 @@ async function worldFrames(page: Page, name: string, address: string) {
   note(`${name}, 95 of 100 frames within`, `${(await measured).toFixed(1)} ms`);
 }
 
-await buildEditions(['phone']);
+await buildEditions(['phone', 'plain']);
 await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'], { CI: '1' });
 const bundles = join(root, 'dist/android/_expo/static/js/android');
 for (const file of await readdir(bundles)) note('Phone bundle', `${((await stat(join(bundles, file))).size / 2 ** 20).toFixed(1)} MB`);
@@ -87,7 +110,7 @@ for (const file of await readdir(bundles)) note('Phone bundle', `${((await stat(
 const service = await startService({ port: 0, editions: { phone: editionFolder('phone') } });
 const browser = await chromium.launch({ ...installed(), args: ['--autoplay-policy=no-user-gesture-required'] });
 try {
-  await visitorStart(browser, service.address);
+  await compareWithPlainApp(browser, service.address);
   const page = await browser.newPage({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: service.address });
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
@@ -104,6 +127,8 @@ try {
 
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await button('Weekly Activities').waitFor();
+  // A child looks before it taps.
+  await page.waitForTimeout(3000);
   const card = page.locator('[data-testid^=nursery-card]').first();
   await timed('A tap on Home to the weekly activities', async () => {
     await page.getByRole('button', { name: 'Weekly Activities' }).click();

@@ -1,15 +1,18 @@
-/** Builds the app for a browser: the phone edition under `/`, the web edition under `/app`. Unchanged ones are skipped. */
+/**
+ * Builds the app for a browser: the phone edition under `/`, the web edition under `/app`, and the plain app that
+ * measurements compare it with. Unchanged ones are skipped.
+ */
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { root, run } from './project';
 
-type Edition = 'phone' | 'web';
+type Edition = 'phone' | 'web' | 'plain';
 export const editionFolder = (edition: Edition) => join(root, 'dist', edition);
 
 async function fingerprint() {
   const hash = createHash('sha256');
-  for (const folder of ['src', 'generated', 'assets']) {
+  for (const folder of ['src', 'generated', 'assets', 'tools/plainApp']) {
     const entries = await readdir(join(root, folder), { recursive: true, withFileTypes: true });
     const files = entries.filter((entry) => entry.isFile() && !entry.name.endsWith('.test.ts')).map((entry) => join(entry.parentPath, entry.name));
     for (const file of files.sort()) hash.update(file.slice(root.length)).update(await readFile(file));
