@@ -90,7 +90,7 @@ const gardenWeek: ClassWeek = {
         explanation: 'Before every tree there are two birds.',
       },
       {
-        prompt: 'We build steps for the birds. How many blocks come next?',
+        prompt: 'Our steps go up and up. How many blocks come next?',
         scene: '1 · 2 · 3 · 4 · ?',
         choices: ['1', '4', '5'],
         answer: 2,
@@ -166,7 +166,7 @@ const gardenWeek: ClassWeek = {
   hindi: {
     title: 'चिड़िया आई, दाना लाई',
     description: 'तुक मिलाकर कविता पूरी करना, और आ की मात्रा लगाना।',
-    teaching: 'नानी, पानी, रानी: तीनों आख़िर में एक जैसे लगते हैं। ऐसे शब्दों की तुक मिलती है, और उनसे कविता बनती है।',
+    teaching: 'नानी, पानी, रानी: तीनों के आख़िर में एक जैसी आवाज़ है। ऐसे शब्दों की तुक मिलती है, और उनसे कविता बनती है।',
     away: 'रसोई में चलो: दाल, चावल, आटा, मसाला! जिस नाम में आ की आवाज़ आए, उस पर ताली बजाओ।',
     questions: [
       {
@@ -186,7 +186,7 @@ const gardenWeek: ClassWeek = {
         explanation: 'बाग में पेड़ होते हैं। बाघ से तो चिड़िया डरती है!',
       },
       {
-        prompt: 'दल के द पर आ की मात्रा लगाओ। कौन-सा शब्द बना?',
+        prompt: 'दल के द में आ की मात्रा लगाओ। कौन-सा शब्द बना?',
         scene: 'चावल तैयार है। साथ में खाने को कुछ और चाहिए।',
         choices: ['दाल', 'दला', 'दिल'],
         answer: 0,
@@ -240,7 +240,7 @@ const shadowWeek: ClassWeek = {
     questions: [
       {
         prompt: 'The torch shines on a block. What do we see on the wall behind it?',
-        scene: '🔦 🧱',
+        scene: '🧱 🔦',
         choices: ['A red block', 'A bright star', 'A dark shape'],
         answer: 2,
         hint: 'The light stops at the block. Think of the place where it cannot go.',
@@ -343,7 +343,7 @@ const shadowWeek: ClassWeek = {
         explanation: 'The dog can dig. Big tells us about the pit.',
       },
       {
-        prompt: 'Mum says, “Oh no, Golu!” What does she see?',
+        prompt: 'Mummy says, “Oh no, Golu!” What does she see?',
         scene: 'Golu digs in the wet mud. Then he runs into the house.',
         choices: ['Mud on the floor', 'Rain on the bed', 'A new dog'],
         answer: 0,

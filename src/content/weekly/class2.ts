@@ -166,7 +166,7 @@ const nanisWeek: ClassWeek = {
     title: 'नानी के आँगन में कौन?',
     description: 'छोटा पाठ समझना, “उसकी” किसके लिए आया है यह जानना, और एक से दो बनाना।',
     teaching: 'नानी के आँगन में एक पुराना नीम है। नीचे सब बैठकर बातें करते हैं। और ऊपर कौन रहता है? चलो, पढ़कर पता लगाएँ।',
-    away: 'खिड़की या छत से कोई पेड़ देखो। उस पर कौन बैठा है? घर में किसी को उसका रंग और उसकी बोली सुनाओ।',
+    away: 'खिड़की या छत से कोई पेड़ देखो। उस पर कौन बैठा है? घर में किसी को उसका रंग बताओ, और उसकी बोली सुनाओ।',
     questions: [
       {
         prompt: 'घोंसला कहाँ है?',
@@ -214,7 +214,7 @@ const helpersWeek: ClassWeek = {
       },
       {
         prompt: 'Share 15 grapes equally among three friends. How many does each friend get?',
-        scene: 'It is snack time, and 15 grapes are on the tray.',
+        scene: 'It is tiffin time, and 15 grapes are on the tray.',
         choices: ['5 each', '3 each', '12 each'],
         answer: 0,
         hint: 'Give one grape to each friend, and then one more to each. Go on until the tray is empty.',
@@ -238,7 +238,7 @@ const helpersWeek: ClassWeek = {
     questions: [
       {
         prompt: 'Asha’s paper fish has many colours. What is its shadow like?',
-        scene: '🔦 🐟',
+        scene: '🐟 🔦',
         choices: ['Full of colours', 'White and bright', 'Dark, without colours'],
         answer: 2,
         hint: 'The fish stops the light. Think of what the wall looks like there.',
@@ -378,14 +378,14 @@ const helpersWeek: ClassWeek = {
         choices: ['डाला', 'डाली', 'डाले'],
         answer: 0,
         hint: 'पहले यह बोलकर देखो: मुनिया ने आम खाया, मुनिया ने रोटी खाई।',
-        explanation: 'पानी डाला जाता है, चाहे लड़का डाले या लड़की।',
+        explanation: 'पानी डाला, मिट्टी डाली: यहाँ शब्द चीज़ के साथ बदलता है।',
       },
       {
         prompt: 'पानी देने से पहले वह मिट्टी क्यों छूती है?',
         scene: 'अगले दिन मुनिया फिर गमले के पास गई।',
         choices: ['हाथ ठंडे करने के लिए', 'बीज ढूँढ़ने के लिए', 'पौधे की प्यास जानने के लिए'],
         answer: 2,
-        hint: 'सूखी और गीली मिट्टी को छूकर क्या पता चलता है, यह सोचो।',
+        hint: 'सोचो, उँगली से मिट्टी छूकर क्या-क्या पता चलता है।',
         explanation: 'मिट्टी अभी गीली हो, तो पौधे को आज और पानी नहीं चाहिए।',
       },
     ],
