@@ -51,7 +51,7 @@ const garden: ClassWeek = {
         explanation: 'The roots sit in the wet soil, so they drink first.',
       },
       {
-        prompt: 'Water goes up the stem. What else do we drink through like that?',
+        prompt: 'Water goes up inside the stem. What else works like that?',
         scene: '🌱 💧',
         choices: ['🥤', '🥣', '🥄'],
         answer: 0,
@@ -59,8 +59,8 @@ const garden: ClassWeek = {
         explanation: 'Your drink goes up a straw, like water up a stem.',
       },
       {
-        prompt: 'How can Mira give it a drink?',
-        scene: 'Mira’s plant is hanging down. The soil is dry.',
+        prompt: 'How can Mira help it?',
+        scene: 'Mira’s plant looks tired. Its soil is dry.',
         choices: ['Wet only the leaves', 'Water the soil', 'Put it in a cupboard'],
         answer: 1,
         hint: 'Remember which part of the plant drinks.',
@@ -85,8 +85,8 @@ const garden: ClassWeek = {
       {
         prompt: 'One piece fell out of the row. Which piece fits?',
         scene: '🌸 🍃 🌸 ? 🌸 🍃',
-        choices: ['🍃', '🌸', '🦋'],
-        answer: 0,
+        choices: ['🌸', '🦋', '🍃'],
+        answer: 2,
         hint: 'Look what comes after the other flowers.',
         explanation: 'After every flower comes a leaf.',
       },
@@ -107,8 +107,8 @@ const garden: ClassWeek = {
     away: 'Ask someone at home, “Can I help you?” Then do one small job together.',
     questions: [
       {
-        prompt: 'How does Aarav feel?',
-        scene: 'His new kite is stuck high up in the tree.',
+        prompt: 'How does he feel?',
+        scene: 'Aarav’s new kite is stuck high up in a tree.',
         choices: ['😄', '😴', '😟'],
         answer: 2,
         hint: 'Make the face you make when you can’t reach your toy.',
@@ -128,7 +128,7 @@ const garden: ClassWeek = {
         choices: ['Laugh at the boat', 'Make a new boat with her', 'Go home quickly'],
         answer: 1,
         hint: 'Remember how Mira helped him with the kite.',
-        explanation: 'Mira helped him yesterday. Today he helps her.',
+        explanation: 'First Mira helped him. Now he helps her.',
       },
     ],
   },
@@ -157,8 +157,8 @@ const garden: ClassWeek = {
       {
         prompt: 'Here is a new sound. Which word rhymes with pin?',
         scene: 'Pin, pin, pin!',
-        choices: ['pen', 'map', 'tin'],
-        answer: 2,
+        choices: ['pen', 'tin', 'map'],
+        answer: 1,
         hint: 'Say “pin” and then each word, nice and slow.',
         explanation: 'Pin, tin. Pen comes close, but it ends in another way.',
       },
@@ -192,7 +192,7 @@ const garden: ClassWeek = {
         choices: ['घ', 'ध', 'र'],
         answer: 0,
         hint: 'पहले “घर” बोलो, फिर एक-एक अक्षर बोलकर मिलाओ।',
-        explanation: 'घ से घर! ध से धागा होता है।',
+        explanation: 'घ से घर! ध से तो धागा होता है।',
       },
     ],
   },
@@ -257,8 +257,8 @@ const pond: ClassWeek = {
       {
         prompt: 'You are in bed. What tells you that it is halwa?',
         scene: 'Amma is making halwa in the kitchen. Mmm!',
-        choices: ['My nose', 'My eyes', 'My fingers'],
-        answer: 0,
+        choices: ['My eyes', 'My fingers', 'My nose'],
+        answer: 2,
         hint: 'From your bed you can’t see the pan, and you can’t reach it.',
         explanation: 'The sweet smell comes all the way to your nose.',
       },
@@ -353,8 +353,8 @@ const pond: ClassWeek = {
       {
         prompt: 'How could you begin a little story about a fish?',
         scene: 'Here is your fish.',
-        choices: ['The end.', 'Once there was a fish…', 'And then they went home.'],
-        answer: 1,
+        choices: ['Once there was a fish…', 'The end.', 'And then they went home.'],
+        answer: 0,
         hint: 'Think of the very first words of a bedtime story.',
         explanation: 'The beginning tells us who the story is about.',
       },
@@ -363,7 +363,7 @@ const pond: ClassWeek = {
   hindi: {
     title: 'शब्द की पहली आवाज़ सुनो',
     description: 'शब्द की पहली आवाज़ पहचानना और कहानी की शुरुआत सोचना।',
-    teaching: 'हर तस्वीर का नाम बोलो। पहली आवाज़ मैं करके दिखाऊँगी। फिर तुम सुनो और चुनो।',
+    teaching: 'हर तस्वीर का नाम बोलो। पहली आवाज़ मैं बोलूँगी। फिर तुम सुनो और चुनो।',
     away: 'घर में “म” से शुरू होने वाली चीज़ें ढूँढो, जैसे मग या मटर। नाम साथ-साथ बोलो।',
     questions: [
       {

@@ -109,8 +109,8 @@ const garden: ClassWeek = {
       {
         prompt: 'How does Kabir feel?',
         scene: 'Meher flies the kite again and again. Kabir only watches.',
-        choices: ['Left out', 'Sleepy', 'Proud'],
-        answer: 0,
+        choices: ['Sleepy', 'Left out', 'Proud'],
+        answer: 1,
         hint: 'Think of a game where you had to wait and wait.',
         explanation: 'He wants to play too, but he never gets a turn.',
       },
@@ -135,12 +135,12 @@ const garden: ClassWeek = {
   english: {
     title: 'Three sounds, one word',
     description: 'Pushing single sounds together until they make a word.',
-    teaching: '/k/ /a/ /t/. Say the sounds slowly. Now say them faster and faster: cat! Three sounds make one word.',
-    away: 'Say a word in slow sounds, like /s/ /u/ /n/. Let a grown-up guess it. Then swap.',
+    teaching: '/k/, /a/, /t/. Say the sounds slowly. Now say them faster and faster: cat! Three sounds make one word.',
+    away: 'Say a word in slow sounds, like /s/, /u/, /n/. Let a grown-up guess it. Then swap.',
     questions: [
       {
         prompt: 'Which word do these sounds make?',
-        scene: '/m/ /a/ /t/',
+        scene: '/m/, /a/, /t/.',
         choices: ['map', 'mat', 'cat'],
         answer: 1,
         hint: 'Say the three sounds again, a little faster each time.',
@@ -148,7 +148,7 @@ const garden: ClassWeek = {
       },
       {
         prompt: 'Careful now! Which word do these sounds make?',
-        scene: '/p/ /i/ /n/',
+        scene: '/p/, /i/, /n/.',
         choices: ['pin', 'pen', 'tin'],
         answer: 0,
         hint: 'Listen well to the sound in the middle.',
@@ -156,7 +156,7 @@ const garden: ClassWeek = {
       },
       {
         prompt: 'Change the first sound of cat to /h/. Which word do you get?',
-        scene: '/k/ /a/ /t/',
+        scene: '/k/, /a/, /t/.',
         choices: ['cup', 'cot', 'hat'],
         answer: 2,
         hint: 'Keep the end of cat. Put /h/ in front.',
@@ -171,8 +171,8 @@ const garden: ClassWeek = {
     away: 'किसी बड़े से काग़ज़ पर “घर”, “फल” और “बस” लिखवाओ। अक्षर जोड़-जोड़कर पढ़ो।',
     questions: [
       {
-        prompt: 'ये दो अक्षर मिलकर कौन-सा शब्द बनाते हैं?',
-        scene: 'ज · ल',
+        prompt: 'दोनों अक्षर मिलकर कौन-सा शब्द बनाते हैं?',
+        scene: 'ज और ल।',
         choices: ['फल', 'जल', 'जग'],
         answer: 1,
         hint: 'पहले एक-एक अक्षर बोलो, फिर दोनों को साथ बोलो।',
@@ -180,14 +180,14 @@ const garden: ClassWeek = {
       },
       {
         prompt: 'कमल लिखना है। ख़ाली जगह पर कौन-सा अक्षर आएगा?',
-        scene: 'क · __ · ल',
-        choices: ['म', 'भ', 'स'],
-        answer: 0,
+        scene: 'क, __, ल।',
+        choices: ['भ', 'म', 'स'],
+        answer: 1,
         hint: '“कमल” धीरे-धीरे बोलो और बीच की आवाज़ सुनो।',
         explanation: 'क, म, ल: बन गया कमल!',
       },
       {
-        prompt: 'इस तस्वीर का नाम किस शब्द में लिखा है?',
+        prompt: 'तस्वीर का सही नाम कौन-सा है?',
         scene: 'तस्वीर देखो और उसका नाम बोलो।',
         choices: ['फल', 'धूल', 'फूल'],
         answer: 2,
@@ -201,9 +201,9 @@ const garden: ClassWeek = {
 /** Finding out: with the senses, by listening well, and by thinking back. */
 const detectives: ClassWeek = {
   numbers: {
-    title: 'Flowers for the puja',
+    title: 'Flowers for Nani',
     description: 'Taking some away, going on with a row, and comparing two heaps of leaves.',
-    teaching: 'Meher picks flowers with Nani. Some go into the basket, and some stay in the garden. She counts both.',
+    teaching: 'Meher picks flowers for Nani. Some go with her, and some stay in the garden. She counts them both.',
     away: 'Put five spoons on the table. Close your eyes while someone hides two. How many can you still see?',
     questions: [
       {
@@ -255,11 +255,11 @@ const detectives: ClassWeek = {
         explanation: 'Keys are hard and jingle. A sock and a sponge are soft and quiet.',
       },
       {
-        prompt: 'Which sense can tell which is which?',
-        scene: 'Papa has a spoon of salt and a spoon of sugar. Both are white.',
-        choices: ['Hearing', 'Taste', 'Sight'],
-        answer: 1,
-        hint: 'They look the same. Think what is different about them.',
+        prompt: 'Which sense tells you where the sugar is?',
+        scene: 'Papa has salt in one spoon and sugar in the other. They look the same.',
+        choices: ['Taste', 'Hearing', 'Sight'],
+        answer: 0,
+        hint: 'Think what is different about salt and sugar.',
         explanation: 'Sugar is sweet. But taste only what a grown-up gives you!',
       },
     ],
@@ -345,8 +345,8 @@ const detectives: ClassWeek = {
       {
         prompt: 'Which animal uses fins to move through water?',
         scene: 'Three animals, and three ways to move.',
-        choices: ['bird', 'fish', 'cat'],
-        answer: 1,
+        choices: ['bird', 'cat', 'fish'],
+        answer: 2,
         hint: 'Look for the animal whose body has fins for swimming.',
         explanation: 'A fish pushes the water with its fins and its tail.',
       },
@@ -388,7 +388,7 @@ const detectives: ClassWeek = {
         choices: ['बताकर कि वह कैसी दिखती है', 'सिर्फ़ “मछली” बोलकर', 'बहुत जल्दी-जल्दी बोलकर'],
         answer: 0,
         hint: 'आँखें बंद करके अपनी मछली देखो। सोचो, दूसरों को क्या नहीं पता।',
-        explanation: 'रंग और नाप बताओ, तो सुनने वाले को भी मछली दिखने लगती है।',
+        explanation: 'बताओ कि वह छोटी है या बड़ी, लाल है या नीली। फिर सबको मछली दिखेगी!',
       },
     ],
   },
