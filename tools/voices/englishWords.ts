@@ -85,6 +85,11 @@ const sounds: Readonly<Record<string, string>> = {
   // What `respelled` makes of the others
   lettera: 'ey1',
   letterz: 'z eh1 d',
+  shorta: 'ae1',
+  shorte: 'eh1',
+  shorti: 'ih1',
+  shorto: 'aa1',
+  shortu: 'ah1',
   nearclose: 'k l ow1 s',
   wound: 'w ay1 n d',
   husho: 'sh sh sh',
@@ -109,12 +114,15 @@ export const pronunciations = Object.entries(taught)
   .join('');
 
 const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
+  // What is left of "🍎 🍎 + 🍎".
+  [/^\+(?= )/, '--'],
   [/−/g, 'minus'],
   [/→/g, 'then'],
   // A short rest between the numbers of a row.
   [/·/g, '--'],
   // The sound /k/ and not the letter's name.
-  [/\/([bcdgkpt])\//g, '$1uh'],
+  [/\/([bcdghjkptwy])\//g, '$1uh'],
+  [/\/([aeiou])\//g, 'short$1'],
   [/\/([flmnrsvz])\//g, '$1$1'],
   // "A is for apple", not "a bird".
   [/\ba(?= (?:and|comes|for|has|is|looks|makes|or|says|stands|starts)\b)|(?<=\bletter )a\b/gi, 'lettera'],

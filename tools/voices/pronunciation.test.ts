@@ -17,6 +17,8 @@ test.each([
   ['Hello, Varumi!', 'v ax r uw m iy'],
   ['Cup begins with the /k/ sound.', 'dh ax k ah s aw n d'],
   ['Say /m/ for moon.', 's ey m m m'],
+  ['/h/, /a/, /t/.', 'hh ah pau ae pau t ah'],
+  ['+ How many now?', 'pau hh aw'],
   ['61 − 20', 's ih k s t iy w ah n m ay n ax s t w eh n t iy'],
   ['Roots → stem', 'r uw t s dh eh n s t eh m'],
   ['12 · 14 · ?', 't w eh l v pau f ao r t iy n'],
