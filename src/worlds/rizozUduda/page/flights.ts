@@ -41,6 +41,19 @@ export function flyIn(node: HTMLElement, { from, scale, slides = 0, after }: Fli
   return after + duration * (slides ? 0.84 : landsAt);
 }
 
+/** Sets the toys of a new game on the mat, one just after the other. */
+export function setDown(nodes: readonly HTMLElement[]) {
+  if (reducedMotion()) return;
+  const apart = Math.min(45, 260 / nodes.length);
+  nodes.forEach((node, index) =>
+    node.animate([{ transform: shift({ x: 0, y: -22 }, 'scale(1.05)'), opacity: 0, easing: 'cubic-bezier(.5,0,.9,.6)' }, { offset: 0.6, transform: shift(still), opacity: 1 }, { offset: 0.75, transform: shift(still, 'scale(1.03,.96)') }, { transform: shift(still) }], {
+      duration: 300,
+      delay: index * apart,
+      fill: 'backwards',
+    }),
+  );
+}
+
 /** Lifts a thing off the mat and lets it fall out of sight. */
 export function takeOff(node: HTMLElement) {
   node.classList.add('flying');

@@ -7,7 +7,7 @@ import type { Holder, Mat, Piece, Thing } from '../mats/mat';
 import type { Answer, Move } from '../play';
 import type { Sound } from '../sounds';
 import type { Toy as ToyBox } from '../tasks';
-import { driveOff, flyIn, glideHome, hopInTurn, middleOf, shakeHead, takeOff, tryInVain } from './flights';
+import { driveOff, flyIn, glideHome, hopInTurn, middleOf, setDown, shakeHead, takeOff, tryInVain } from './flights';
 import { scatterPetals } from './petals';
 import type { Soundbox } from './soundbox';
 
@@ -353,6 +353,7 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
       }
       // It tells the first size, too, before anything is painted.
       new ResizeObserver(fit).observe(mat);
+      setDown([...holders, ...pieces]);
     },
     paint,
     /** `piece` has solved it. */
