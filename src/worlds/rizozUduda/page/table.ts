@@ -360,10 +360,13 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
     celebrate(piece: number) {
       const lying = [...things.values()];
       if (things.has('engine')) driveOff(lying, 620);
-      hopInTurn(lying.length ? lying : [pieces[piece]!], 480, 14);
       mat.classList.add('solved');
-      if (!lying.length) pieces[piece]!.classList.add('answer');
       if (!reducedMotion()) scatterPetals(mat);
+      // Where nothing is left, the nought itself is glad.
+      if (holders.length) return hopInTurn(lying.length ? lying : [...track.children], 480, 14);
+      const answer = pieces[piece]!;
+      answer.classList.add('answer');
+      hopInTurn([answer], 480, 14);
     },
   };
 }
