@@ -1,1 +1,6 @@
-export { RootLayout as default } from '../shell/RootLayout';
+import { RootLayout } from '../shell/RootLayout';
+import { WeeklyProvider } from '../weekly/WeeklyProvider';
+
+export default function Layout() {
+  return <RootLayout Learner={WeeklyProvider} />;
+}

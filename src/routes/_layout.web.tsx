@@ -1,1 +1,6 @@
-export { WebRootLayout as default } from '../shell/RootLayout';
+import { WebRootLayout } from '../shell/RootLayout';
+import { WeeklyProvider } from '../weekly/WeeklyProvider';
+
+export default function Layout() {
+  return <WebRootLayout Learner={WeeklyProvider} />;
+}

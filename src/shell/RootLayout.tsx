@@ -1,6 +1,6 @@
 import { loadAsync, useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, type ComponentType, type ReactNode } from 'react';
 import { AccountProvider, startAccount } from '../account/AccountProvider';
 import { installAuthoredAudioBackend } from '../audio/authoredAudioBackend';
 import { LearningGuideProvider } from '../companion/LearningGuide';
@@ -31,21 +31,28 @@ function useAssets() {
   return { languageReady, fontsSettled };
 }
 
-const Providers = ({ children }: { children: ReactNode }) => (
+interface AppProps {
+  /** Keeps what all of the child's screens share, beyond the account. */
+  Learner: ComponentType<{ children: ReactNode }>;
+}
+
+const Providers = ({ Learner, children }: AppProps & { children: ReactNode }) => (
   <AccountProvider>
-    <LearningGuideProvider>
-      <TapFeedbackProvider>
-        <StatusBar style="dark" />
-        {children}
-      </TapFeedbackProvider>
-    </LearningGuideProvider>
+    <Learner>
+      <LearningGuideProvider>
+        <TapFeedbackProvider>
+          <StatusBar style="dark" />
+          {children}
+        </TapFeedbackProvider>
+      </LearningGuideProvider>
+    </Learner>
   </AccountProvider>
 );
 
-function PhoneApp() {
+function PhoneApp({ Learner }: AppProps) {
   const { languageReady, fontsSettled } = useAssets();
   return (
-    <Providers>
+    <Providers Learner={Learner}>
       <BrandOpeningProvider>
         <RootNavigator assetsReady={languageReady && fontsSettled} />
       </BrandOpeningProvider>
@@ -54,23 +61,23 @@ function PhoneApp() {
 }
 
 /** A browser shows its page at once: no opening, and texts change their font when it arrives. */
-function WebApp() {
+function WebApp({ Learner }: AppProps) {
   const { languageReady } = useAssets();
   return (
-    <Providers>
+    <Providers Learner={Learner}>
       <RootNavigator assetsReady={languageReady} />
     </Providers>
   );
 }
 
-export const RootLayout = () => (
+export const RootLayout = (app: AppProps) => (
   <AppLanguageProvider>
-    <PhoneApp />
+    <PhoneApp {...app} />
   </AppLanguageProvider>
 );
 
-export const WebRootLayout = () => (
+export const WebRootLayout = (app: AppProps) => (
   <AppLanguageProvider>
-    <WebApp />
+    <WebApp {...app} />
   </AppLanguageProvider>
 );

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { StepOf } from '../../content/foundation/lesson';
 import { Arrives } from '../../ui/lesson/Arrives';
+import { ChoiceButton } from '../../ui/lesson/ChoiceButton';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
-import { ChoiceButton } from './ChoiceButton';
 
 interface ChoiceStepProps {
   step: StepOf<'choice'>;

@@ -6,6 +6,7 @@ import { useLessonNarration } from '../../audio/useLessonNarration';
 import { ActivityHelpButton } from '../../companion/help/ActivityHelpButton';
 import { ActivityHelpFeedback } from '../../companion/help/ActivityHelpFeedback';
 import { useLearningGuide } from '../../companion/LearningGuide';
+import { LessonGuide } from '../../companion/LessonGuide';
 import { useWatching } from '../../companion/useWatching';
 import { foundationManifest, foundationWordById } from '../../content/foundation/foundations';
 import type { FoundationLesson } from '../../content/foundation/lesson';
@@ -13,6 +14,7 @@ import { ActivityScreen } from '../../ui/ActivityScreen';
 import { Button } from '../../ui/Button';
 import { Empty } from '../../ui/Empty';
 import { LargeText } from '../../ui/lesson/LargeText';
+import { LessonTopBar } from '../../ui/lesson/LessonTopBar';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
@@ -20,9 +22,7 @@ import { useClose } from '../../ui/useClose';
 import { foundationPracticeLine } from '../foundationPracticeLine';
 import { ChoiceAnswer } from './ChoiceStep';
 import { FinishCard } from './FinishCard';
-import { LessonGuide } from './LessonGuide';
 import { bubbleText, companionMood, helpRequest, isTrial, lessonStart, mayGoOn, playLesson } from './lessonPlay';
-import { LessonTopBar } from './LessonTopBar';
 import { StepPanel } from './StepPanel';
 
 export function FoundationPracticeScreen() {

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import type { useLessonNarration } from '../../audio/useLessonNarration';
-import { CompanionInScene } from '../../companion/CompanionInScene';
-import type { CompanionRecord } from '../../content/companionPosters';
-import { useAppLanguage } from '../../ui/AppLanguage';
+import type { useLessonNarration } from '../audio/useLessonNarration';
+import type { CompanionRecord } from '../content/companionPosters';
+import { useAppLanguage } from '../ui/AppLanguage';
+import { CompanionInScene } from './CompanionInScene';
 
 interface LessonGuideProps extends Pick<
   ComponentProps<typeof CompanionInScene>,

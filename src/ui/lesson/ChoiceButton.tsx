@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../ui/Icon';
-import { Arrives } from '../../ui/lesson/Arrives';
-import { LargeText } from '../../ui/lesson/LargeText';
-import { LivelyButton } from '../../ui/lesson/LivelyButton';
-import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
-import { C } from '../../ui/theme';
+import { Icon } from '../Icon';
+import { C } from '../theme';
+import { Arrives } from './Arrives';
+import { LargeText } from './LargeText';
+import { LivelyButton } from './LivelyButton';
+import { useLessonRoom } from './useLessonRoom';
 
 const looks = {
   open: { color: C.paper, edge: '#DCE6E4', icon: 'ellipse-outline', ink: C.muted },

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppLanguage } from '../../ui/AppLanguage';
-import { Icon, type IconName } from '../../ui/Icon';
-import { IconButton } from '../../ui/IconButton';
-import { LargeText } from '../../ui/lesson/LargeText';
-import { Pressable } from '../../ui/Pressable';
-import { Progress } from '../../ui/Progress';
-import { C, s } from '../../ui/theme';
+import { useAppLanguage } from '../AppLanguage';
+import { Icon, type IconName } from '../Icon';
+import { IconButton } from '../IconButton';
+import { Pressable } from '../Pressable';
+import { Progress } from '../Progress';
+import { C, s } from '../theme';
+import { LargeText } from './LargeText';
 
 interface LessonTopBarProps {
   title: string;

@@ -1,0 +1,51 @@
+import type { WordTiming } from '../../audio/wordTiming';
+
+export interface PrayerPhrase {
+  text: string;
+  start: number;
+  end: number;
+}
+
+const longest = 7;
+
+/** Cuts a thank-you into pieces that fit into one breath. */
+export function prayerPhrases(text: string): PrayerPhrase[] {
+  const words = [...text.matchAll(/\S+/g)].map((match) => ({ start: match.index, end: match.index + match[0].length }));
+  const phrases: PrayerPhrase[] = [];
+  let first = 0;
+  words.forEach(({ end }, index) => {
+    if (index - first + 1 < longest && !/[,.!?।]/.test(text[end - 1]!) && index < words.length - 1) return;
+    const { start } = words[first]!;
+    phrases.push({ text: text.slice(start, end), start, end });
+    first = index + 1;
+  });
+  return phrases;
+}
+
+/** The characters of a text that are no spaces, and where each stands. */
+function packed(text: string) {
+  const places = Array.from(text, (_, index) => index).filter((index) => !/\s/.test(text[index]!));
+  return { places, letters: places.map((place) => text[place]).join('') };
+}
+
+/**
+ * Where a place of the spoken line stands in a text that is shown. The voice reports one sentence at a time while the text has
+ * more, or has less than the whole line; and a line break in one is a space in the other.
+ */
+export function placeInText(text: string, line: string, at: number) {
+  const [shown, spoken] = [packed(text), packed(line)];
+  if (!shown.letters || !spoken.letters) return null;
+  const [inside, around] = [shown.letters.indexOf(spoken.letters), spoken.letters.indexOf(shown.letters)];
+  if (inside < 0 && around < 0) return null;
+  const order = spoken.places.findIndex((place) => place >= at) + (inside >= 0 ? inside : -around);
+  return shown.places[order] ?? null;
+}
+
+/** The phrase that holds the word being spoken. */
+export function prayerPhraseAt(text: string, phrases: readonly PrayerPhrase[], line: string, words: readonly WordTiming[], position: number) {
+  const spoken = Number.isFinite(position) ? words.find(({ start, end }) => start <= position && position < end) : undefined;
+  const place = spoken && placeInText(text, line, spoken.at);
+  if (place == null) return null;
+  const index = phrases.findIndex(({ start, end }) => start <= place && place < end);
+  return index < 0 ? null : index;
+}
