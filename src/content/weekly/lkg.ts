@@ -37,7 +37,7 @@ const garden: ClassWeek = {
     ],
   },
   notice: {
-    title: 'How does a plant drink?',
+    title: 'A drink for the plant',
     description: 'Following water from the soil through the roots and the stem to the leaves.',
     teaching: 'Water goes into the soil. The roots drink it. Then it goes up, up, up the stem to the leaves.',
     away: 'Feel the soil of a plant near your home. If it is dry, water it with a grown-up.',
@@ -80,7 +80,7 @@ const garden: ClassWeek = {
         choices: ['🔵', '🟡', '🔴'],
         answer: 2,
         hint: 'Say the colours aloud, from the very first one.',
-        explanation: 'Red, blue is over. Now it starts again with red.',
+        explanation: 'After blue, it starts again with red.',
       },
       {
         prompt: 'One piece fell out of the row. Which piece fits?',
@@ -183,7 +183,7 @@ const garden: ClassWeek = {
         scene: 'देखो, तालाब में कमल खिला है।',
         choices: ['म', 'ल', 'क'],
         answer: 2,
-        hint: 'कमल को धीरे-धीरे बोलो। मुँह से सबसे पहले क्या निकला, वह सुनो।',
+        hint: '“कमल” धीरे-धीरे बोलो और सबसे पहली आवाज़ पकड़ो।',
         explanation: 'क, म, ल। कमल में क सबसे आगे है।',
       },
       {
@@ -251,7 +251,7 @@ const pond: ClassWeek = {
         scene: '🪨',
         choices: ['Smell it', 'Listen to it', 'Touch it'],
         answer: 2,
-        hint: 'Think how you check if your bath water is nice.',
+        hint: 'Think how you know that the rain is cold.',
         explanation: 'Your skin can feel warm and cold.',
       },
       {

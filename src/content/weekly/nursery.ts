@@ -136,7 +136,7 @@ const garden: ClassWeek = {
     title: 'Listen! Who is it?',
     description: 'Hearing a sound, and saying the name that goes with it.',
     teaching: 'Fish! Say it with me: fish. The fish goes swish, swish in the water.',
-    away: 'Sit by a window with a grown-up. Close your eyes and listen. Say one thing that you hear.',
+    away: 'Sit close to a grown-up. Close your eyes and listen. Say one thing that you hear.',
     questions: [
       {
         prompt: 'Who says meow, meow?',
@@ -144,7 +144,7 @@ const garden: ClassWeek = {
         choices: ['dog', 'rabbit', 'cat'],
         answer: 2,
         hint: 'Say hello to each animal. Think what it says back.',
-        explanation: 'The cat says meow.',
+        explanation: 'Meow, meow! That is how a cat says hello.',
       },
       {
         prompt: 'What makes this sound?',
@@ -152,7 +152,7 @@ const garden: ClassWeek = {
         choices: ['car', 'chair', 'banana'],
         answer: 0,
         hint: 'Think of the sounds on the road.',
-        explanation: 'The car goes vroom and beep.',
+        explanation: 'Vroom goes the engine. Beep goes the horn.',
       },
       {
         prompt: 'Who moves like this?',
@@ -300,7 +300,7 @@ const senses: ClassWeek = {
     title: 'And then? And then?',
     description: 'Little stories in pictures: what comes first and what comes next.',
     teaching: 'First the wind blows. Whoosh! Then the kite flies up. And then? That is how a story goes.',
-    away: 'Tell a grown-up what you did this morning. First I woke up. And then?',
+    away: 'Tell a grown-up about your morning: “First I woke up. And then…”',
     questions: [
       {
         prompt: 'Tap, tap, crack! Who comes out of the egg?',

@@ -15,7 +15,7 @@ const garden: ClassWeek = {
         scene: '🍎 🍎 + 🍎',
         choices: ['2', '4', '3'],
         answer: 2,
-        hint: 'Count the first group, and do not stop at the second one.',
+        hint: 'Count the first apples. Then keep counting with the next one.',
         explanation: 'Two apples and one more make three.',
       },
       {
@@ -24,7 +24,7 @@ const garden: ClassWeek = {
         choices: ['🟡', '🔵', '🔴'],
         answer: 0,
         hint: 'Say the colours aloud, from the very first one.',
-        explanation: 'Blue and yellow take turns. Blue is over, so it is yellow’s turn.',
+        explanation: 'Blue and yellow take turns. Now it is yellow’s turn.',
       },
       {
         prompt: 'Hold up 5 fingers. Fold 1 down. How many are still up?',
@@ -40,7 +40,7 @@ const garden: ClassWeek = {
     title: 'Up, up goes the water',
     description: 'Following water through a plant, and guessing what coloured water will do.',
     teaching: 'The roots drink water from the soil. The stem carries it up, like a little lift. Every leaf gets some.',
-    away: 'Put a white flower in water with a little blue colour. Look at the petals together tomorrow.',
+    away: 'With a grown-up, put a white flower in blue water. Look at its petals again tomorrow.',
     questions: [
       {
         prompt: 'Which way does the water go?',
@@ -60,7 +60,7 @@ const garden: ClassWeek = {
       },
       {
         prompt: 'What may happen to its white petals?',
-        scene: 'Nani puts a white flower in blue water. They wait for a day.',
+        scene: 'Nani puts a white flower in blue water. Then we wait for a day.',
         choices: ['They turn red', 'They grow leaves', 'They turn a little blue'],
         answer: 2,
         hint: 'Go up the stem with the water. See where you come out.',
@@ -71,8 +71,8 @@ const garden: ClassWeek = {
   pattern: {
     title: 'Beads on a string',
     description: 'Filling gaps in a pattern, and finding the same pattern in our steps.',
-    teaching: 'Nani makes a string of beads: red, yellow, red, yellow. You know the little part? Then you know every bead!',
-    away: 'Make a long row of two things, like dal and rajma. Take one away and let someone find the gap.',
+    teaching: 'Nani makes a string of beads: red, yellow, red, yellow. If you know the little part, you know every bead!',
+    away: 'Make a long row of two things, like leaves and sticks. Take one away and let someone find the gap.',
     questions: [
       {
         prompt: 'Which bead belongs in the gap?',
@@ -251,7 +251,7 @@ const detectives: ClassWeek = {
         scene: 'You shake the bag. Jingle, jingle!',
         choices: ['A sock', 'A sponge', 'Some keys'],
         answer: 2,
-        hint: 'Drop each thing in your mind. Listen to the sound it makes.',
+        hint: 'Shake each thing in your mind, and listen to the sound it makes.',
         explanation: 'Keys are hard and jingle. A sock and a sponge are soft and quiet.',
       },
       {
