@@ -1,14 +1,6 @@
 /** The little ideas of the learning step: what is shown and said before the questions. */
 import type { TextPair, WeeklyActivity, WeeklyQuestion } from '../content/weekly/activity';
-
-export interface ClassTwoModel {
-  kind: 'shape' | 'sharing' | 'subtraction' | 'place-value';
-  title: TextPair;
-  example: TextPair;
-  narration: TextPair;
-}
-
-export type NumberIdea = 'count' | 'compare' | 'join' | 'take-away' | 'sequence' | 'shape' | 'sharing';
+import type { ClassTwoModel, NumberIdea } from '../content/weekly/learnIdeas';
 
 /** Each model works with numbers of its own, never with those of the question. */
 const models: Readonly<Record<ClassTwoModel['kind'], ClassTwoModel>> = {

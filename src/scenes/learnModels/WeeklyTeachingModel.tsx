@@ -1,0 +1,42 @@
+import type { ClassTwoModel, NumberIdea } from '../../content/weekly/learnIdeas';
+import { TeachingAnimation } from '../teaching/TeachingAnimation';
+import { ClassTwoCard } from './ClassTwoCard';
+import { FirstSoundCard } from './FirstSoundCard';
+import { NumberCard } from './NumberCard';
+import { PatternCard } from './PatternCard';
+import { PlantCards } from './PlantCards';
+import { SharingCard } from './SharingCard';
+
+interface WeeklyTeachingModelProps {
+  activity: { id: string; language: 'en' | 'hi' };
+  /** The child’s class. */
+  grade: string;
+  /** The idea that is looked at now, where the activity has several. */
+  model?: ClassTwoModel;
+  numberKind?: NumberIdea;
+  /** Little room is left. */
+  compact?: boolean;
+}
+
+const early = '(?:nursery|lkg|ukg)';
+const youngToClassTwo = '(?:nursery|lkg|ukg|class-[12])';
+const firstSounds = new RegExp(`^w2-${early}-(?:english|hindi)$`);
+const patterns = new RegExp(`^w[123]-${youngToClassTwo}-pattern$`);
+const plants = new RegExp(`^w1-${youngToClassTwo}-notice$`);
+const shadows = /^w2-class-[12]-notice$/;
+
+/** Shows the idea of an activity before its questions, with numbers and things of its own. Nothing where no model fits. */
+export function WeeklyTeachingModel({ activity: { id, language }, grade, model, numberKind, compact = false }: WeeklyTeachingModelProps) {
+  if (numberKind === 'sharing') return <SharingCard />;
+  if (model) return <ClassTwoCard model={model} language={language} />;
+  if (firstSounds.test(id)) return <FirstSoundCard language={language} />;
+  if (patterns.test(id)) return <PatternCard week={id[1]!} grade={grade} language={language} />;
+  if (plants.test(id)) return <PlantCards compares={grade === 'class-1' || grade === 'class-2'} language={language} />;
+  if (shadows.test(id)) return <TeachingAnimation kind="shadow" language={language} />;
+  // The next idea of the same kind leaves the film running.
+  if (numberKind && numberKind !== 'sequence') return <TeachingAnimation key={`${id}/${numberKind}`} kind={numberKind} language={language} />;
+  if (['nursery', 'lkg', 'ukg', 'class-1'].includes(grade) && id.endsWith('-numbers')) {
+    return <NumberCard kind={numberKind ?? 'count'} language={language} compact={compact} />;
+  }
+  return null;
+}

@@ -1,0 +1,36 @@
+/** The sheets that the activities cut their pictures from. */
+import { learningObjectSvg } from '../../src/pictures/learningObjects';
+import { objectSheets } from '../../src/scenes/artwork/sheets';
+import { props } from './activities/props';
+import type { Drawing } from './drawing';
+import { picture } from './shapes';
+
+/** What the library knows by another name. */
+const otherNames: Readonly<Record<string, string>> = { car: '🚗', elephant: '🐘', broccoli: '🥦', sprout: '🌱', kite: '🪁', star: '⭐', butterfly: '🦋' };
+
+/** A drawing placed whole into a square, a little away from its neighbours. */
+function inCell(svg: string, x: number, y: number, side: number) {
+  const margin = side * 0.07;
+  const inner = side - 2 * margin;
+  return svg.replace('<svg ', `<svg x="${x + margin}" y="${y + margin}" width="${inner}" height="${inner}" `);
+}
+
+const art = (kind: string) => (props[kind] ? picture(100, 100, props[kind]).replace(/ width="100" height="100"/, '') : learningObjectSvg(otherNames[kind] ?? kind)!);
+
+const objects: Drawing[] = Object.entries(objectSheets).map(([name, { columns, rows, cells }]) => {
+  const side = 420;
+  // A cell with two names is drawn by its first one.
+  const kinds = new Map([...cells].reverse().map(([kind, cell]) => [cell, kind]));
+  const placed = [...kinds].map(([cell, kind]) => inCell(art(kind), (cell % columns) * side, Math.floor(cell / columns) * side, side));
+  return { file: `activities/${name}.png`, ...(columns === 3 ? { width: 1536, height: 1024 } : { width: 1254, height: 1254 }), svg: picture(columns * side, rows * side, placed.join('')) };
+});
+
+const half = 420;
+const picnic: Drawing = {
+  file: 'activities/picnic-props.png',
+  width: 1774,
+  height: 887,
+  svg: picture(2 * half, half, inCell(learningObjectSvg('apple')!, 0, 0, half) + inCell(learningObjectSvg('basket')!, half, 0, half)),
+};
+
+export const drawings: Drawing[] = [...objects, picnic];
