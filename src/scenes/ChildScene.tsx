@@ -1,9 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../ui/AppText';
-import { C, s } from '../ui/theme';
-import { LearningObject } from './LearningObject';
-import type { LearningScene } from './learningScene';
+import { s } from '../ui/theme';
+import { sharingSpec } from './equalSharing';
+import { FingerHand } from './FingerHand';
+import { GrowingGroups } from './GrowingGroups';
+import type { LearningScene, ObjectGroup } from './learningScene';
 import { useLearningSizes } from './LearningVisual';
+import { LendingPacks } from './LendingPacks';
+import { MovingBoard } from './MovingBoard';
+import { CountingGroups, ObjectGroups } from './ObjectGroups';
+import { PatternRow } from './PatternRow';
+import { SceneCard } from './SceneCard';
+import { groundOf } from './sceneGrounds';
+import { SharingBaskets } from './SharingBaskets';
+import { TensPacks } from './TensPacks';
 import type { SharingInteraction } from './useSharingResponse';
 
 interface ChildSceneProps {
@@ -17,29 +27,66 @@ interface ChildSceneProps {
   sharingInteraction?: SharingInteraction;
 }
 
+function sceneSizes(sizes: ReturnType<typeof useLearningSizes>, { choice, compact }: Pick<ChildSceneProps, 'choice' | 'compact'>) {
+  const { main = 96, choice: chosen = 80, count } = sizes ?? {};
+  if (choice) return { counting: Math.min(count ?? 40, 44), focal: chosen };
+  return compact ? { counting: Math.min(count ?? 40, 48), focal: Math.min(main, 112) } : { counting: count ?? 45, focal: main };
+}
+
 /** One picture of a lesson, made of small things. */
-export function ChildScene({ scene, compact = false, choice = false }: ChildSceneProps) {
+export function ChildScene({ scene, compact = false, choice = false, interactive = false, sharingInteraction }: ChildSceneProps) {
   const sizes = useLearningSizes();
-  const counting = choice ? Math.min(sizes?.count ?? 40, 44) : compact ? Math.min(sizes?.count ?? 40, 48) : (sizes?.count ?? 45);
-  const objects = scene.kind === 'groups' ? scene.groups.flatMap(({ object, count }) => Array.from({ length: count }, () => object)) : scene.kind === 'pattern' ? scene.sequence : [];
+  const { counting, focal } = sceneSizes(sizes, { choice, compact });
+  const touched = interactive && !compact;
+  const sizeIn = (groups: readonly ObjectGroup[], uniform?: boolean) => ({ object, count }: ObjectGroup) =>
+    groups.length === 1 && count === 1 && !uniform ? focal : object === 'shell-bundle' ? 112 : counting;
+
+  const draw = () => {
+    switch (scene.kind) {
+      case 'groups': {
+        const Groups = touched ? CountingGroups : ObjectGroups;
+        return <Groups groups={scene.groups} sizeOf={sizeIn(scene.groups, scene.uniformUnits)} />;
+      }
+      case 'pattern':
+        return <PatternRow sequence={scene.sequence} size={counting} interactive={touched} />;
+      case 'growing-groups':
+        return <GrowingGroups groups={scene.groups} />;
+      case 'join-tens':
+        return <TensPacks groups={scene.groups} />;
+      case 'fingers':
+        return <FingerHand />;
+      case 'plant':
+        return <MovingBoard initial={scene.initial ?? 10} planted={scene.planted ?? 3} />;
+      case 'take-away':
+        return <MovingBoard {...scene} />;
+      case 'lend-packs':
+        return <LendingPacks scene={scene} interactive={touched} />;
+      case 'share': {
+        const spec = sharingSpec(scene);
+        const key = sharingInteraction?.scopeKey;
+        return spec && <SharingBaskets key={key} spec={spec} interaction={sharingInteraction} language={sizes?.language} interactive={touched} />;
+      }
+      default:
+        return null;
+    }
+  };
+  const subject = 'groups' in scene ? scene.groups[0]?.object : 'object' in scene ? scene.object : scene.kind === 'plant' ? 'seed' : undefined;
+  // An answer lies on the button that it belongs to.
+  if (choice) return <View style={styles.choice}>{draw()}</View>;
   return (
-    <View style={styles.card}>
-      <View style={styles.things}>
-        {objects.map((object, place) => (
-          <LearningObject key={place} object={object} size={counting} />
-        ))}
-      </View>
+    <SceneCard ground={groundOf(subject)} style={compact && styles.compact}>
+      {draw()}
       {!!scene.caption && (
         <AppText translate={false} style={[s.small, styles.caption]}>
           {scene.caption}
         </AppText>
       )}
-    </View>
+    </SceneCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 24, padding: 12, gap: 8, backgroundColor: C.paper, justifyContent: 'center' },
-  things: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  compact: { minHeight: 64, padding: 6 },
+  choice: { minHeight: 56, justifyContent: 'center' },
   caption: { textAlign: 'center' },
 });

@@ -4,6 +4,15 @@ export const appleBody =
   '<path fill="none" stroke="#7A2036" stroke-width="4" opacity=".35" d="M40 31C46 36 54 36 60 31"/><path fill="none" stroke="#7A5136" stroke-width="6" d="M50 32C49 23 51 14 55 8"/>' +
   '<ellipse cx="26" cy="45" rx="5.5" ry="11" fill="#FFFFFF" opacity=".5" transform="rotate(20 26 45)"/>';
 
+/** A bird without its legs and wings, which a flying one holds in another way. */
+export const birdBody =
+  '<path fill="#3A7CAA" d="M24 60L3 50C0 48 1 44 5 44L32 44Z"/>' +
+  '<path fill="#6BAFD8" d="M84 34C84 17 72 7 58 7C42 7 34 19 32 33C29 44 20 46 16 50C16 72 32 85 52 85C74 85 84 66 84 34Z"/>' +
+  '<path fill="#DDF0FA" d="M83 46C80 70 68 85 52 85C44 85 37 83 31 79C52 78 62 62 66 47C72 50 78 50 83 46Z"/>' +
+  '<path fill="#F5B33E" d="M82 22L98 29C100 30 100 33 98 34L82 38Z"/><path fill="#D9822B" d="M83 31H99C99.5 33 99 33.7 98 34L82 38Z"/>' +
+  '<circle cx="67" cy="27" r="5.6" fill="#2E2A3B"/><circle cx="65" cy="25" r="2" fill="#FFFFFF"/><ellipse cx="68" cy="40" rx="6" ry="3.8" fill="#F2A7B5"/>' +
+  '<path fill="#3A7CAA" d="M52 9C50 4 52 1 56 0C57 3 58 5 62 7Z"/>';
+
 /**
  * Everyday things on a frame from (0, 0) to (100, 100). A thing that can be dyed names its surface colour exactly once;
  * its light and shade are see-through, so that they suit every dye. No ids: many pictures share one document.
@@ -143,13 +152,9 @@ export const things = {
     '<path fill="none" stroke="#FFF3DF" stroke-width="3" d="M22 68L6 65M22 75L7 78M78 68L94 65M78 75L93 78"/>',
 
   bird:
-    '<path fill="#3A7CAA" d="M24 60L3 50C0 48 1 44 5 44L32 44Z"/><path fill="none" stroke="#D9822B" stroke-width="5" d="M46 80V94M40 94H52M60 80V94M54 94H66"/>' +
-    '<path fill="#6BAFD8" d="M84 34C84 17 72 7 58 7C42 7 34 19 32 33C29 44 20 46 16 50C16 72 32 85 52 85C74 85 84 66 84 34Z"/>' +
-    '<path fill="#DDF0FA" d="M83 46C80 70 68 85 52 85C44 85 37 83 31 79C52 78 62 62 66 47C72 50 78 50 83 46Z"/>' +
-    '<path fill="#3A7CAA" d="M22 48C36 42 50 44 58 52C54 70 38 76 22 66C18 62 18 52 22 48Z"/><path fill="none" stroke="#6BAFD8" stroke-width="3.5" d="M30 56C38 54 44 55 48 58M30 64C35 63 39 64 42 65"/>' +
-    '<path fill="#F5B33E" d="M82 22L98 29C100 30 100 33 98 34L82 38Z"/><path fill="#D9822B" d="M83 31H99C99.5 33 99 33.7 98 34L82 38Z"/>' +
-    '<circle cx="67" cy="27" r="5.6" fill="#2E2A3B"/><circle cx="65" cy="25" r="2" fill="#FFFFFF"/><ellipse cx="68" cy="40" rx="6" ry="3.8" fill="#F2A7B5"/>' +
-    '<path fill="#3A7CAA" d="M52 9C50 4 52 1 56 0C57 3 58 5 62 7Z"/>',
+    '<path fill="none" stroke="#D9822B" stroke-width="5" d="M46 80V94M40 94H52M60 80V94M54 94H66"/>' +
+    birdBody +
+    '<path fill="#3A7CAA" d="M22 48C36 42 50 44 58 52C54 70 38 76 22 66C18 62 18 52 22 48Z"/><path fill="none" stroke="#6BAFD8" stroke-width="3.5" d="M30 56C38 54 44 55 48 58M30 64C35 63 39 64 42 65"/>',
 
   flower:
     '<path fill="none" stroke="#6BA750" stroke-width="7" d="M50 97C52 84 48 74 50 58"/>' +

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
+import { glide } from '../../ui/motion';
 import { useReduceMotion } from '../../ui/useReduceMotion';
-import { glide } from './motion';
 
 interface Place {
   x: number;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FingerTaps } from '../../../ui/FingerTaps';
+import { glide, swing } from '../../../ui/motion';
 import { Pressable } from '../../../ui/Pressable';
 import { useReduceMotion } from '../../../ui/useReduceMotion';
 import { CountingArt } from '../CountingArt';
-import { glide, swing } from '../motion';
 
 interface GuestProps {
   index: number;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
+import { glide } from '../../../ui/motion';
 import { useReduceMotion } from '../../../ui/useReduceMotion';
 import { CountingArt } from '../CountingArt';
-import { glide } from '../motion';
 import { awayMs } from './useBoat';
 
 interface FarBoatProps {

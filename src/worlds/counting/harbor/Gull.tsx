@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { dot, line, oval, path } from '../../../pictures/shapes';
+import { glide } from '../../../ui/motion';
 import { useReduceMotion } from '../../../ui/useReduceMotion';
-import { glide } from '../motion';
 
 const drawing = (...art: string[]) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 60">${art.join('')}</svg>`;
 const body = path('M14 33C14 24 22 18 30 20C36 28 44 34 57 36C48 46 34 50 24 47C17 45 14 40 14 33Z', '#FFFFFF') + path('M24 47C34 50 48 46 57 36C46 41 34 42 22 41Q22 45 24 47Z', '#DCE6EC');

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { createCarry } from '../../../lib/carry';
 import type { Spot } from '../../../lib/fingerAreas';
+import { FingerButton } from '../../../ui/FingerButton';
+import { glide, sway, swing } from '../../../ui/motion';
 import { useReduceMotion } from '../../../ui/useReduceMotion';
 import { CountingArt } from '../CountingArt';
-import { FingerButton } from '../FingerButton';
-import { glide, sway, swing } from '../motion';
-import { createCarry } from './carry';
 
 interface ParcelProps {
   index: number;

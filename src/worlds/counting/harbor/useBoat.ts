@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { glide, sway, swing } from '../../../ui/motion';
 import { useReduceMotion } from '../../../ui/useReduceMotion';
-import { glide, sway, swing } from '../motion';
 
 /** How long a full boat stays, so that its parcels can be counted once more. */
 const farewellMs = 2600;

@@ -1,10 +1,10 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import type { FingerEvents } from '../../lib/fingerAreas';
-import { useFingers } from '../../platform/fingerGround';
-import { Pressable } from '../../ui/Pressable';
+import { View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { FingerEvents } from '../lib/fingerAreas';
+import { useFingers } from '../platform/fingerGround';
+import { Pressable } from './Pressable';
 
-interface FingerButtonProps {
+interface FingerButtonProps extends Pick<PressableProps, 'accessibilityHint' | 'accessibilityActions' | 'onAccessibilityAction'> {
   /** What each finger does; stays the same. */
   fingers: FingerEvents;
   label: string;
@@ -36,7 +36,7 @@ function heardFingers(fingers: FingerEvents) {
 }
 
 /** A thing that follows the fingers on it, and is a button for everybody else. */
-export function FingerButton({ fingers, label, selected, disabled = false, onPress, style, ground, children }: FingerButtonProps) {
+export function FingerButton({ fingers, label, selected, disabled = false, onPress, style, ground, children, ...props }: FingerButtonProps) {
   const view = useRef<View>(null);
   const [{ events, isJustLifted }] = useState(() => heardFingers(fingers));
   const touches = useFingers(view, events);
@@ -44,6 +44,7 @@ export function FingerButton({ fingers, label, selected, disabled = false, onPre
     <View ref={view} collapsable={false} {...touches} style={[touches.style, style]}>
       {ground}
       <Pressable
+        {...props}
         accessibilityRole="button"
         accessibilityLabel={label}
         aria-selected={selected}

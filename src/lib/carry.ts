@@ -1,5 +1,5 @@
 /** One thing that a finger taps or carries away. */
-import type { Finger, FingerEvents, Spot } from '../../../lib/fingerAreas';
+import type { Finger, FingerEvents, Spot } from './fingerAreas';
 
 export interface CarryListener {
   /** The finger goes: how far, since it landed. */

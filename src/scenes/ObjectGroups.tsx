@@ -1,0 +1,136 @@
+import { useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useObjectSound } from '../audio/useObjectSound';
+import { learningObjectKind } from '../pictures/pictureKinds';
+import { AppText } from '../ui/AppText';
+import { Arrives } from '../ui/lesson/Arrives';
+import { LivelyButton } from '../ui/lesson/LivelyButton';
+import { s } from '../ui/theme';
+import { ArrivingBird, flockWay } from './ArrivingBird';
+import { Instruction } from './Instruction';
+import { LearningObject } from './LearningObject';
+import type { ObjectGroup } from './learningScene';
+import { useLearningSizes } from './LearningVisual';
+import { objectName } from './objectNames';
+import { useReplay } from './useReplay';
+
+interface GroupsProps {
+  groups: readonly ObjectGroup[];
+  /** How large the things of a group are. */
+  sizeOf: (group: ObjectGroup) => number;
+}
+
+/** Rows of three or four are seen at a glance. */
+const inRow = (count: number) => (count <= 3 ? count : count === 4 ? 2 : count <= 6 || count === 9 ? 3 : count <= 8 ? 4 : 5);
+
+/** What a thing stands on: birds on a wall, which grows with their row, and everything else on its own shadow. */
+const Foot = ({ object, size }: { object: string; size: number }) =>
+  learningObjectKind(object) === 'bird' ? (
+    <View style={styles.wall}>
+      <View style={styles.stone} />
+      <View style={styles.stone} />
+    </View>
+  ) : (
+    <View style={[styles.shadow, { width: size * 0.62, height: size * 0.12, borderRadius: size }]} />
+  );
+
+interface GroupBoxesProps extends GroupsProps {
+  /** A thing of a group, by the group's place and its own. */
+  children: (object: string, size: number, group: number, place: number) => ReactNode;
+}
+
+function GroupBoxes({ groups, sizeOf, children }: GroupBoxesProps) {
+  return (
+    <View style={styles.groups}>
+      {groups.map((group, index) => {
+        const size = sizeOf(group);
+        return (
+          <View key={index} style={[styles.group, groups.length > 1 ? styles.oneOfSome : styles.only]}>
+            <View style={[styles.things, { maxWidth: inRow(group.count) * Math.max(size, 48) }]}>
+              {Array.from({ length: group.count }, (_, place) => (
+                <View key={place} style={styles.place}>
+                  <Foot object={group.object} size={size} />
+                  {children(group.object, size, index, place)}
+                </View>
+              ))}
+            </View>
+            {!!group.label && (
+              <AppText translate={false} style={[s.small, styles.label]}>
+                {group.label}
+              </AppText>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+export const ObjectGroups = ({ groups, sizeOf }: GroupsProps) => (
+  <GroupBoxes groups={groups} sizeOf={sizeOf}>
+    {(object, size) => <LearningObject object={object} size={size} />}
+  </GroupBoxes>
+);
+
+const words = { en: 'Touch each object as you count.', hi: 'गिनते समय हर चीज़ छुओ।' };
+
+/** Things that keep a mark when they are touched, so that none is counted twice. */
+export function CountingGroups({ groups, sizeOf }: GroupsProps) {
+  const language = useLearningSizes()?.language;
+  const sounds = useObjectSound();
+  const [counted, setCounted] = useState<readonly string[]>([]);
+  const way = useReplay('', 1200);
+  const toggle = (thing: string) => setCounted((before) => (before.includes(thing) ? before.filter((other) => other !== thing) : [...before, thing]));
+  return (
+    <>
+      <Instruction>{language === 'hi' ? words.hi : words.en}</Instruction>
+      <GroupBoxes groups={groups} sizeOf={sizeOf}>
+        {(object, size, group, place) => {
+          const thing = `${group}/${place}`;
+          const arrives = group > 0 && learningObjectKind(object) === 'bird';
+          const checked = counted.includes(thing);
+          return (
+            <LivelyButton
+              accessibilityRole="checkbox"
+              aria-checked={checked}
+              aria-label={objectName(object, language)}
+              answers="hop"
+              onPress={() => {
+                sounds.play(object);
+                toggle(thing);
+              }}
+              style={styles.thing}
+            >
+              {checked && <View style={styles.counted} />}
+              {arrives ? (
+                <Animated.View style={flockWay(way)}>
+                  <ArrivingBird size={size} way={way} place={place} />
+                </Animated.View>
+              ) : (
+                <Arrives after={place * 90}>
+                  <LearningObject object={object} size={size} />
+                </Arrives>
+              )}
+            </LivelyButton>
+          );
+        }}
+      </GroupBoxes>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  groups: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+  group: { alignItems: 'center', justifyContent: 'flex-end', paddingVertical: 8, borderRadius: 18 },
+  oneOfSome: { width: '48.5%', backgroundColor: '#FFFFFF8C' },
+  only: { width: '100%' },
+  // The first row is the lowest, as in a wall that is built.
+  things: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'center' },
+  place: { minWidth: 48, alignItems: 'center' },
+  wall: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 8, flexDirection: 'row', gap: 1, paddingHorizontal: 0.5 },
+  stone: { flex: 1, borderRadius: 2.5, borderTopWidth: 2.5, borderColor: '#EBC4A0', backgroundColor: '#D39C77' },
+  shadow: { position: 'absolute', bottom: 2, backgroundColor: '#4A2F1D', opacity: 0.12 },
+  label: { textAlign: 'center' },
+  thing: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 14 },
+  counted: { ...StyleSheet.absoluteFill, margin: 1, borderRadius: 14, borderWidth: 3, borderColor: '#2F8F88', backgroundColor: '#D5F0EC' },
+});

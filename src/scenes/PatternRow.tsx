@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../ui/AppText';
+import { Arrives } from '../ui/lesson/Arrives';
+import { C, F } from '../ui/theme';
+import { LearningObject } from './LearningObject';
+import { SoundObject } from './SoundObject';
+
+interface PatternRowProps {
+  sequence: readonly string[];
+  size: number;
+  interactive: boolean;
+}
+
+const gap = 6;
+
+/** Things on a string. All of them stay in one row: a line that breaks would break the pattern. */
+export function PatternRow({ sequence, size, interactive }: PatternRowProps) {
+  const [room, setRoom] = useState(296);
+  const fitting = Math.min(size, Math.floor((room - 4) / sequence.length) - gap);
+  return (
+    <View style={styles.row} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+      <View style={styles.string} />
+      {sequence.map((object, place) => (
+        <Arrives key={place} after={place * 160}>
+          {object === '?' ? (
+            <View style={[styles.missing, { width: Math.min(44, fitting), height: Math.min(48, fitting + 4) }]}>
+              <AppText translate={false} style={styles.question}>
+                ?
+              </AppText>
+            </View>
+          ) : interactive ? (
+            <SoundObject object={object} size={fitting} />
+          ) : (
+            <LearningObject object={object} size={fitting} />
+          )}
+        </Arrives>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap },
+  string: { position: 'absolute', left: 4, right: 4, top: '50%', height: 4, marginTop: -2, borderRadius: 2, backgroundColor: '#D9B98C' },
+  missing: { alignItems: 'center', justifyContent: 'center', borderWidth: 2.5, borderStyle: 'dashed', borderRadius: 14, borderColor: C.accent, backgroundColor: C.paper },
+  question: { fontFamily: F.display, fontSize: 30, lineHeight: 36, color: C.accent },
+});
