@@ -4,6 +4,8 @@ import { learningObjectSvg } from '../pictures/learningObjects';
 import { learningObjectKind } from '../pictures/pictureKinds';
 import { AppText } from '../ui/AppText';
 import { C, F } from '../ui/theme';
+import { ActivityObjectArtwork } from './artwork/ActivityObjectArtwork';
+import { hasActivityArtwork } from './artwork/sheets';
 import { useLearningSizes } from './LearningVisual';
 import { objectName } from './objectNames';
 
@@ -15,6 +17,7 @@ interface ObjectPictureProps {
 
 /** The drawing alone, for whatever says itself what it shows. */
 export function ObjectPicture({ kind, size }: ObjectPictureProps) {
+  if (hasActivityArtwork(kind)) return <ActivityObjectArtwork kind={kind} size={size} />;
   const xml = learningObjectSvg(kind);
   return xml ? <SvgXml xml={xml} width={size} height={size} /> : null;
 }
