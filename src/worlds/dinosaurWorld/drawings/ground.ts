@@ -5,6 +5,8 @@ import { pondsNear, shoreWobble, type Pond } from '../land/ponds';
 import { rng, seedAt } from '../land/random';
 import { climateRegion, inValley } from '../land/regions';
 import { riverWidth, riverY } from '../land/river';
+import { ISLETS } from '../landmarks/islets';
+import { flowers } from './flowers';
 import { bend, blankImage, ellipse, type Surface } from './shapes';
 
 export const EARTH = '#d7d8b0';
@@ -18,7 +20,7 @@ const valleyTints = [
 const wildTints = ['#e1dcb4', '#a9c1a0', '#d7e1c1', '#e9bd96', '#afd0b8'];
 const tintGrid = 610;
 
-const grains = ['#fff6d626', '#8f7b5320', '#fffbe61c', '#7f8d5f22', '#a8875422'];
+const grains = ['#fff6d624', '#8f7b530f', '#fffbe61c', '#7f8d5f12', '#a8875412'];
 
 /** Paths that many feet have worn. */
 const trails = [
@@ -33,6 +35,9 @@ const depths = [
   [1.6, '#b49b7140'], [1.38, '#dcbd90'], [1.24, '#eacda1'], [1.08, '#ffdfaf'],
   [1, '#a9dcc2'], [0.88, '#83cbb9'], [0.69, '#62b5ae'], [0.48, '#4ca6a4'], [0.24, '#40979c'],
 ] as const;
+
+/** From the shallow water to the dry top. */
+const islet = [[1.36, '#83cbb9'], [1.24, '#a9dcc2'], [1.12, '#ffdfaf'], [0.94, '#e2dba9']] as const;
 
 /** Chunks overlap, so that no seam shows. */
 const overlap = 24;
@@ -114,6 +119,8 @@ function paintChunk(col: number, row: number) {
     }
   }
 
+  flowers(surface, col, row);
+
   const ponds = pondsNear(bounds);
   for (const [level, colour] of depths) {
     surface.fillStyle = colour;
@@ -127,6 +134,10 @@ function paintChunk(col: number, row: number) {
     ellipse(surface, x, y, 4 + 20 * random(), 1 + 3 * random(), glint % 2 ? '#2f7f8a1f' : '#e9fff033');
   }
   surface.restore();
+  for (const { x, y, radius } of ISLETS) {
+    if (x + 1.4 * radius < bounds.left || x - 1.4 * radius > bounds.right || y + radius < bounds.top || y - radius > bounds.bottom) continue;
+    for (const [size, colour] of islet) ellipse(surface, x, y + 1, size * radius, size * 0.4 * radius, colour);
+  }
   return image;
 }
 

@@ -1,4 +1,4 @@
-import { holds, type Point } from '../land/bounds';
+import { holds } from '../land/bounds';
 import { visiblePlants, type Plant } from '../land/plants';
 import { VENT } from '../land/ridge';
 import { LANDMARKS } from '../landmarks/landmarkWays';
@@ -13,6 +13,7 @@ import { paintPlant, paintShadows } from './plants/paintPlant';
 import { paintChannel, paintSteam } from './ridge';
 import type { Surface } from './shapes';
 import { paintFootprints, paintParticles, paintTrail } from './traces';
+import { paintCloudShadows } from './weather';
 
 /** What was painted last, for the finger that touches it. */
 export interface Painted {
@@ -42,19 +43,17 @@ export function paintScene(surface: Surface, world: World, ratio: number, second
   paintFootprints(surface, world);
   paintTrail(surface, world);
 
-  const plants = visiblePlants(view).sort((one, other) => one.y - other.y);
+  const plants = visiblePlants(view);
   paintShadows(surface, plants);
-  const standing: (Point & { paint: () => void })[] = [];
-  for (const plant of plants) standing.push({ x: plant.x, y: plant.y, paint: () => paintPlant(surface, plant, time) });
-  for (const mark of landmarks) standing.push({ x: mark.x, y: mark.y, paint: () => LANDMARKS[mark.kind].draw(stage, mark) });
+  const others: { y: number; paint: () => void }[] = [];
+  for (const mark of landmarks) others.push({ y: mark.y, paint: () => LANDMARKS[mark.kind].draw(stage, mark) });
   for (const animal of near.animals) {
-    if (animal !== carry?.animal && holds(view, animal, 160)) standing.push({ x: animal.x, y: animal.y, paint: () => drawAnimal(stage, animal, seconds) });
+    if (animal !== carry?.animal && holds(view, animal, 160)) others.push({ y: animal.y, paint: () => drawAnimal(stage, animal, seconds) });
   }
   for (const morsel of morsels) {
     const { x, y, food } = morsel;
     if (!holds(view, morsel, 30)) continue;
-    standing.push({
-      x,
+    others.push({
       y,
       paint() {
         paintFood(surface, food, x, y, 0.95);
@@ -62,9 +61,15 @@ export function paintScene(surface: Surface, world: World, ratio: number, second
       },
     });
   }
-  standing.sort((one, other) => one.y - other.y);
-  for (const { paint } of standing) paint();
+  others.sort((one, other) => one.y - other.y);
+  let next = 0;
+  for (const plant of plants) {
+    for (; next < others.length && others[next]!.y <= plant.y; next++) others[next]!.paint();
+    paintPlant(surface, plant, time);
+  }
+  for (; next < others.length; next++) others[next]!.paint();
 
+  paintCloudShadows(surface, view, time);
   paintLeaves(surface, world);
   paintParticles(surface, world);
   const volcano = near.landmarks.find(({ kind }) => kind === 'volcano');

@@ -125,16 +125,15 @@ const chunks = kept(96, (col, row) => {
   return { all, solid: all.filter(isSolid) };
 });
 
+/** Everything that grows around the view, from the back to the front; gathered anew when other chunks come near. */
+let around = { range: '', plants: [] as readonly Plant[] };
+
 export function visiblePlants(bounds: Bounds): Plant[] {
   const { left, right, top, bottom } = bounds;
-  const seen: Plant[] = [];
-  for (const [col, row] of cells({ left: left - 200, right: right + 200, top: top - 28, bottom: bottom + 280 }, CHUNK)) {
-    for (const plant of chunks.at(col, row).all) {
-      const { x, y, size } = plant;
-      if (x + 110 * size >= left && x - 110 * size <= right && y + 14 >= top && y - 160 * size <= bottom) seen.push(plant);
-    }
-  }
-  return seen;
+  const near = [...cells({ left: left - 200, right: right + 200, top: top - 28, bottom: bottom + 280 }, CHUNK)];
+  const range = near.join(';');
+  if (range !== around.range) around = { range, plants: near.flatMap(([col, row]) => chunks.at(col, row).all).sort((one, other) => one.y - other.y) };
+  return around.plants.filter(({ x, y, size }) => x + 110 * size >= left && x - 110 * size <= right && y + 14 >= top && y - 160 * size <= bottom);
 }
 
 /** Whether a dinosaur may stand here. */

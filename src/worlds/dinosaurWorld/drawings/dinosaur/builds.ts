@@ -36,12 +36,43 @@ export const BUILDS: Readonly<Record<Build, Measures>> = {
   dome: measures(...twoLegged),
 };
 
-/** Single animals that differ from their family. */
+/** What makes one animal of a family unlike the others: a child knows it by its outline. */
 export const OWN_MEASURES: Readonly<Record<number, Partial<Measures>>> = {
-  2: { tail: 109, neckRise: 26 },
-  3: { neckRise: 55 },
-  4: { neckRise: 46 },
+  1: { skull: 14, muzzle: 17 },
+  2: { tail: 109, neckRise: 26, skull: 6.8 },
+  3: { neckRise: 55, neckX: 44, tail: 84 },
+  4: { neckRise: 46, skull: 8.4 },
+  5: { neckRise: 32, radius: 21, width: 18 },
+  6: { skull: 13.5, radius: 16 },
+  8: { radius: 14, skull: 8.6, muzzle: 7 },
+  11: { skull: 18, muzzle: 18, radius: 19, width: 18, limb: 8.4 },
+  14: { radius: 14.5, skull: 8.8, tail: 90 },
+  16: { muzzle: 6, tail: 64, neckRise: 29 },
+  18: { skull: 12, tail: 52 },
+  19: { hip: 45, neckRise: 41, neckX: 31, skull: 7.6, muzzle: 10, tail: 66, radius: 13 },
+  26: { skull: 14.5, muzzle: 17, limb: 7.8 },
+  30: { skull: 12, tail: 54 },
+  32: { muzzle: 5, tail: 58, neckRise: 25 },
+  34: { skull: 9, tail: 78 },
+  35: { muzzle: 5.5, tail: 60, neckRise: 31 },
+  37: { hip: 43, skull: 7.4, muzzle: 10, neckRise: 26, tail: 70, radius: 10.5 },
+  38: { hip: 30, neckRise: 40, neckX: 30, skull: 7.4, muzzle: 13, tail: 52, radius: 12.5 },
+  39: { skull: 8.4, muzzle: 7, tail: 74, radius: 10.5 },
+  40: { skull: 17, muzzle: 18, radius: 18, limb: 8.2 },
+  42: { hip: 44, neckRise: 47, neckX: 33, skull: 7.6, muzzle: 8, tail: 52, radius: 18, width: 16, limb: 6.8 },
+  43: { hip: 44, neckRise: 34, neckX: 36, skull: 9, muzzle: 20, tail: 66, radius: 16.5, width: 14, limb: 6.8 },
+  44: { hip: 47, neckRise: 45, neckX: 32, skull: 7.4, muzzle: 10, tail: 64, radius: 13.5 },
+  45: { skull: 8.2, muzzle: 12 },
+  46: { skull: 11.5, muzzle: 22 },
+  48: { hip: 44, skull: 7, muzzle: 9, neckRise: 28, tail: 74, radius: 10.5 },
+  49: { muzzle: 5, tail: 56, neckRise: 26 },
 };
+
+/** Ostrich-like, with a beak and a skirt of feathers. */
+const ostriches = new Set([19, 44]);
+
+export const isFeathered = (build: Build, index: number) => build === 'plume' || build === 'runner' || build === 'claw' || ostriches.has(index);
+export const isBeaked = (build: Build, index: number) => build === 'plume' || build === 'horn' || build === 'claw' || ostriches.has(index) || index === 37 || index === 48;
 
 export const isHeavy = (build: Build) => build === 'long' || build === 'plate' || build === 'horn' || build === 'shield';
 export const isSlender = (build: Build) => build === 'swift' || build === 'runner' || build === 'plume' || build === 'claw';

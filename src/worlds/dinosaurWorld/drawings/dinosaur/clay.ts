@@ -19,7 +19,9 @@ export const slant = 0.37;
 const upright = Math.sqrt(1 - slant * slant);
 
 const steps = 32;
-const compass = Array.from({ length: steps }, (_, step) => [Math.cos((step / steps) * 2 * Math.PI), Math.sin((step / steps) * 2 * Math.PI)] as const);
+const compass = Float64Array.from({ length: 2 * steps }, (_, index) => (index % 2 ? Math.sin : Math.cos)((Math.floor(index / 2) / steps) * 2 * Math.PI));
+/** The pieces of one shape as they are seen, five numbers each: thousands a second need no objects of their own. */
+const seen = new Float64Array(5 * 6);
 
 export function createClay(surface: CanvasRenderingContext2D, yaw: number) {
   const c = Math.cos(yaw);
@@ -37,15 +39,16 @@ export function createClay(surface: CanvasRenderingContext2D, yaw: number) {
   }
 
   /** The ellipse that a piece shows: its middle and its quadratic form. */
-  function shadowOf([x, h, z, rx, ry, rz]: Piece) {
-    const [longX, longZ] = [rx * rx, rz * rz];
-    return {
-      u: across(x, z),
-      v: down(x, h, z),
-      a: longX * c * c + longZ * s * s,
-      b: slant * s * c * (longX - longZ),
-      d: slant * slant * (longX * s * s + longZ * c * c) + upright * upright * ry * ry,
-    };
+  function see(piece: Piece, slot: number) {
+    const [x, h, z, rx, ry, rz] = piece;
+    const longX = rx * rx;
+    const longZ = rz * rz;
+    const at = slot * 5;
+    seen[at] = across(x, z);
+    seen[at + 1] = down(x, h, z);
+    seen[at + 2] = longX * c * c + longZ * s * s;
+    seen[at + 3] = slant * s * c * (longX - longZ);
+    seen[at + 4] = slant * slant * (longX * s * s + longZ * c * c) + upright * upright * ry * ry;
   }
 
   return {
@@ -59,23 +62,25 @@ export function createClay(surface: CanvasRenderingContext2D, yaw: number) {
     point: ([x, h, z]: Spot) => ({ x: across(x, z), y: down(x, h, z) }),
 
     hull(pieces: readonly Piece[], fill: Paint) {
-      const shadows = pieces.map(shadowOf);
+      const end = pieces.length * 5;
+      for (let slot = 0; slot < pieces.length; slot++) see(pieces[slot]!, slot);
       surface.fillStyle = fill;
       surface.beginPath();
       for (let step = 0; step < steps; step++) {
-        const [dx, dy] = compass[step]!;
+        const dx = compass[2 * step]!;
+        const dy = compass[2 * step + 1]!;
         let farthest = -Infinity;
         let x = 0;
         let y = 0;
-        for (const { u, v, a, b, d } of shadows) {
-          const towardsX = a * dx + b * dy;
-          const towardsY = b * dx + d * dy;
+        for (let at = 0; at < end; at += 5) {
+          const towardsX = seen[at + 2]! * dx + seen[at + 3]! * dy;
+          const towardsY = seen[at + 3]! * dx + seen[at + 4]! * dy;
           const reach = Math.sqrt(Math.max(0.00001, dx * towardsX + dy * towardsY));
-          const away = u * dx + v * dy + reach;
+          const away = seen[at]! * dx + seen[at + 1]! * dy + reach;
           if (away <= farthest) continue;
           farthest = away;
-          x = u + towardsX / reach;
-          y = v + towardsY / reach;
+          x = seen[at]! + towardsX / reach;
+          y = seen[at + 1]! + towardsY / reach;
         }
         if (step) surface.lineTo(x, y);
         else surface.moveTo(x, y);
@@ -86,7 +91,8 @@ export function createClay(surface: CanvasRenderingContext2D, yaw: number) {
     },
 
     dot(piece: Piece, fill: Paint) {
-      const { u, v, a, b, d } = shadowOf(piece);
+      see(piece, 0);
+      const [u, v, a, b, d] = seen as unknown as [number, number, number, number, number];
       const spread = Math.hypot(a - d, 2 * b);
       surface.fillStyle = fill;
       surface.beginPath();

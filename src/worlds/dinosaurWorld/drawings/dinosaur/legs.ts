@@ -1,4 +1,5 @@
 import { smooth } from '../../land/random';
+import { isFeathered } from './builds';
 import type { Model } from './model';
 
 const turn = 2 * Math.PI;
@@ -23,7 +24,7 @@ export function paintLeg(model: Model, side: number, front: boolean) {
   const { walk, rest, carry } = pose;
   const { x, z } = legPlace(model, side, front);
   const near = side === clay.near;
-  const paint = near ? model.skin : colours.shade;
+  const paint = near ? model.leg : colours.shade;
   const { reach, swing } = stepOf(pose.phase, (side > 0 ? 0.5 : 0) + (front ? 0.58 : 0));
   const stride = reach * (heavy ? 13 : 18);
 
@@ -53,7 +54,7 @@ export function paintLeg(model: Model, side: number, front: boolean) {
 export const armPlace = ({ span, width }: Model, side: number) => ({ x: 0.65 * span, z: side * 0.78 * width });
 
 export function paintArm(model: Model, side: number) {
-  const { clay, pose, build, slender, span, line, colours } = model;
+  const { clay, pose, build, index, span, line, colours } = model;
   const { z } = armPlace(model, side);
   const near = side === clay.near;
   const colour = near ? colours.skin : colours.shade;
@@ -61,21 +62,27 @@ export function paintArm(model: Model, side: number) {
   const h = line(x) - 2;
   const swing = 2 * pose.walk * Math.sin(pose.phase + (side < 0 ? Math.PI : 0)) + 2 * pose.carry;
   const reach = (build === 'claw' ? 14 : build === 'hunter' ? 3 : 6) + swing;
-  const thick = build === 'hunter' ? 3.1 : 3.6;
+  const thick = build === 'hunter' ? 3 : 3.6;
   const elbow = [x + 0.25 * reach, h - 9, z] as const;
   const hand = [x + reach + 3, h - (build === 'claw' ? 19 : 13), z * 1.06] as const;
+  const paint = near ? model.skin : colours.shade;
 
-  // Feathered arms fold like a wing.
-  if (slender && build !== 'swift') {
-    for (const [back, low] of [[-17, -11], [-13, -16], [-7, -19]] as const) {
-      clay.fin([x + 3, h + 3, z], [x + back, h + low, z * 1.25], [hand[0] - 2, hand[1] + 2, z], near ? colours.accent : colours.shade);
-    }
-  }
-  clay.hull([[x, h + 2, z, thick * 1.3, thick * 1.5, thick], [...elbow, thick * 0.8, thick * 0.8, thick * 0.8]], near ? model.skin : colours.shade);
+  clay.hull([[x, h + 2, z, thick * 1.3, thick * 1.5, thick], [...elbow, thick * 0.8, thick * 0.8, thick * 0.8]], paint);
   clay.line([elbow, hand], 3.9, colour);
+  // Feathered arms fold like a wing.
+  if (isFeathered(build, index) && build !== 'claw') {
+    const feathers = [[-26, -6], [-23, -11], [-17, -15], [-10, -18]] as const;
+    for (const [feather, [back, low]] of feathers.entries()) {
+      clay.fin([x + 5, h + 5, z], [x + back, h + low, z * 1.25], [hand[0] - 2, hand[1] + 3, z], near ? (feather % 2 ? colours.accent : colours.shade) : colours.shade);
+    }
+    clay.hull([[x - 1, h + 3, z * 1.05, 6, 4.6, 2], [hand[0] - 3, hand[1] + 4, z * 1.1, 3, 2.4, 1.6]], paint);
+  }
+  if (near && build !== 'claw') for (const finger of [0, 1]) clay.dot([hand[0] + 2 - finger, hand[1] - 1.4 - 1.6 * finger, hand[2], 1.5, 1.1, 1], colours.belly);
   if (build !== 'claw') return;
   for (const claw of [-1, 0, 1]) {
-    const root = [hand[0], hand[1], hand[2] + 1.6 * claw] as const;
-    clay.fin([root[0] - 1.4, root[1] + 1, root[2]], [hand[0] + 11 - 2 * claw, hand[1] - 13, hand[2] + 3.4 * claw], [root[0] + 2, root[1] - 1, root[2]], colours.belly);
+    const [rootX, rootH, rootZ] = [hand[0], hand[1], hand[2] + 1.6 * claw];
+    const tip = [hand[0] + 13 - 5 * claw, hand[1] - 17, hand[2] + 3.4 * claw] as const;
+    clay.fin([rootX - 3, rootH - 0.5, rootZ], tip, [rootX + 3, rootH + 1, rootZ], near ? '#fff0cc' : '#c9ad7c');
+    clay.fin([rootX - 3, rootH - 0.5, rootZ], tip, [rootX, rootH, rootZ], '#c9ad7c');
   }
 }

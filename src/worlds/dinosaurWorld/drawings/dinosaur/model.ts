@@ -41,6 +41,8 @@ export interface Model extends Measures {
   /** The line of the back at x: it tips with what the animal does. */
   line(x: number): number;
   skin: Paint;
+  /** A leg that is turned to us: it catches the light down to the knee. */
+  leg: Paint;
 }
 
 /** Young ones are mostly head. */
@@ -75,5 +77,9 @@ export function modelOf(surface: CanvasRenderingContext2D, sitter: Sitter, pose:
   skin.addColorStop(0.84, colours.shade);
   skin.addColorStop(1, colours.shade);
 
-  return { ...measures, index, build, young: !!sitter.young, heavy, slender: isSlender(build), colours, clay, pose, bodyHeight, line, skin };
+  const leg = surface.createLinearGradient(0, clay.point([0, bodyHeight, 0]).y, 0, 0);
+  leg.addColorStop(0.1, colours.skin);
+  leg.addColorStop(1, colours.shade);
+
+  return { ...measures, index, build, young: !!sitter.young, heavy, slender: isSlender(build), colours, clay, pose, bodyHeight, line, skin, leg };
 }

@@ -3,7 +3,7 @@ import { headPoint, paintHead, paintNeck } from './head';
 import { armPlace, legPlace, paintArm, paintLeg } from './legs';
 import { modelOf, type Pose, type Sitter } from './model';
 import { paintTail } from './tail';
-import { paintBody } from './torso';
+import { paintBody, paintMarkings } from './torso';
 
 export interface Painted {
   box: Box;
@@ -24,7 +24,9 @@ export function paintDinosaur(surface: CanvasRenderingContext2D, sitter: Sitter,
   for (const side of [-1, 1]) {
     const nearer = side === clay.near ? 1 : -1;
     const hind = legPlace(model, side, false);
-    parts.push({ depth: clay.depth(hind.x, hind.z) + 24 * nearer, paint: () => paintLeg(model, side, false) });
+    const depth = clay.depth(hind.x, hind.z) + 24 * nearer;
+    parts.push({ depth, paint: () => paintLeg(model, side, false) });
+    if (nearer > 0) parts.push({ depth: depth + 0.1, paint: () => paintMarkings(model) });
     const front = heavy ? legPlace(model, side, true) : armPlace(model, side);
     parts.push({
       depth: clay.depth(front.x, front.z) + (heavy ? 24 : 22) * nearer,

@@ -1,39 +1,52 @@
 import type { Model } from './model';
 
-const plateX = [-54, -44, -34, -23, -11, 2, 14, 25];
+const deinocheirus = 43;
 
 export function paintBody(model: Model) {
-  const { clay, span, radius, width, line, skin } = model;
+  const { clay, span, radius, width, line, skin, index, heavy, colours } = model;
+  if (index === deinocheirus) paintHump(model);
   clay.hull([[-0.4 * span, line(-10), 0, 0.73 * span, radius, width], [0.36 * span, line(10) + 1, 0, 0.66 * span, 0.89 * radius, 0.91 * width]], skin);
-  paintMarkings(model);
+  // The chest is pale, as everybody's who looks down at the ground.
+  if (!heavy) clay.dot([0.62 * span, line(0.6 * span) - 0.36 * radius, 0.2 * clay.near * width, 0.32 * span, 0.46 * radius, 0.6 * width], `${colours.belly}c8`);
   if (model.build === 'plate') paintPlates(model);
   if (model.build === 'shield') paintBosses(model);
 }
 
-function paintMarkings({ clay, index, build, slender, span, radius, width, line, colours }: Model) {
+/** Stripes or spots on the flank that is turned to us, also over the thigh. */
+export function paintMarkings(model: Model) {
+  if (model.build === 'shield') paintSpikes(model);
+  else paintCoat(model);
+}
+
+function paintCoat({ clay, index, build, slender, span, radius, width, line, colours }: Model) {
   const striped = slender || build === 'hunter' || build === 'bill';
-  const z = clay.near * 0.59 * width;
-  for (let mark = 0; mark < (slender ? 5 : 4); mark++) {
+  const count = slender ? 5 : 4;
+  for (let mark = 0; mark < count; mark++) {
     const x = -0.67 * span + 0.3 * span * mark;
-    const h = line(x) + radius * (0.7 + 0.13 * Math.sin(1.42 * mark)) * Math.sqrt(Math.max(0.2, 1 - (x / span) ** 2));
+    const round = Math.sqrt(Math.max(0.2, 1 - (x / (1.12 * span)) ** 2));
     if (striped) {
-      clay.fin([x - 2.6, h, z], [x + 1.5, h - 0.75 * radius, z * 1.35], [x + 2.8, h + 0.4, z], colours.shade);
+      const top = line(x) + radius * 0.97 * round;
+      clay.fin([x - 3.4, top, 0], [x - 1 + mark, top - radius * (0.82 + 0.1 * Math.sin(2 * mark)), 0.98 * clay.near * width], [x + 3.4, top, 0], colours.shade);
       continue;
     }
     const size = 2.8 + ((index + mark) % 3);
-    clay.dot([x, h - 4, z, size, size * 0.8, 1], build === 'shield' ? colours.belly : colours.shade);
-    if (mark % 2) clay.dot([x + 5, h - 9, z * 1.2, 1.6, 1.4, 1], colours.belly);
+    const h = line(x) + radius * (0.5 + 0.13 * Math.sin(1.42 * mark)) * round;
+    clay.dot([x, h, 0.8 * clay.near * width, size, size * 0.86, 1], `${colours.shade}b0`);
+    if (mark % 2) clay.dot([x + 8, h + 2.4, 0.8 * clay.near * width, 2, 1.8, 1], `${colours.shade}b0`);
+    else clay.dot([x + 6, h - 6, 0.8 * clay.near * width, 1.5, 1.4, 1], colours.belly);
   }
 }
+
+const plateX = [-54, -44, -34, -23, -11, 2, 14, 25];
 
 function paintPlates({ clay, radius, line, colours }: Model) {
   plateX.forEach((x, plate) => {
     const high = 4 + 15 * Math.sin(((plate + 0.6) / 8.7) * Math.PI);
     const h = line(x) + (x < -31 ? 5 : 0.81 * radius);
-    const half = 3 + 0.33 * high;
-    clay.fin([x + half, h - 1, 0], [x - 2, h + high, 0], [x - half, h - 1, 0], plate % 2 ? '#bd6953' : colours.accent);
-    clay.fin([x - half, h - 1, 0], [x - 2, h + high, 0], [x + half, h - 1, 0], plate % 2 ? '#bd6953' : colours.accent);
-    clay.line([[x, h, 0], [x - 1.4, h + 0.72 * high, 0]], 1, '#e69b70');
+    const half = 0.44 * high + 1;
+    const colour = plate % 2 ? '#bd6953' : colours.accent;
+    clay.hull([[x, h, 0, 0.5 * half, 1, 1.6], [x - 1, h + 0.5 * high, 0, half, 0.2 * high, 1.6], [x - 2.4, h + 1.16 * high, 0, 1.2, 1.2, 1]], colour);
+    clay.line([[x, h, 0], [x - 2, h + 0.86 * high, 0]], 1.2, '#e69b70');
   });
 }
 
@@ -42,7 +55,21 @@ function paintBosses({ clay, radius, width, bodyHeight, colours }: Model) {
     const x = -29 + 9 * boss;
     const h = bodyHeight + radius * (0.62 + 0.34 * Math.sin((boss * Math.PI) / 6));
     const side = clay.near * width;
-    clay.fin([x + 3.4, h - 9, 0.86 * side], [x - 4, h - 14, 1.42 * side], [x - 3.4, h - 9, 0.86 * side], colours.belly);
-    clay.dot([x, h, 0.2 * side, 4.4, 2.9, 5], colours.accent);
+    clay.dot([x, h, 0.2 * side, 4.6, 3.2, 5], colours.accent);
+    clay.dot([x - 1, h + 1.4, 0.2 * side, 2.4, 1.2, 2.6], `${colours.belly}77`);
   }
+}
+
+/** Armour that sticks out along the flank. */
+function paintSpikes({ clay, radius, width, line, colours }: Model) {
+  const side = clay.near * width;
+  for (let spike = 0; spike < 7; spike++) {
+    const x = -29 + 9 * spike;
+    const h = line(x) + 0.12 * radius;
+    clay.fin([x + 3.8, h, 0.95 * side], [x - 4, h - 3.4, 1.5 * side], [x - 3.8, h, 0.95 * side], colours.belly);
+  }
+}
+
+function paintHump({ clay, span, radius, line, colours }: Model) {
+  clay.hull([[-0.62 * span, line(-10) + 0.5 * radius, 0, 9, 8, 5], [-0.1 * span, line(0) + 1.5 * radius, 0, 9, 8, 4], [0.5 * span, line(10) + 0.6 * radius, 0, 7, 7, 5]], colours.accent);
 }

@@ -22,13 +22,14 @@ const below = 14;
 const sharpness = 2;
 const stamps = new Map<string, HTMLCanvasElement>();
 
-function stampOf(kind: PlantKind, seed: number) {
-  const key = `${kind}${seed}`;
+function stampOf(kind: PlantKind, seed: number, flip: number) {
+  const key = `${kind}${seed * flip}${flip}`;
   const known = stamps.get(key);
   if (known) return known;
   const [half, high, draw] = looks[kind];
   const { image, surface } = blankImage(2 * half, high + below, sharpness);
   surface.translate(half, high);
+  surface.scale(flip, 1);
   draw(surface, seed);
   stamps.set(key, image);
   return image;
@@ -65,13 +66,18 @@ export function paintPlant(surface: Surface, { kind, x, y, size, seed, flip, tou
   paintStamp(surface, kind, seed, x, y - hop, size, turn, flip);
 }
 
+/** A tip that moves less than this is not seen to move. */
+const unseen = 0.6;
+
 /** One plant's drawing with its foot at a place, turned about it. */
 export function paintStamp(surface: Surface, kind: PlantKind, seed: number, x: number, y: number, size: number, turn = 0, flip = 1) {
   const [half, high] = looks[kind];
-  surface.save();
-  surface.translate(x, y);
-  surface.rotate(turn);
-  surface.scale(flip * size, size);
-  surface.drawImage(stampOf(kind, seed), -half, -high, 2 * half, high + below);
-  surface.restore();
+  const stamp = stampOf(kind, seed, flip);
+  const [width, height] = [2 * half * size, (high + below) * size];
+  if (Math.abs(turn) * high * size < unseen) return surface.drawImage(stamp, x - half * size, y - high * size, width, height);
+  // Turned and turned back: saving the whole surface for each of two hundred plants takes longer than painting them.
+  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+  surface.transform(cos, sin, -sin, cos, x, y);
+  surface.drawImage(stamp, -half * size, -high * size, width, height);
+  surface.transform(cos, -sin, sin, cos, -x * cos - y * sin, x * sin - y * cos);
 }
