@@ -58,7 +58,10 @@ export async function startService({ port, dataFile, storyFolder = dataFile && j
   // The app has an address "/auth" of its own.
   for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/play-together/:file', '/dev/*']) app.all(path, (c) => c.notFound());
 
-  if (editions.web) app.route('/app', edition(editions.web, '/app'));
+  if (editions.web) {
+    app.use('/tembari-app/*', serveStatic({ root: editions.web }));
+    app.route('/app', edition(editions.web, '/app'));
+  }
   if (editions.phone) app.route('/', edition(editions.phone));
 
   const server = await new Promise<ServerType>((resolve, reject) => {

@@ -6,6 +6,7 @@ import { createHash } from 'node:crypto';
 import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { root, run } from './project';
+import { writeWebFiles } from './webFiles';
 
 type Edition = 'phone' | 'web' | 'plain';
 export const editionFolder = (edition: Edition) => join(root, 'dist', edition);
@@ -33,6 +34,7 @@ export async function buildEditions(editions: readonly Edition[] = ['phone', 'we
     console.log(`Building the ${edition} edition…`);
     await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { TEMBARI_EDITION: edition, CI: '1' });
     await mkdir(folder, { recursive: true });
+    if (edition === 'web') await writeWebFiles(folder);
     await writeFile(stamp, wanted);
   }
 }

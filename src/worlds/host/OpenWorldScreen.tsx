@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLearningAccess } from '../../account/learningAccess';
 import { withPageData } from '../../lib/page/data';
 import { appIsActive, onAppActive } from '../../platform/appState';
 import { useBrandOpeningActive } from '../../shell/opening/BrandOpening';
@@ -44,7 +45,8 @@ export function OpenWorldScreen({ world, document }: OpenWorldScreenProps) {
   const [phase, setPhase] = useState<'opening' | 'ready' | 'failed'>('opening');
   const [introDone, setIntroDone] = useState(false);
   const intro = awake && !introDone && phase !== 'failed';
-  const { goBack, finish } = useWorldBack(false);
+  // Visitors play here, too, but have no worlds menu to go back to.
+  const { goBack, finish } = useWorldBack(false, useLearningAccess() ? undefined : '/');
 
   const navigation = useNavigation();
   useEffect(() => {

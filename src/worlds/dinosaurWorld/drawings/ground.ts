@@ -7,7 +7,7 @@ import { climateRegion, inValley } from '../land/regions';
 import { riverWidth, riverY } from '../land/river';
 import { ISLETS } from '../landmarks/islets';
 import { flowers } from './flowers';
-import { bend, blankImage, ellipse, type Surface } from './shapes';
+import { bend, blankImage, ellipse, print, type Print, type Surface } from './shapes';
 
 export const EARTH = '#d7d8b0';
 
@@ -91,12 +91,20 @@ function strew(surface: Surface, bounds: Bounds, col: number, row: number) {
   }
 }
 
-function paintChunk(col: number, row: number) {
-  const bounds = { left: col * CHUNK - overlap, right: (col + 1) * CHUNK + overlap, top: row * CHUNK - overlap, bottom: (row + 1) * CHUNK + overlap };
-  const { image, surface } = blankImage(CHUNK + 2 * overlap, CHUNK + 2 * overlap);
+const boundsOf = (col: number, row: number): Bounds => ({
+  left: col * CHUNK - overlap,
+  right: (col + 1) * CHUNK + overlap,
+  top: row * CHUNK - overlap,
+  bottom: (row + 1) * CHUNK + overlap,
+});
+const chunkSize = CHUNK + 2 * overlap;
+
+/** Paints one chunk in steps, so that no frame has to wait for all of it. */
+function* paintChunk(surface: Surface, col: number, row: number) {
+  const bounds = boundsOf(col, row);
   surface.translate(-bounds.left, -bounds.top);
   surface.fillStyle = EARTH;
-  surface.fillRect(bounds.left, bounds.top, image.width, image.height);
+  surface.fillRect(bounds.left, bounds.top, chunkSize, chunkSize);
 
   for (const [x, y, radius, colour] of valleyTints) tint(surface, bounds, x, y, radius, colour);
   const reach = 900;
@@ -106,8 +114,10 @@ function paintChunk(col: number, row: number) {
     const y = (down + 0.53 * random()) * tintGrid;
     if (!inValley(x, y, 210)) tint(surface, bounds, x, y, 675 + 212 * random(), wildTints[climateRegion(x, y)]!);
   }
+  yield;
   for (const [across, down] of cells({ left: bounds.left - CHUNK / 2, right: bounds.right + CHUNK / 2, top: bounds.top - CHUNK / 2, bottom: bounds.bottom + CHUNK / 2 }, CHUNK)) strew(surface, bounds, across, down);
 
+  yield;
   if (inValley(bounds.left + CHUNK / 2, bounds.top + CHUNK / 2, CHUNK)) {
     surface.lineCap = 'round';
     for (const [width, colour] of [[38, '#a98a5a1c'], [31, '#f0d9a83d'], [16, '#fff0c84a']] as const) {
@@ -121,16 +131,18 @@ function paintChunk(col: number, row: number) {
 
   flowers(surface, col, row);
 
+  yield;
   const ponds = pondsNear(bounds);
   for (const [level, colour] of depths) {
     surface.fillStyle = colour;
     surface.fill(waterPath(bounds, ponds, level));
   }
+  yield;
   surface.save();
   surface.clip(waterPath(bounds, ponds));
   const random = rng(seedAt(col, row, 940));
   for (let glint = 0; glint < 62; glint++) {
-    const [x, y] = [bounds.left + random() * image.width, bounds.top + random() * image.height];
+    const [x, y] = [bounds.left + random() * chunkSize, bounds.top + random() * chunkSize];
     ellipse(surface, x, y, 4 + 20 * random(), 1 + 3 * random(), glint % 2 ? '#2f7f8a1f' : '#e9fff033');
   }
   surface.restore();
@@ -138,20 +150,39 @@ function paintChunk(col: number, row: number) {
     if (x + 1.4 * radius < bounds.left || x - 1.4 * radius > bounds.right || y + radius < bounds.top || y - radius > bounds.bottom) continue;
     for (const [size, colour] of islet) ellipse(surface, x, y + 1, size * radius, size * 0.4 * radius, colour);
   }
-  return image;
 }
 
-const chunks = kept(45, paintChunk);
+interface Chunk {
+  canvas: HTMLCanvasElement;
+  steps: Iterator<void>;
+  done?: Print;
+}
 
-/** Paints the ground in bounds, and one piece more of what may come into view next. */
+const chunks = kept<Chunk>(45, (col, row) => {
+  const { image: canvas, surface } = blankImage(chunkSize, chunkSize);
+  return { canvas, steps: paintChunk(surface, col, row) };
+});
+
+function paintOn(chunk: Chunk) {
+  if (chunk.steps.next().done) chunk.done = print(chunk.canvas);
+  return chunk.done;
+}
+
+function finished(chunk: Chunk) {
+  while (!chunk.done) paintOn(chunk);
+  return chunk.done.image;
+}
+
 export function paintGround(surface: Surface, bounds: Bounds) {
   for (const [col, row] of cells(bounds, CHUNK)) {
-    surface.drawImage(chunks.at(col, row), overlap, overlap, CHUNK, CHUNK, col * CHUNK, row * CHUNK, CHUNK + 0.4, CHUNK + 0.4);
+    surface.drawImage(finished(chunks.at(col, row)), overlap, overlap, CHUNK, CHUNK, col * CHUNK, row * CHUNK, CHUNK + 0.4, CHUNK + 0.4);
   }
 }
 
+/** One step towards the ground that may come into view next. */
 export function prepareGround(bounds: Bounds) {
   for (const [col, row] of cells(bounds, CHUNK)) {
-    if (!chunks.has(col, row)) return void chunks.at(col, row);
+    const chunk = chunks.at(col, row);
+    if (!chunk.done) return void paintOn(chunk);
   }
 }

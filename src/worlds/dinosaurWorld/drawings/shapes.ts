@@ -64,3 +64,17 @@ export function blankImage(width: number, height: number, scale = 1) {
   surface.scale(scale, scale);
   return { image, surface };
 }
+
+/** A finished picture. Browsers draw a bitmap much faster than the canvas that it was painted on. */
+export interface Print {
+  image: CanvasImageSource;
+}
+
+export function print(image: HTMLCanvasElement): Print {
+  const made: Print = { image };
+  createImageBitmap(image).then(
+    (bitmap) => (made.image = bitmap),
+    () => {},
+  );
+  return made;
+}

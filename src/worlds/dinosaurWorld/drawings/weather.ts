@@ -1,9 +1,9 @@
 import { cells, type Bounds } from '../land/bounds';
 import { rng, seedAt } from '../land/random';
-import { blankImage, type Surface } from './shapes';
+import { blankImage, print, type Print, type Surface } from './shapes';
 
 const sky = 900;
-let shade: HTMLCanvasElement | undefined;
+let shade: Print | undefined;
 
 /** One soft shadow for all clouds, painted small: it has no edge to keep sharp. */
 function cloudShade() {
@@ -17,8 +17,8 @@ function cloudShade() {
     surface.fillStyle = soft;
     surface.fillRect(0, 0, 96, 96);
   }
-  shade = image;
-  return image;
+  shade = print(image);
+  return shade;
 }
 
 /** Clouds pass over the land: what they cover is darker for a while. */
@@ -28,6 +28,6 @@ export function paintCloudShadows(surface: Surface, view: Bounds, time: number) 
     const random = rng(seedAt(col, row, 6067));
     if (random() < 0.3) continue;
     const width = 560 + 300 * random();
-    surface.drawImage(cloudShade(), (col + 0.4 * random()) * sky + drift, (row + 0.6 * random()) * sky, width, width / 2);
+    surface.drawImage(cloudShade().image, (col + 0.4 * random()) * sky + drift, (row + 0.6 * random()) * sky, width, width / 2);
   }
 }

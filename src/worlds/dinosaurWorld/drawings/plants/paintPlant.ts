@@ -1,5 +1,5 @@
 import type { Plant, PlantKind } from '../../land/plants';
-import { blankImage, type Surface } from '../shapes';
+import { blankImage, print, type Print, type Surface } from '../shapes';
 import { conifer, mesa, treefern } from './trees';
 import { cycad, fern, fiddlehead, grass, horsetail, reeds, stone } from './undergrowth';
 
@@ -20,19 +20,22 @@ const looks: Readonly<Record<PlantKind, readonly [half: number, high: number, dr
 const below = 14;
 /** Phones show more than one pixel to a unit. */
 const sharpness = 2;
-const stamps = new Map<string, HTMLCanvasElement>();
+const stamps = new Map<PlantKind, Print[]>();
 
 function stampOf(kind: PlantKind, seed: number, flip: number) {
-  const key = `${kind}${seed * flip}${flip}`;
-  const known = stamps.get(key);
-  if (known) return known;
-  const [half, high, draw] = looks[kind];
+  let ofKind = stamps.get(kind);
+  if (!ofKind) stamps.set(kind, (ofKind = []));
+  const number = 2 * seed + (flip > 0 ? 1 : 0);
+  return (ofKind[number] ??= draw(kind, seed, flip)).image;
+}
+
+function draw(kind: PlantKind, seed: number, flip: number) {
+  const [half, high, paint] = looks[kind];
   const { image, surface } = blankImage(2 * half, high + below, sharpness);
   surface.translate(half, high);
   surface.scale(flip, 1);
-  draw(surface, seed);
-  stamps.set(key, image);
-  return image;
+  paint(surface, seed);
+  return print(image);
 }
 
 const isTree = (kind: PlantKind) => kind === 'conifer' || kind === 'treefern';

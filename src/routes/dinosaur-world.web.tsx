@@ -1,0 +1,1 @@
+export { WebDinosaurPlayer as default } from '../worlds/dinosaurWorld/WebDinosaurPlayer';
