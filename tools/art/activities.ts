@@ -1,6 +1,7 @@
 /** The sheets that the activities cut their pictures from. */
 import { learningObjectSvg } from '../../src/pictures/learningObjects';
 import { objectSheets } from '../../src/scenes/artwork/sheets';
+import { friendSheets } from './activities/friends';
 import { props } from './activities/props';
 import type { Drawing } from './drawing';
 import { picture } from './shapes';
@@ -33,4 +34,4 @@ const picnic: Drawing = {
   svg: picture(2 * half, half, inCell(learningObjectSvg('apple')!, 0, 0, half) + inCell(learningObjectSvg('basket')!, half, 0, half)),
 };
 
-export const drawings: Drawing[] = [...objects, picnic];
+export const drawings: Drawing[] = [...objects, picnic, ...friendSheets];

@@ -1,6 +1,26 @@
+/** Every film by its kind. */
 import type { TeachingKind } from '../kinds';
 import type { Film } from './film';
+import { compare, count, join, takeAway } from './numbers';
+import { patterns } from './patterns';
+import { picnic } from './picnic';
+import { plantWater } from './plantWater';
+import { roll } from './roll';
+import { shadow } from './shadow';
+import { shape, triangle } from './shapes';
+import { sharing } from './sharing';
 
-const empty: Film = { ground: '', pieces: () => [], stills: [2.5, 7.5, 12.5] };
-
-export const filmOf = (_kind: TeachingKind): Film => empty;
+export const films: Readonly<Record<TeachingKind, Film>> = {
+  picnic,
+  roll,
+  shadow,
+  count,
+  join,
+  'take-away': takeAway,
+  compare,
+  sharing,
+  'plant-water': plantWater,
+  ...patterns,
+  shape,
+  triangle,
+};

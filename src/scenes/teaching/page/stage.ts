@@ -2,7 +2,7 @@ import { post } from '../../../lib/page/bridge';
 import { frames } from '../../../lib/page/frames';
 import { TEACHING_CHANNEL, type TeachingCommand } from '../channel';
 import { beatSeconds, filmSeconds, type Film } from '../films/film';
-import { filmOf } from '../films/films';
+import { films } from '../films/films';
 import type { TeachingKind } from '../kinds';
 import { createScreen } from './screen';
 
@@ -70,7 +70,7 @@ function receive(command: TeachingCommand) {
     case 'configure':
       if (command.kind !== shownKind) {
         shownKind = command.kind;
-        film = filmOf(command.kind);
+        film = films[command.kind];
         begin();
       }
       calm = command.reduced;
