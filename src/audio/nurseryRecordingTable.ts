@@ -551,7 +551,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-a88040cbc5dfd6': {
     source: require('../../assets/audio/nursery/pelu-hinglish-a88040cbc5dfd6.mp3'),
     text: 'Khargosh ko pahaadi par upar-neeche le chalo!',
-    duration: 4.023,
+    duration: 3.866,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -873,7 +873,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-ba0de19a378a3c': {
     source: require('../../assets/audio/nursery/pelu-hinglish-ba0de19a378a3c.mp3'),
     text: 'Chaadar ud rahi hai! Har kone par patthar rakho.',
-    duration: 4.728,
+    duration: 4.571,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -908,7 +908,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-f62b4a6fde695f': {
     source: require('../../assets/audio/nursery/pelu-hinglish-f62b4a6fde695f.mp3'),
     text: 'Ball ko raaste par ludhkao.',
-    duration: 2.9,
+    duration: 2.717,
     companion: 'pelu',
     language: 'hinglish',
   },

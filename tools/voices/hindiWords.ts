@@ -8,6 +8,8 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   [/(?<!\S)यह(?!\p{L}|\p{M})/gu, 'ये'],
   [/(?<!\S)वह(?!\p{L}|\p{M})/gu, 'वो'],
   [/(?<!\S)(?:छह|६)(?!\p{L}|\p{M}|\p{N})/gu, 'छे'],
+  // The program rests before a "but", and takes each "on" for one. A "but" has its comma.
+  [/(?<!\S)पर(?!\p{L}|\p{M})/gu, 'पर्'],
   // An a before h sounds like the e in "pehle", "kehte" and "behen".
   [new RegExp(`(${letter})ह(?=${letter}${sign})`, 'g'), '$1ैह्'],
   [new RegExp(`(${letter})ह(?=${letter})`, 'g'), '$1ैह'],
