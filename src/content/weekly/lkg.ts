@@ -7,7 +7,7 @@ const garden: ClassWeek = {
   numbers: {
     title: 'Butterflies in the garden',
     description: 'Counting three, going on to four, and counting corners.',
-    teaching: 'Three butterflies sit on a bush. One, two, three! Count each one just once, even if it moves.',
+    teaching: 'Look, butterflies on a bush! Count each one just once, even if it moves its wings.',
     away: 'Count the steps from your bed to the door with a grown-up. Say one number for each step.',
     questions: [
       {
@@ -87,7 +87,7 @@ const garden: ClassWeek = {
         scene: '🌸 🍃 🌸 ? 🌸 🍃',
         choices: ['🌸', '🦋', '🍃'],
         answer: 2,
-        hint: 'Look what comes after the other flowers.',
+        hint: 'See what comes after the other flowers.',
         explanation: 'After every flower comes a leaf.',
       },
       {
@@ -155,7 +155,7 @@ const garden: ClassWeek = {
         explanation: 'Mat and cat rhyme. Pen has another ending.',
       },
       {
-        prompt: 'Here is a new sound. Which word rhymes with pin?',
+        prompt: 'Now a harder one! Which word rhymes with pin?',
         scene: 'Pin, pin, pin!',
         choices: ['pen', 'tin', 'map'],
         answer: 1,
@@ -175,7 +175,7 @@ const garden: ClassWeek = {
         scene: 'क से कमल, क से कलम!',
         choices: ['मछली', 'केला', 'सेब'],
         answer: 1,
-        hint: 'हर तस्वीर का नाम धीरे से बोलो और पहली आवाज़ सुनो।',
+        hint: 'हर तस्वीर का नाम धीरे-धीरे बोलो और पहली आवाज़ सुनो।',
         explanation: '“केला” बोलो, तो सबसे पहले क सुनाई देता है।',
       },
       {
@@ -331,7 +331,7 @@ const pond: ClassWeek = {
   english: {
     title: 'Listen for the first sound',
     description: 'Hearing how a word begins, and how a story begins.',
-    teaching: 'Say each picture name with me. I will say the first sound. Then you listen and choose.',
+    teaching: 'Say each picture name with me. Then I make one sound. Listen, and choose the word that starts with it.',
     away: 'Find things at home that begin like ball. Say their names slowly with a grown-up.',
     questions: [
       {
@@ -372,7 +372,7 @@ const pond: ClassWeek = {
         choices: ['मछली', 'आम', 'केला'],
         answer: 0,
         hint: 'नाम धीरे-धीरे बोलो। सिर्फ़ पहली आवाज़ सुनो।',
-        explanation: '“मछली” म की आवाज़ से शुरू होती है। “आम” में म बाद में आता है।',
+        explanation: '“मछली” म की आवाज़ से शुरू होती है।',
       },
       {
         prompt: 'कौन-सा जानवर पानी में तैरता है?',

@@ -23,7 +23,7 @@ const garden: ClassWeek = {
         scene: '⭐ ⭐',
         choices: ['1', '3', '2'],
         answer: 2,
-        hint: 'Start at the first star. Give each star one number.',
+        hint: 'Say “one” for the first star. Then go on to the next star.',
         explanation: 'One, two. You can see two stars.',
       },
       {
@@ -31,7 +31,7 @@ const garden: ClassWeek = {
         scene: 'Some berries are for Rabbit. Some are for Bird.',
         choices: ['1 berry', '2 berries', 'Both the same'],
         answer: 1,
-        hint: 'Match one berry with one berry. Look for a berry without a partner.',
+        hint: 'One berry here, one berry there. Look for a berry that is left over.',
         explanation: 'Two is more than one.',
       },
     ],
@@ -71,7 +71,7 @@ const garden: ClassWeek = {
   pattern: {
     title: 'Flower, leaf, flower',
     description: 'Two things that take turns, in pictures and in claps.',
-    teaching: 'Flower, leaf, flower, leaf. They take turns! Say it like a song, and you know what comes.',
+    teaching: 'Flower, leaf, flower, leaf. They take turns! Say it like a song, and you know what comes next.',
     away: 'Clap, stamp, clap, stamp around the room. Then stop, and let your grown-up do the next one.',
     questions: [
       {
@@ -87,7 +87,7 @@ const garden: ClassWeek = {
         scene: '🐶 🐱 🐶 🐱 🐶 ?',
         choices: ['🐱', '🐶', '🐘'],
         answer: 0,
-        hint: 'Look who walks behind the first dog.',
+        hint: 'See who walks behind the first dog.',
         explanation: 'Behind each dog walks a cat.',
       },
       {
@@ -109,9 +109,9 @@ const garden: ClassWeek = {
       {
         prompt: 'How does Asha feel?',
         scene: 'Oh no! Asha’s tiffin is empty.',
-        choices: ['😄', '😔', '😴'],
+        choices: ['😄', '😟', '😴'],
         answer: 1,
-        hint: 'Make the face you make when your snack is all gone.',
+        hint: 'Make the face you make when there is no snack for you.',
         explanation: 'She is hungry and a little sad.',
       },
       {
@@ -283,7 +283,7 @@ const senses: ClassWeek = {
         scene: '🍌 🍎 🍌 ? 🍌',
         choices: ['🍎', '🍌', '🍋'],
         answer: 0,
-        hint: 'Look what sits between the first two bananas.',
+        hint: 'See what sits between the first two bananas.',
         explanation: 'Banana, apple, banana, apple. They take turns.',
       },
       {
@@ -323,7 +323,7 @@ const senses: ClassWeek = {
         scene: '🌱 ?',
         choices: ['🪨', '🍎', '🌳'],
         answer: 2,
-        hint: 'Stretch your arms up high, like branches.',
+        hint: 'Grow with it! Stretch your arms up, up, up.',
         explanation: 'First a little plant, then a big tree.',
       },
     ],
@@ -347,11 +347,11 @@ const senses: ClassWeek = {
         scene: 'Splash, splash!',
         choices: ['bird', 'cat', 'fish'],
         answer: 2,
-        hint: 'Look for the animal that can move through water.',
+        hint: 'Look for the animal that goes swish, swish through the water.',
         explanation: 'The fish swims with its fins and its tail.',
       },
       {
-        prompt: 'Which picture could help you tell its little story?',
+        prompt: 'Which picture could help you tell the fish’s story?',
         scene: 'Once there was a little fish.',
         choices: ['🌊', '🪑', '🚗'],
         answer: 0,
@@ -363,11 +363,11 @@ const senses: ClassWeek = {
   hindi: {
     title: 'पहली आवाज़ साथ सुनें',
     description: 'तस्वीरों के नाम बोलना और उनकी पहली आवाज़ सुनना।',
-    teaching: 'चलो, तस्वीरों के नाम साथ बोलें। इशारा करो या नाम बोलो, दोनों ठीक हैं। लिखना नहीं है।',
+    teaching: 'चलो, तस्वीरों के नाम साथ बोलें। इशारा करो या नाम बोलो, दोनों ठीक हैं। लिखना कुछ नहीं है।',
     away: 'किसी बड़े के साथ “मछली जल की रानी है” गाओ और मछली की तरह हाथ हिलाओ।',
     questions: [
       {
-        prompt: 'कौन-सी तस्वीर “म” की आवाज़ से शुरू होती है?',
+        prompt: 'किसका नाम “म” की आवाज़ से शुरू होता है?',
         scene: 'म, म, म!',
         choices: ['सेब', 'गेंद', 'मछली'],
         answer: 2,
@@ -379,11 +379,11 @@ const senses: ClassWeek = {
         scene: 'छप-छप, छप-छप!',
         choices: ['मछली', 'चिड़िया', 'बिल्ली'],
         answer: 0,
-        hint: 'उसे देखो जो पानी में आगे बढ़ सकता है।',
+        hint: 'उसे ढूँढो जो पानी में मज़े से घूमता है।',
         explanation: 'मछली पूँछ हिलाकर पानी में तैरती है।',
       },
       {
-        prompt: 'मछली की कहानी सुनाने के लिए तुम क्या कर सकते हो?',
+        prompt: 'मछली की कहानी सुनानी है। तुम क्या करके दिखाओगे?',
         scene: 'मछली जल की रानी है, जीवन उसका पानी है।',
         choices: ['😴', '🏊', '🪑'],
         answer: 1,

@@ -59,7 +59,7 @@ const garden: ClassWeek = {
         explanation: 'The roots are in the soil, and the soil is dry.',
       },
       {
-        prompt: 'What may happen to its white petals?',
+        prompt: 'What may happen to the white petals?',
         scene: 'Nani puts a white flower in blue water. Then we wait for a day.',
         choices: ['They turn red', 'They grow leaves', 'They turn a little blue'],
         answer: 2,
@@ -79,7 +79,7 @@ const garden: ClassWeek = {
         scene: '🔴 🟡 🔴 __ 🔴 🟡',
         choices: ['🔴', '🔵', '🟡'],
         answer: 2,
-        hint: 'Look what comes after the other red beads.',
+        hint: 'See what comes after the other red beads.',
         explanation: 'After every red bead comes a yellow one.',
       },
       {
@@ -109,10 +109,10 @@ const garden: ClassWeek = {
       {
         prompt: 'How does Kabir feel?',
         scene: 'Meher flies the kite again and again. Kabir only watches.',
-        choices: ['Sleepy', 'Left out', 'Proud'],
+        choices: ['Sleepy', 'Left out', 'Hungry'],
         answer: 1,
         hint: 'Think of a game where you had to wait and wait.',
-        explanation: 'He wants to play too, but he never gets a turn.',
+        explanation: 'He wants a turn too, but he never gets one. That is called feeling left out.',
       },
       {
         prompt: 'Which plan is fair?',
@@ -283,7 +283,7 @@ const detectives: ClassWeek = {
         scene: '? 🍃 🌸 🍃 🌸 🍃',
         choices: ['🌸', '🍃', '🔵'],
         answer: 0,
-        hint: 'Find the other leaves. Look what comes just before them.',
+        hint: 'Find the other leaves. See what comes just before them.',
         explanation: 'Before every leaf there is a flower.',
       },
       {
@@ -340,14 +340,14 @@ const detectives: ClassWeek = {
         choices: ['pen', 'dog', 'ball'],
         answer: 2,
         hint: 'Say “big” slowly and listen for its first sound. Then say the picture names.',
-        explanation: 'Ball begins with the /b/ sound, just like big.',
+        explanation: 'Ball begins with the /b/ sound.',
       },
       {
         prompt: 'Which animal uses fins to move through water?',
         scene: 'Three animals, and three ways to move.',
         choices: ['bird', 'cat', 'fish'],
         answer: 2,
-        hint: 'Look for the animal whose body has fins for swimming.',
+        hint: 'Fins are like little paddles. Look for the animal that has them.',
         explanation: 'A fish pushes the water with its fins and its tail.',
       },
       {
@@ -372,14 +372,14 @@ const detectives: ClassWeek = {
         choices: ['कमल', 'मछली', 'आम'],
         answer: 1,
         hint: 'पूरा शब्द धीरे-धीरे बोलो। “म” को सबसे आगे सुनो।',
-        explanation: '“मछली” म की आवाज़ से शुरू होती है। “कमल” में म बीच में है।',
+        explanation: '“मछली” म की आवाज़ से शुरू होती है।',
       },
       {
         prompt: 'किस जानवर के पंख पानी में तैरने के काम आते हैं?',
         scene: 'तीन जानवर, और तीनों की चाल अलग।',
         choices: ['बिल्ली', 'चिड़िया', 'मछली'],
         answer: 2,
-        hint: 'देखो, किसका शरीर तैरने के लिए बना है।',
+        hint: 'देखो, किसके छोटे-छोटे पंख हैं, पर पैर एक भी नहीं।',
         explanation: 'मछली अपने छोटे पंखों और पूँछ से पानी को पीछे धकेलती है।',
       },
       {
