@@ -26,7 +26,7 @@ const gardenWeek: ClassWeek = {
         explanation: 'Two went into the soil, so the basket has two fewer.',
       },
       {
-        prompt: 'You can see which group has more. How many more blocks does it have?',
+        prompt: 'Which group has more? How many more blocks does it have?',
         scene: 'We build two little walls. One has 8 blocks, and one has 6.',
         choices: ['8', '2', '14'],
         answer: 1,
@@ -140,7 +140,7 @@ const gardenWeek: ClassWeek = {
       {
         prompt: 'A hen walks into our garden. Which word rhymes with hen?',
         scene: '🐔',
-        choices: ['Hat', 'Pen', 'Cup'],
+        choices: ['hat', 'pen', 'cup'],
         answer: 1,
         hint: 'Say hen slowly. Listen to the end of the word, not to the start.',
         explanation: 'Hen and pen sound the same at the end.',
@@ -156,7 +156,7 @@ const gardenWeek: ClassWeek = {
       {
         prompt: 'Take the h away and put a t there. Which word is it now?',
         scene: 'hen',
-        choices: ['Ten', 'Net', 'Tin'],
+        choices: ['ten', 'net', 'tin'],
         answer: 0,
         hint: 'Only the first letter is new. The end must still sound like hen.',
         explanation: 'The first letter changed, and the end stayed: hen, ten.',
@@ -167,7 +167,7 @@ const gardenWeek: ClassWeek = {
     title: 'चिड़िया आई, दाना लाई',
     description: 'तुक मिलाकर कविता पूरी करना, और आ की मात्रा लगाना।',
     teaching: 'नानी, पानी, रानी: तीनों के आख़िर में एक जैसी आवाज़ है। ऐसे शब्दों की तुक मिलती है, और उनसे कविता बनती है।',
-    away: 'रसोई में चलो: दाल, चावल, आटा, मसाला! जिस नाम में आ की आवाज़ आए, उस पर ताली बजाओ।',
+    away: 'रसोई में चलो: दाल, घी, आटा, नमक! जिस नाम में आ की आवाज़ आए, उस पर ताली बजाओ।',
     questions: [
       {
         prompt: 'कविता पूरी करो। आख़िर में कौन-सा शब्द आएगा?',
@@ -180,9 +180,9 @@ const gardenWeek: ClassWeek = {
       {
         prompt: 'चिड़िया घूमने कहाँ जाएगी?',
         scene: 'चिड़िया को पेड़ और फूल पसंद हैं।',
-        choices: ['बाग में', 'बाघ में', 'आग में'],
+        choices: ['बाग में', 'बाघ में', 'भाग में'],
         answer: 0,
-        hint: 'ग और घ मिलते-जुलते हैं। दोनों को ध्यान से देखो और बोलो।',
+        hint: 'ब और भ, ग और घ मिलते-जुलते हैं। तीनों शब्द ध्यान से पढ़ो।',
         explanation: 'बाग में पेड़ होते हैं। बाघ से तो चिड़िया डरती है!',
       },
       {
@@ -190,7 +190,7 @@ const gardenWeek: ClassWeek = {
         scene: 'चावल तैयार है। साथ में खाने को कुछ और चाहिए।',
         choices: ['दाल', 'दला', 'दिल'],
         answer: 0,
-        hint: 'आ की मात्रा एक खड़ी डंडी है। देखो, द के ठीक बाद वह कहाँ लगी है।',
+        hint: 'आ की मात्रा एक खड़ी डंडी है। वह शब्द ढूँढो जिसमें डंडी द के साथ खड़ी है।',
         explanation: 'द को आ की मात्रा मिली, और दल बन गया दाल।',
       },
     ],
@@ -251,8 +251,8 @@ const shadowWeek: ClassWeek = {
         scene: 'The torch and the wall stay where they are.',
         choices: ['It gets bigger.', 'It goes away.', 'It gets smaller.'],
         answer: 2,
-        hint: 'Think of the broken line on the wall. It showed the first shadow.',
-        explanation: 'Close to the wall, the block keeps the light from a smaller part of it.',
+        hint: 'Think of the dotted line on the wall. It showed how big the shadow was at first.',
+        explanation: 'Near the wall, the block stops less of the light, so its shadow is smaller.',
       },
       {
         prompt: 'The sun shines on the puppy’s face. Where is his shadow?',
@@ -313,7 +313,7 @@ const shadowWeek: ClassWeek = {
       {
         prompt: 'Golu has never heard of shadows. What does he think?',
         scene: '🐶',
-        choices: ['“Who is that? Go away!”', '“That is only my shadow.”', '“What a funny puppy!”'],
+        choices: ['“Who is that? Go away!”', '“That is only my shadow.”', '“There is nobody here.”'],
         answer: 0,
         hint: 'You know the secret, and Golu does not. Think with his head.',
         explanation: 'Golu thinks that a strange dog has come. That is why he barks.',
@@ -351,7 +351,7 @@ const shadowWeek: ClassWeek = {
         explanation: 'Golu had mud on his feet, and it came in with him.',
       },
       {
-        prompt: 'Which word makes a rhyme with sun?',
+        prompt: 'Finish the song. Which word rhymes with sun?',
         scene: 'Hot sun, hot sun! Come, let us __!',
         choices: ['sit', 'run', 'hop'],
         answer: 1,
@@ -379,7 +379,7 @@ const shadowWeek: ClassWeek = {
         scene: '🐈',
         choices: ['बिल्ली', 'बील्ली', 'बिल्लि'],
         answer: 0,
-        hint: 'नाम धीरे से बोलो। शुरू में छोटी आवाज़ है, और आख़िर में लंबी।',
+        hint: 'नाम धीरे-धीरे बोलो। शुरू में छोटी आवाज़ है, और आख़िर में लंबी।',
         explanation: 'पहले छोटी इ की मात्रा है, आख़िर में बड़ी ई की।',
       },
       {

@@ -46,7 +46,7 @@ const nanisWeek: ClassWeek = {
         choices: ['Leaves → stem → roots', 'Roots → stem → leaves', 'Stem → roots → leaves'],
         answer: 1,
         hint: 'Begin where the water is: down in the soil.',
-        explanation: 'The roots drink first. The leaves are at the end of the way.',
+        explanation: 'The roots drink first, and the leaves get their water last.',
       },
       {
         prompt: 'How did the blue get up to the petals?',
@@ -102,7 +102,7 @@ const nanisWeek: ClassWeek = {
     title: 'Two cousins, one kite',
     description: 'Seeing one moment with the eyes of two children, and finding a fair ending.',
     teaching: 'Kabir and Mira are at Nani’s house. There is a good wind today, and one red kite. Mira is waiting for her turn.',
-    away: 'Play Kabir and Mira with a toy at home. Count slowly to twenty, then change. Tell each other how waiting felt.',
+    away: 'Play Kabir and Mira with a toy at home. Count slowly to twenty, then swap. Tell each other how waiting felt.',
     questions: [
       {
         prompt: 'How does Mira feel?',
@@ -123,7 +123,7 @@ const nanisWeek: ClassWeek = {
       {
         prompt: 'Which ending is fair to both of them?',
         scene: 'Nani comes out and laughs. “One kite and two children!”',
-        choices: ['Kabir flies it until it is dark.', 'Mira hides it under the bed.', 'They count to fifty and change.'],
+        choices: ['Kabir flies it until it is dark.', 'Mira hides it under the bed.', 'They count to fifty and swap.'],
         answer: 2,
         hint: 'Try each ending twice: once as Kabir, and once as Mira.',
         explanation: 'Both get the same time with the kite, and nobody waits for long.',
@@ -249,7 +249,7 @@ const helpersWeek: ClassWeek = {
         scene: 'The torch and the wall stay where they are.',
         choices: ['Close to the wall', 'Close to the torch', 'Behind the torch'],
         answer: 1,
-        hint: 'Remember the block. Its shadow got smaller when it went to the wall.',
+        hint: 'Remember the block. Its shadow got smaller when it moved to the wall.',
         explanation: 'Close to the torch, the tiger stops much more of the light.',
       },
       {
@@ -265,7 +265,7 @@ const helpersWeek: ClassWeek = {
   pattern: {
     title: 'Rows, steps and turns',
     description: 'Growing rows that start at different numbers, and taking turns by a plan.',
-    teaching: 'The helpers like order. When you know what comes again, or how much is added each time, you can tell what comes next.',
+    teaching: 'Our helpers plan ahead. When you know what comes again, or how much is added each time, you can tell what comes next.',
     away: 'Plan a small job at home, like filling the water bottles. Take turns, and find out whose turn day ten will be.',
     questions: [
       {
