@@ -3,6 +3,7 @@ import { clearDailyGreetings } from '../storage/dailyGreetings';
 import { clearDiscoveryDrafts } from '../storage/discoveryDrafts';
 import { clearFamilyNames } from '../storage/familyNames';
 import { cancelLearningReminder } from '../storage/learningReminder';
+import { clearPlayroom } from '../storage/playroom';
 import { clearProfileLanguages } from '../storage/profileLanguage';
 import { clearOwnerData } from '../storage/storyStore';
 import { clearStartupChildHint } from './startupHint';
@@ -15,4 +16,5 @@ export const clearOwnerStores: readonly ((owner: string) => Promise<void>)[] = [
   clearStartupChildHint,
   clearFamilyNames,
   clearOwnerData,
+  clearPlayroom,
 ];

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { HarborTownScreen as default } from '../worlds/ziroduVovo/HarborTownScreen';

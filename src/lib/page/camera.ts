@@ -18,9 +18,6 @@ interface Glide {
   last: number;
 }
 
-/** After this long a gliding world has a third of its speed left. */
-const glideFades = 108;
-const glideRests = 0.025;
 const longestStep = 32;
 
 interface Habits {
@@ -30,13 +27,17 @@ interface Habits {
   travels: number;
   /** How it sets out and arrives, from 0 to 1; without it a journey begins at full speed. */
   ease?: (part: number) => number;
+  /** After so many milliseconds a gliding world has a third of its speed left. */
+  glideFades?: number;
+  /** World units a millisecond at which it comes to rest. */
+  glideRests?: number;
   changed(): void;
 }
 
 const arrive = (part: number) => 1 - (1 - part) ** 3;
 
 /** Looks at a part of a flat world. (x, y) is the middle of what it sees, in the world's own units. */
-export function createCamera(start: Point, { hold, travels, ease = arrive, changed }: Habits) {
+export function createCamera(start: Point, { hold, travels, ease = arrive, glideFades = 108, glideRests = 0.025, changed }: Habits) {
   const view: View = { ...start, span: 1, extent: 1 };
   let width = 1;
   let travel: Travel | undefined;

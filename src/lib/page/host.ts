@@ -21,7 +21,8 @@ export function followHost(changed: (active: boolean) => void, calls: readonly s
   let allowed = window.TEMBARI_HOST_ACTIVE !== false;
   const isActive = () => allowed && !document.hidden;
   const allow = (active: boolean) => {
-    allowed = active;
+    // Whoever calls may say anything.
+    allowed = active === true;
     changed(isActive());
   };
   window.TembariHostLifecycle = allow;

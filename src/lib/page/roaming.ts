@@ -16,15 +16,16 @@ interface Habits {
   glides: () => boolean;
   /** Pixels that a finger may slide before it takes hold. */
   holdsAfter?: number;
+  /** Milliseconds without a move after which a hand is still, and no longer swings. */
+  restsAfter?: number;
+  /** World units a millisecond, across and down. */
+  fastest?: number;
 }
-
-const restsAfter = 80;
-const fastest = 1.4;
 
 const middle = (one: Point, other: Point): Point => ({ x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 });
 
 /** How fingers look around: one drags the world, two stretch it, and let go in mid-swing it glides on. A resting thumb does neither. */
-export function createRoaming({ camera, spans, glides, holdsAfter = 7 }: Habits) {
+export function createRoaming({ camera, spans, glides, holdsAfter = 7, restsAfter = 80, fastest = 1.4 }: Habits) {
   const hands = new Set<Hand>();
   const holding = () => [...hands].filter(({ holds }) => holds);
   /** What the fingers took hold of. */
