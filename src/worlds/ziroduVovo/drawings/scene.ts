@@ -25,7 +25,7 @@ import { drawBus, drawFerry, drawReflection, drawTram } from './vehicles';
 type Bounds = ReturnType<MapView['bounds']>;
 
 /** How far things reach beyond their feet. */
-const reach = { side: 70, up: 125, down: 30 };
+const reach = { side: 130, up: 125, down: 30 };
 
 const grown = LOOKS.length - kids;
 const lookOf = ({ seed }: HarborDistrict, salt: number) => ((seed >>> salt) & 0xff) % kids;
@@ -34,12 +34,12 @@ const grownLookOf = ({ seed }: HarborDistrict, salt: number) => kids + (((seed >
 /** Now and then somebody waves without being asked. */
 const greets = (time: number, x: number) => (time + Math.abs(x) * 0.013) % 13 < 1.1;
 
-function standingThings(surface: Surface, harbor: Harbor, district: HarborDistrict): Standing[] {
+function standingThings(surface: Surface, harbor: Harbor, district: HarborDistrict, isSeen: (x: number, y: number) => boolean): Standing[] {
   const { clock: time } = harbor;
   const motion = anim(harbor, district);
   const now = state(harbor, district);
-  const things = scenery(surface, district, time);
-  const add = (x: number, y: number, paint: () => void) => things.push({ x, y, paint });
+  const things = scenery(surface, district, time, isSeen);
+  const add = (x: number, y: number, paint: () => void) => void (isSeen(x, y) && things.push({ x, y, paint }));
 
   for (const house of district.houses) {
     const open = house.kind === 'light' ? now.lamp : now[`door${house.slot}`];
@@ -199,12 +199,11 @@ export function paintScene(surface: Surface, harbor: Harbor, view: MapView, held
   const withRiver = near.filter(({ x, y }) => y + 180 < bounds.bottom && y + 420 > bounds.top && x - 45 < bounds.right && x + WIDTH + 45 > bounds.left);
   for (const district of withRiver) drawRiver(surface, harbor, district, bounds);
 
-  const standing = near.flatMap((district) => standingThings(surface, harbor, district));
-  const seen = standing.filter(
-    ({ x, y }) => x > bounds.left - reach.side && x < bounds.right + reach.side && y > bounds.top - reach.down && y < bounds.bottom + reach.up,
-  );
-  seen.sort((one, other) => one.y - other.y);
-  for (const { paint } of seen) paint();
+  const isSeen = (x: number, y: number) =>
+    x > bounds.left - reach.side && x < bounds.right + reach.side && y > bounds.top - reach.down && y < bounds.bottom + reach.up;
+  const standing = near.flatMap((district) => standingThings(surface, harbor, district, isSeen));
+  standing.sort((one, other) => one.y - other.y);
+  for (const { paint } of standing) paint();
   for (const { x, y } of near) for (const [dx, dy] of [[304, 154], [510, 84]] as const) drawBunting(surface, x + dx, y + dy, time);
 
   for (const district of withRiver) {

@@ -95,27 +95,47 @@ export interface Standing {
   paint: () => void;
 }
 
-/** The breeze goes from west to east through all that is green. */
-export function scenery(surface: Surface, { column, row, x: west, y: north }: HarborDistrict, time: number): Standing[] {
-  const standing = treeSpots.map(([across, down], index): Standing => {
-    const kind = Math.floor(rand(column, row, 600 + index) * trees.length);
-    const size = 0.82 + 0.34 * rand(column, row, 620 + index);
-    const [x, y] = [west + across, north + down];
-    return {
+interface Tree {
+  x: number;
+  y: number;
+  kind: number;
+  size: number;
+}
+const planted = new WeakMap<HarborDistrict, readonly Tree[]>();
+
+function treesOf(district: HarborDistrict) {
+  const known = planted.get(district);
+  if (known) return known;
+  const { column, row, x, y } = district;
+  const grown = treeSpots.map(([across, down], index): Tree => ({
+    x: x + across,
+    y: y + down,
+    kind: Math.floor(rand(column, row, 600 + index) * trees.length),
+    size: 0.82 + 0.34 * rand(column, row, 620 + index),
+  }));
+  planted.set(district, grown);
+  return grown;
+}
+
+/** What stands in every district, where `isSeen`. The breeze goes from west to east through all that is green. */
+export function scenery(surface: Surface, district: HarborDistrict, time: number, isSeen: (x: number, y: number) => boolean): Standing[] {
+  const standing: Standing[] = [];
+  for (const { x, y, kind, size } of treesOf(district)) {
+    if (!isSeen(x, y)) continue;
+    standing.push({
       x,
       y,
       paint() {
         surface.save();
-        surface.translate(x, y);
-        surface.transform(size, 0, 0.028 * Math.sin(1.1 * time - x * 0.012 + index), size, 0, 0);
+        surface.transform(size, 0, 0.028 * Math.sin(1.1 * time - x * 0.012), size, x, y);
         treeStamps(surface, 0, 0, kind);
         surface.restore();
       },
-    };
-  });
+    });
+  }
   for (const [across, down, kind] of furnitureSpots) {
-    const [x, y] = [west + across, north + down];
-    standing.push({ x, y, paint: () => furnitureStamps(surface, x, y, kind) });
+    const [x, y] = [district.x + across, district.y + down];
+    if (isSeen(x, y)) standing.push({ x, y, paint: () => furnitureStamps(surface, x, y, kind) });
   }
   return standing;
 }

@@ -78,6 +78,7 @@ const loop = frames(
   },
   longest,
   0,
+  250,
 );
 
 function changed() {

@@ -20,16 +20,22 @@ export interface HarborItem extends Point {
 const most = 220;
 const glides = 0.52;
 
+const starting = new WeakMap<HarborDistrict, readonly HarborItem[]>();
+
 /** Everything has its place until a child first moves it. */
 export function startingItems(district: HarborDistrict): readonly HarborItem[] {
+  const known = starting.get(district);
+  if (known) return known;
   const { key, x, market, post } = district;
   const item = (kind: ItemKind, at: Point): HarborItem => ({ id: `${key}/${kind}`, kind, ...at });
-  return [
+  const items = [
     item('box', dockOf(district)),
     item('kid', { x: market.x + 50, y: market.y + 13 }),
     item('mail', { x: post.x - 16, y: post.y + 16 }),
     item('keeper', { x: x + 325, y: southBank(district, x + 325) + 36 }),
   ];
+  starting.set(district, items);
+  return items;
 }
 
 export const dockOf = ({ crane }: HarborDistrict): Point => ({ x: crane.x + 46, y: crane.y + 4 });
