@@ -28,7 +28,7 @@ test('only right answers are kept, and the last question leads outside', () => {
 
 test('new pictures ask the question anew, and a second practice saves nothing twice', () => {
   const answered = choose(asked(), 1, 1);
-  expect(pictureAgain(answered)).toMatchObject({ selected: null, correct: false, turn: answered.turn + 1 });
+  expect(pictureAgain(answered)).toMatchObject({ selected: null, correct: false });
   const saving = toSave(toKindness(answered));
   expect(toSave(saving)).toBe(saving);
   expect([progressOf(asked(), 3), progressOf(saving, 3)]).toEqual([0.2, 1]);

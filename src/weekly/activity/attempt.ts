@@ -14,8 +14,6 @@ export interface Attempt {
   selected: number | null;
   correct: boolean;
   trial: ChoiceTrialState;
-  /** Raised whenever what was offered before must not count any more. */
-  turn: number;
   help: boolean;
   saved: boolean;
   promptOpen: boolean;
@@ -37,7 +35,6 @@ export const firstAttempt: Attempt = {
   selected: null,
   correct: false,
   trial: emptyChoiceTrial(),
-  turn: 0,
   help: false,
   saved: false,
   promptOpen: false,
@@ -50,7 +47,7 @@ export const firstAttempt: Attempt = {
 
 /** The companion speaks the new line from its start. */
 const aloud = (state: Attempt): Attempt => ({ ...state, help: false, voice: true, replay: state.replay + 1 });
-const unanswered = (state: Attempt): Attempt => ({ ...state, selected: null, correct: false, trial: emptyChoiceTrial(), turn: state.turn + 1 });
+const unanswered = (state: Attempt): Attempt => ({ ...state, selected: null, correct: false, trial: emptyChoiceTrial() });
 
 export const quiet = (state: Attempt): Attempt => ({ ...state, voice: false });
 export const sayAgain = aloud;
@@ -59,7 +56,7 @@ export const askHint = (state: Attempt): Attempt => ({ ...state, help: true, voi
 export const showPrayer = (state: Attempt): Attempt => ({ ...state, phase: 'prayer', voice: true });
 
 export const begin = (state: Attempt, sessionId: string | null, preview: boolean): Attempt =>
-  aloud({ ...firstAttempt, phase: 'learn', sessionId, preview, replay: state.replay, turn: state.turn + 1 });
+  aloud({ ...firstAttempt, phase: 'learn', sessionId, preview, replay: state.replay });
 
 export const nextIdea = (state: Attempt): Attempt => ({ ...aloud(state), help: state.help, idea: state.idea + 1 });
 export const toQuestions = (state: Attempt): Attempt => ({ ...aloud(unanswered(state)), phase: 'questions', promptOpen: false });
@@ -70,7 +67,7 @@ export function pick(state: Attempt, index: number, choices: number): Attempt {
   return trial === state.trial ? state : { ...quiet(state), help: false, trial };
 }
 
-const answerWith = (state: Attempt, index: number, answer: number): Attempt => ({ ...aloud(state), selected: index, correct: index === answer, turn: state.turn + 1 });
+const answerWith = (state: Attempt, index: number, answer: number): Attempt => ({ ...aloud(state), selected: index, correct: index === answer });
 
 /** Answers at once with a tap. */
 export const choose = (state: Attempt, index: number, answer: number): Attempt => (state.correct ? state : answerWith(state, index, answer));
@@ -82,10 +79,10 @@ export function check(state: Attempt, answer: number, choices: number): Attempt 
 }
 
 export const tryAgain = (state: Attempt, choices: number): Attempt =>
-  state.correct ? state : aloud({ ...state, trial: choiceTrial(state.trial, { type: 'retry' }, choices), selected: null, correct: false, turn: state.turn + 1 });
+  state.correct ? state : aloud({ ...state, trial: choiceTrial(state.trial, { type: 'retry' }, choices), selected: null, correct: false });
 
 /** The baskets were checked. */
-export const shared = (state: Attempt, fair: boolean, answer: number): Attempt => ({ ...aloud(state), selected: fair ? answer : null, correct: fair, turn: state.turn + 1 });
+export const shared = (state: Attempt, fair: boolean, answer: number): Attempt => ({ ...aloud(state), selected: fair ? answer : null, correct: fair });
 
 /** The question's pictures come anew, and with them the question. */
 export const pictureAgain = (state: Attempt): Attempt => ({ ...unanswered(state), help: false });

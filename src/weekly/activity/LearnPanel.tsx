@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+import type { WeeklyActivity } from '../../content/weekly/activity';
+import { ActivityCover } from '../../scenes/artwork/ActivityCover';
+import { activityCoverKey } from '../../scenes/artwork/activityCover';
+import { ChildScene } from '../../scenes/ChildScene';
+import { DiscoveryVisual } from '../../scenes/DiscoveryVisual';
+import { learningScenes } from '../../scenes/learningScenes';
+import { WeeklyTeachingModel } from '../../scenes/learnModels/WeeklyTeachingModel';
+import { PictureText } from '../../scenes/PictureText';
+import { useAppLanguage } from '../../ui/AppLanguage';
+import { LargeText } from '../../ui/lesson/LargeText';
+import { Notice } from '../../ui/Notice';
+import { activityFamily } from '../activityFamilies';
+import { isShadowInvestigation } from '../learnModels';
+import { earlyLanguageGuidance } from '../presentActivity';
+import { weeklyArtwork } from '../weeklyArtwork';
+import { ActivityFamilyLayout } from './ActivityFamilyLayout';
+import { hasTeachingModel, type LittleIdea } from './littleIdeas';
+import { SpokenText } from './SpokenText';
+
+interface StepProps {
+  activity: WeeklyActivity;
+  classId: string;
+  compact: boolean;
+}
+
+/** The picture that an activity teaches with. */
+function TeachingPicture({ activity: { id, art, language } }: { activity: WeeklyActivity }) {
+  const scene = learningScenes(id)?.teaching;
+  if (scene) return <ChildScene scene={scene} interactive />;
+  const parts = weeklyArtwork(id)?.teaching ?? [];
+  return parts.length ? <DiscoveryVisual parts={parts} language={language} /> : <PictureText text={art} large illustrated language={language} />;
+}
+
+export function IntroPanel({ activity }: { activity: WeeklyActivity }) {
+  return (
+    <View style={{ gap: 14 }}>
+      <LargeText size={26} translate={false} accessibilityRole="header">
+        {activity.title}
+      </LargeText>
+      {activityCoverKey(activity) === null ? <TeachingPicture activity={activity} /> : <ActivityCover activity={activity} />}
+      <LargeText size={17} font="strong">
+        Look with me. Then it’s your turn.
+      </LargeText>
+    </View>
+  );
+}
+
+interface LearnPanelProps extends StepProps {
+  ideas: readonly LittleIdea[];
+  place: number;
+}
+
+/** The idea before the questions, in pictures that move. */
+export function LearnPanel({ activity, classId, compact, ideas, place }: LearnPanelProps) {
+  const { language } = useAppLanguage();
+  const idea = ideas[place];
+  if (idea) {
+    return (
+      <View style={{ gap: 12 }}>
+        <LargeText size={14} font="strong">{`Little idea ${place + 1} of ${ideas.length}`}</LargeText>
+        <WeeklyTeachingModel key={place} activity={activity} grade={classId} {...idea} compact={compact} />
+      </View>
+    );
+  }
+  const text = (
+    <SpokenText size={compact ? 18 : 20} strong>
+      {activity.teaching}
+    </SpokenText>
+  );
+  if (hasTeachingModel(activity.id)) {
+    const guidance = earlyLanguageGuidance(activity, classId);
+    return (
+      <View style={{ gap: 12 }}>
+        <WeeklyTeachingModel activity={activity} grade={classId} compact={compact} />
+        {guidance && <Notice>{guidance}</Notice>}
+        {!isShadowInvestigation(activity.id) && text}
+      </View>
+    );
+  }
+  const family = activityFamily(activity.id);
+  const picture = <TeachingPicture activity={activity} />;
+  if (family) return <ActivityFamilyLayout family={family} language={language} teaching scene={picture} prompt={text} />;
+  return (
+    <View style={{ gap: 12 }}>
+      {picture}
+      {text}
+    </View>
+  );
+}

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+import type { WeeklyActivity } from '../../content/weekly/activity';
+import { ChildScene } from '../../scenes/ChildScene';
+import { DiscoveryVisual } from '../../scenes/DiscoveryVisual';
+import { LearningEventPicture } from '../../scenes/LearningEventPicture';
+import { PictureText } from '../../scenes/PictureText';
+import { useAppLanguage } from '../../ui/AppLanguage';
+import { Button } from '../../ui/Button';
+import { LargeText } from '../../ui/lesson/LargeText';
+import { Notice } from '../../ui/Notice';
+import { activityTargetSize } from '../activityFamilies';
+import { earlyLanguageGuidance } from '../presentActivity';
+import { ActivityChoiceList } from './ActivityChoiceList';
+import { ActivityFamilyLayout } from './ActivityFamilyLayout';
+import { choose, pick, type Attempt } from './attempt';
+import { SpokenText } from './SpokenText';
+import type { Question } from './useQuestion';
+
+interface QuestionPanelProps {
+  activity: WeeklyActivity;
+  classId: string;
+  compact: boolean;
+  attempt: Attempt;
+  asked: Question;
+  move: (next: (attempt: Attempt) => Attempt) => void;
+}
+
+const hasWords = /[\p{L}\p{N}]/u;
+
+/** What the question shows. */
+function QuestionPicture({ activity: { id, language }, compact, attempt, asked }: Omit<QuestionPanelProps, 'move' | 'classId'>) {
+  const { source, entry, art, question, sharing, scope, report } = asked;
+  switch (source) {
+    case 'semantic': {
+      const numbers = id.endsWith('-numbers');
+      const scene = entry!.scene!;
+      return (
+        <ChildScene
+          scene={scene}
+          interactive={numbers}
+          compact={compact && !(numbers && scene.kind !== 'panels')}
+          sharingInteraction={sharing ? { ...sharing.interaction, result: sharing.checked } : undefined}
+        />
+      );
+    }
+    case 'event':
+      return <LearningEventPicture event={question.event!} compact={compact} replayKey={attempt.replay} language={language} />;
+    case 'artwork':
+      return <DiscoveryVisual key={scope} parts={art!.visual} assessment language={language} maxImageHeight={compact ? 104 : 260} imageScope="question" onImageState={report} />;
+    case 'authored':
+      return (
+        <View style={styles.line}>
+          <PictureText text={question.scene} large illustrated pictureSize={compact ? 40 : undefined} language={language} />
+        </View>
+      );
+    case 'empty':
+      return null;
+  }
+}
+
+/** Why the answer is right, or where to look again. */
+export function Feedback({ attempt: { selected, correct }, asked: { question } }: Pick<QuestionPanelProps, 'attempt' | 'asked'>) {
+  if (selected === null) return null;
+  return (
+    <View aria-live="polite" style={[styles.feedback, correct && styles.right]}>
+      <LargeText size={15} font="strong">
+        {correct ? 'Let’s see why' : 'Let’s look again'}
+      </LargeText>
+      <SpokenText>{correct ? question.explanation : question.hint}</SpokenText>
+    </View>
+  );
+}
+
+export function QuestionPanel(props: QuestionPanelProps) {
+  const { activity, classId, compact, attempt, asked, move } = props;
+  const { language } = useAppLanguage();
+  const { question, entry, art, family = 'visual-choice', ready, failed, open, scope, report, reload, sharing } = asked;
+  const guidance = compact ? null : earlyLanguageGuidance(activity, classId);
+  const inWords = question.choices.every((choice) => choice.length <= 16);
+
+  const pictureOf = (index: number) => {
+    const scene = entry?.choices?.[index];
+    if (scene) return <ChildScene scene={scene} compact choice />;
+    const parts = entry ? [] : (art?.choices[index] ?? []);
+    return parts.length ? <DiscoveryVisual key={scope} parts={parts} compact assessment language={activity.language} imageScope={`choice-${index}`} onImageState={report} /> : null;
+  };
+
+  return (
+    <View style={styles.step}>
+      {!ready && (
+        <Notice>
+          <LargeText size={16} font="body">
+            {failed ? 'A question picture could not load. Try the pictures again before choosing.' : 'Getting the question pictures ready…'}
+          </LargeText>
+          <Button variant="secondary" title="Reload question pictures" onPress={reload} />
+        </Notice>
+      )}
+      {guidance && <Notice>{guidance}</Notice>}
+      <ActivityFamilyLayout
+        family={family}
+        language={language}
+        scene={asked.source !== 'empty' && <QuestionPicture {...props} />}
+        choices={
+          !sharing && (
+            <ActivityChoiceList
+              key={`${activity.id}/${attempt.question}`}
+              items={question.choices}
+              trial={attempt.trial}
+              confirmedCorrect={attempt.correct}
+              onChoose={(index) => open && move((now) => (asked.family ? pick(now, index, question.choices.length) : choose(now, index, question.answer)))}
+              renderPicture={pictureOf}
+              renderText={(text, index) =>
+                (!pictureOf(index) || hasWords.test(text)) && <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} style={styles.choice} />
+              }
+              compactGrid={family !== 'event-reasoning' && inWords}
+              minTarget={activityTargetSize(classId)}
+              language={language}
+              disabled={!open}
+            />
+          )
+        }
+        feedback={!sharing && !compact && <Feedback attempt={attempt} asked={asked} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { gap: 12 },
+  line: { alignItems: 'center', padding: 16 },
+  choice: { justifyContent: 'center' },
+  feedback: { gap: 4, borderRadius: 22, padding: 14, backgroundColor: '#FFF1E8' },
+  right: { backgroundColor: '#E4F5EA' },
+});

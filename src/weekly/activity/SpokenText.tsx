@@ -1,0 +1,53 @@
+import { createContext, use, useSyncExternalStore } from 'react';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import type { useLessonNarration } from '../../audio/useLessonNarration';
+import { spokenRange } from '../../audio/wordTiming';
+import { LargeText } from '../../ui/lesson/LargeText';
+import { C } from '../../ui/theme';
+import { placeInText } from './prayerPhrases';
+
+export type Narration = ReturnType<typeof useLessonNarration>;
+
+/** What the companion says, for every text of an activity. */
+export const NarrationContext = createContext<Narration | null>(null);
+
+export function useNarrationHere() {
+  const narration = use(NarrationContext);
+  if (!narration) throw new Error('NarrationContext missing');
+  return narration;
+}
+
+/** The word being said, by its places in the spoken line: a screen is redrawn once for each word, not for every report of the voice. */
+export function useSpokenWord({ phase, words, voice }: Narration) {
+  const place = () => {
+    const word = phase === 'speaking' ? spokenRange(words, voice.current().position) : null;
+    return word ? `${word.at}-${word.endAt}` : '';
+  };
+  const [at, endAt] = useSyncExternalStore(voice.subscribe, place, place).split('-').map(Number);
+  return endAt === undefined ? null : { at: at!, endAt };
+}
+
+interface SpokenTextProps {
+  children: string;
+  size?: number;
+  strong?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A text of the activity, in the activity's own language, that shows the word being said. */
+export function SpokenText({ children: text, size = 17, strong = false, style }: SpokenTextProps) {
+  const narration = useNarrationHere();
+  const word = useSpokenWord(narration);
+  const start = word && placeInText(text, narration.text, word.at);
+  const last = word && placeInText(text, narration.text, word.endAt - 1);
+  const said = start !== null && last !== null && start <= last ? { start, end: last + 1 } : null;
+  return (
+    <LargeText size={size} font={strong ? 'strong' : 'body'} translate={false} accessibilityLabel={text} style={style}>
+      {text.slice(0, said?.start ?? 0)}
+      {said && <Text style={styles.said}>{text.slice(said.start, said.end)}</Text>}
+      {text.slice(said?.end ?? 0)}
+    </LargeText>
+  );
+}
+
+const styles = StyleSheet.create({ said: { color: C.ink, backgroundColor: C.yellow } });
