@@ -6,6 +6,7 @@ import { SELECTABLE_COMPANIONS } from '../src/lib/companionIds';
 import { sha256Utf8 } from '../src/lib/sha256';
 import { voiceRevision } from '../tools/voices/speak';
 import { childOf } from './families';
+import { isKindnessLine } from './kindnessLines';
 import { clipKey } from './recordings';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -71,13 +72,14 @@ export function companionVoice({ store, recordings }: Service) {
     const { audio_policy: policy, content_edition: edition, ...echo } = asked;
     const line = { text: asked.text, speaker: asked.companion, language: asked.language };
     const saved = recordings.saved(line);
-    const recording = await (saved ?? (policy === 'saved_first_dynamic' ? recordings.speak(line) : undefined));
+    const kept = saved !== undefined || isKindnessLine(asked.text);
+    const recording = await (saved ?? (kept || policy === 'saved_first_dynamic' ? recordings.speak(line) : undefined));
     const reply = {
       ...echo,
       policy_applied: policy,
       catalog_edition: edition,
       clip_key: clipKey(line),
-      generation_performed: Boolean(recording && !saved),
+      generation_performed: Boolean(recording && !kept),
     };
     if (!recording) return c.json({ ...reply, status: 'missing', timing_status: 'unavailable', words: [] });
     return c.json({

@@ -7,6 +7,7 @@ import { consentingFamily } from '../voiceConsent';
 import { foundationHelp } from './foundationHelp';
 import { helpQuestion, helpScope, type HelpQuestion, type HelpScope } from './helpQuestion';
 import { journeyHelp } from './journeyHelp';
+import { weeklyHelp } from './weeklyHelp';
 
 const asking = v.object({ scope: helpScope });
 
@@ -18,6 +19,7 @@ interface Helper {
 const helpers = new Map<string, Helper>([
   ['foundation', foundationHelp],
   ['journey', journeyHelp],
+  ['weekly', weeklyHelp],
 ]);
 
 const helperFor = (scope: HelpScope) => {

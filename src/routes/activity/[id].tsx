@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../../shell/PreparingScreen';
+export { WeeklyActivityScreen as default } from '../../weekly/activity/WeeklyActivityScreen';

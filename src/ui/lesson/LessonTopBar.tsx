@@ -12,7 +12,7 @@ interface LessonTopBarProps {
   title: string;
   progress: number;
   /** Left out when there is nothing to hear. */
-  voice?: { busy: boolean; pause: string; onPress: () => void };
+  voice?: { busy: boolean; pause: string; listen?: string; onPress: () => void };
   /** The way out of the lesson. */
   exit: { icon: IconName; label: string; onPress: () => void };
   /** Further buttons. */
@@ -33,7 +33,7 @@ export function LessonTopBar({ title, progress, voice, exit, children }: LessonT
       {voice && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={t(voice.busy ? voice.pause : 'Read again')}
+          accessibilityLabel={t(voice.busy ? voice.pause : (voice.listen ?? 'Read again'))}
           hitSlop={5}
           onPress={voice.onPress}
           style={({ pressed }) => [s.iconButton, styles.voice, pressed && styles.pressed]}

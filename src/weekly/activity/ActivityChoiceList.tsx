@@ -4,8 +4,8 @@ import { Icon } from '../../ui/Icon';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LivelyButton } from '../../ui/lesson/LivelyButton';
 import { C } from '../../ui/theme';
-import type { ChoiceTrialState } from './choiceTrial';
 import { choiceRows } from './choiceRows';
+import type { ChoiceTrialState } from './choiceTrial';
 
 interface ActivityChoiceListProps {
   items: readonly string[];

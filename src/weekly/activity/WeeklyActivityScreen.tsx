@@ -142,7 +142,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
   const state = selectCompanionReaction({
     stage: stageOf(attempt),
     voicePhase: busy ? 'loading' : narration.phase,
-    outcome: phase === 'kindness' ? mannerAnswer !== null && (mannerRight ? 'correct' : 'incorrect') : (outcome ?? (attempt.selected !== null && (attempt.correct ? 'correct' : 'incorrect'))),
+    outcome: phase === 'kindness' ? verdict(mannerAnswer, mannerRight) : (outcome ?? verdict(attempt.selected, attempt.correct)),
     error: Boolean(error ?? narration.error),
   }).state;
   const trying = (phase === 'questions' && !attempt.correct) || (phase === 'kindness' && mannerTurn === 'picture' && !mannerRight);
@@ -214,6 +214,8 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
     </NarrationContext>
   );
 }
+
+const verdict = (answer: number | null, right: boolean) => (answer === null ? 'unanswered' : right ? 'correct' : 'incorrect');
 
 function stageOf({ phase, mannerTurn }: Attempt) {
   if (phase === 'kindness') return mannerTurn === 'practice' ? 'manners' : 'question';

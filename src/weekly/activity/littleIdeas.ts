@@ -1,5 +1,6 @@
 import type { WeeklyActivity } from '../../content/weekly/activity';
-import { classTwoModels, earlyNumberKinds, isEarlyNumberActivity, isPlantObservation, isShadowInvestigation, isWeeklyPattern, type ClassTwoModel, type NumberIdea } from '../learnModels';
+import type { ClassTwoModel, NumberIdea } from '../../content/weekly/learnIdeas';
+import { classTwoModels, earlyNumberKinds, isEarlyNumberActivity, isPlantObservation, isShadowInvestigation, isWeeklyPattern } from '../learnModels';
 
 export interface LittleIdea {
   model?: ClassTwoModel;

@@ -1,0 +1,61 @@
+/** A class activity from its cover to "Activity complete!", with real taps. */
+import { weeklyActivity } from '../src/content/weekly/lookups';
+import { mannerLesson } from '../src/weekly/mannerLessons';
+import { expect, signIn, test } from './app';
+
+const id = 'w1-class-1-numbers';
+const { activity } = weeklyActivity(id)!;
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto(`/activity/${id}`);
+});
+
+test('a child thanks, looks, answers, tries it outside, is kind, and finds it saved once', async ({ page, service }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const choose = (index: number) => page.getByTestId(`activity-choice-${index}`).click();
+  await press('Let’s explore');
+  await expect(page.getByRole('heading', { name: 'A little thank-you' })).toBeVisible();
+  await press('I’m ready to learn');
+  for (const idea of [1, 2, 3]) {
+    await expect(page.getByText(`Little idea ${idea} of 3`)).toBeVisible();
+    if (idea < 3) await press('Next little model →');
+  }
+  await press('Let me try →');
+
+  const [first] = activity.questions;
+  await choose((first.answer + 1) % 3);
+  await press('Check my answer');
+  await expect(page.getByText('Let’s look again')).toBeVisible();
+  await press('Try again');
+  for (const [place, { answer }] of activity.questions.entries()) {
+    await choose(answer);
+    await press('Check my answer');
+    await press(place < 2 ? 'Next little challenge →' : 'Try it away from the screen →');
+  }
+  await press('I tried it');
+  const { answer, choices } = mannerLesson(activity.manner);
+  await press(choices.en[answer]!);
+  await press('Let’s practise together');
+  await press('We practised together');
+
+  await service.set({ confirmCompletions: false });
+  await press('Save this activity');
+  await expect(page.getByText('Your activity has not been confirmed as saved. Please try again.')).toBeVisible();
+  await service.set({ confirmCompletions: true });
+  await page.getByRole('button', { name: 'Save this activity' }).dblclick();
+  await expect(page.getByRole('heading', { name: 'Activity complete!' })).toBeVisible();
+  const finishes = (await service.log()).filter(({ path }) => path.endsWith('/finish') && path.includes('/activities/'));
+  expect(finishes).toHaveLength(2);
+  await press('Back to my week');
+  await expect(page).toHaveURL(/week[/=]1$/);
+});
+
+test('a child who wants to go is asked first, and an unknown activity leads back', async ({ page }) => {
+  await page.getByRole('button', { name: 'Let’s explore' }).click();
+  await page.getByRole('button', { name: 'Close activity' }).click();
+  await page.getByRole('button', { name: 'Keep exploring' }).click();
+  await expect(page.getByRole('heading', { name: 'A little thank-you' })).toBeVisible();
+  await page.goto('/activity/constructor');
+  await expect(page.getByText('This activity is being prepared')).toBeVisible();
+});
