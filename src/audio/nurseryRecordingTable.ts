@@ -75,7 +75,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-1e1218ce6a58ed': {
     source: require('../../assets/audio/nursery/pelu-hinglish-1e1218ce6a58ed.mp3'),
     text: 'Phir pyaas lagi! Paudha kya peeta hai?',
-    duration: 4.075,
+    duration: 4.023,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -271,7 +271,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'rupo-hinglish-c68624fa3498af': {
     source: require('../../assets/audio/nursery/rupo-hinglish-c68624fa3498af.mp3'),
     text: 'Beej ko kya chahiye? Baarish aur dhoop do.',
-    duration: 4.153,
+    duration: 3.944,
     companion: 'rupo',
     language: 'hinglish',
   },
@@ -495,7 +495,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-fc5bd7efcd24f0': {
     source: require('../../assets/audio/nursery/pelu-hinglish-fc5bd7efcd24f0.mp3'),
     text: 'Haathon par aata laga hai! Pehle kya karein?',
-    duration: 4.519,
+    duration: 4.467,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -817,7 +817,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-01c4c7b340ae27': {
     source: require('../../assets/audio/nursery/pelu-hinglish-01c4c7b340ae27.mp3'),
     text: 'Nanha paudha yaad hai? Woh kya peeta hai?',
-    duration: 4.31,
+    duration: 4.258,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -845,7 +845,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-ba796bb45cce69': {
     source: require('../../assets/audio/nursery/pelu-hinglish-ba796bb45cce69.mp3'),
     text: 'Poori line dekho. Ab kya aayega?',
-    duration: 3.683,
+    duration: 3.631,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -1209,7 +1209,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-98d14388de1835': {
     source: require('../../assets/audio/nursery/pelu-hinglish-98d14388de1835.mp3'),
     text: 'Bahut badhiya! Ghar mein batao, tumne kya kiya.',
-    duration: 4.911,
+    duration: 4.859,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -1293,7 +1293,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'rupo-hinglish-98d14388de1835': {
     source: require('../../assets/audio/nursery/rupo-hinglish-98d14388de1835.mp3'),
     text: 'Bahut badhiya! Ghar mein batao, tumne kya kiya.',
-    duration: 4.754,
+    duration: 4.702,
     companion: 'rupo',
     language: 'hinglish',
   },
@@ -1377,7 +1377,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'uvi-hinglish-98d14388de1835': {
     source: require('../../assets/audio/nursery/uvi-hinglish-98d14388de1835.mp3'),
     text: 'Bahut badhiya! Ghar mein batao, tumne kya kiya.',
-    duration: 5.172,
+    duration: 5.12,
     companion: 'uvi',
     language: 'hinglish',
   },

@@ -10,6 +10,8 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   [/(?<!\S)(?:छह|६)(?!\p{L}|\p{M}|\p{N})/gu, 'छे'],
   // The program rests before a "but", and takes each "on" for one. A "but" has its comma.
   [/(?<!\S)पर(?!\p{L}|\p{M})/gu, 'पर्'],
+  // It also rests before each "what".
+  [/(?<=[\p{L}\p{M}] )क्या(?!\p{L}|\p{M})/gu, 'क्य\u093cा'],
   // An a before h sounds like the e in "pehle", "kehte" and "behen".
   [new RegExp(`(${letter})ह(?=${letter}${sign})`, 'g'), '$1ैह्'],
   [new RegExp(`(${letter})ह(?=${letter})`, 'g'), '$1ैह'],
