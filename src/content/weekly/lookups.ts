@@ -23,9 +23,9 @@ export function weeklyActivity(id: string) {
 /** A thank-you that belongs to everybody. */
 export const PRAYER = {
   en: 'Thank you for this new day, for our food, our home and the people who love us. May I be kind today, and may everyone be happy.',
-  hi: 'आज के नए दिन के लिए, खाने, घर और प्यार करने वालों के लिए धन्यवाद। आज मैं सबसे प्यार से मिलूँ, और सब खुश रहें।',
+  hi: 'नए दिन के लिए, खाने के लिए, अपने घर और अपनों के प्यार के लिए धन्यवाद। आज मैं सबसे प्यार से बोलूँ, और सब खुश रहें।',
 };
 export const PRAYER_EXPLANATION = {
   en: 'We stop for a moment to remember the good things we have.',
-  hi: 'हम थोड़ी देर रुकते हैं, ताकि अपनी अच्छी चीज़ें याद कर सकें।',
+  hi: 'हम ज़रा रुककर याद करते हैं कि हमारे पास कितना कुछ अच्छा है।',
 };

@@ -8,8 +8,8 @@ export const manners = {
   'thank-you': { en: 'Say “thank you” when someone helps you.', hi: 'जब कोई मदद करे, तो “थैंक यू” कहो।' },
   listen: { en: 'Let someone finish speaking before you take your turn.', hi: 'पहले दूसरे की बात पूरी सुनो, फिर अपनी बारी लो।' },
   borrow: { en: 'Ask before you borrow someone’s things.', hi: 'किसी की चीज़ लेने से पहले उससे पूछो।' },
-  tidy: { en: 'Put shared things back so the next person can find them.', hi: 'सबकी चीज़ें वापस जगह पर रखो, ताकि अगले को भी मिल जाएँ।' },
-  repair: { en: 'If you hurt someone, say sorry and try to make things right.', hi: 'किसी को चोट पहुँचे तो सॉरी कहो और बात ठीक करने की कोशिश करो।' },
+  tidy: { en: 'Put shared things back so the next person can find them.', hi: 'सबके काम की चीज़ें वापस उनकी जगह पर रखो, ताकि दूसरों को भी मिल जाएँ।' },
+  repair: { en: 'If you hurt someone, say sorry and try to make things right.', hi: 'तुमसे किसी को दुख पहुँचे, तो सॉरी कहो और बात सँभालने की कोशिश करो।' },
 } as const satisfies Record<string, TextPair>;
 
 export type Manner = keyof typeof manners;
