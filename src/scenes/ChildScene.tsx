@@ -44,8 +44,8 @@ export function ChildScene({ scene, compact = false, choice = false, interactive
   const draw = () => {
     switch (scene.kind) {
       case 'groups': {
-        const Groups = touched ? CountingGroups : ObjectGroups;
-        return <Groups groups={scene.groups} sizeOf={sizeIn(scene.groups, scene.uniformUnits)} />;
+        const shown = { groups: scene.groups, sizeOf: sizeIn(scene.groups, scene.uniformUnits) };
+        return touched ? <CountingGroups {...shown} /> : <ObjectGroups {...shown} bare={choice} />;
       }
       case 'pattern':
         return <PatternRow sequence={scene.sequence} size={counting} interactive={touched} />;

@@ -6,6 +6,7 @@ import { AppText } from '../ui/AppText';
 import { C, F } from '../ui/theme';
 import { ActivityObjectArtwork } from './artwork/ActivityObjectArtwork';
 import { hasActivityArtwork } from './artwork/sheets';
+import { CIRCLE_PICTURES } from './circlePictures';
 import { useLearningSizes } from './LearningVisual';
 import { objectName } from './objectNames';
 
@@ -18,7 +19,7 @@ interface ObjectPictureProps {
 /** The drawing alone, for whatever says itself what it shows. */
 export function ObjectPicture({ kind, size }: ObjectPictureProps) {
   if (hasActivityArtwork(kind)) return <ActivityObjectArtwork kind={kind} size={size} />;
-  const xml = learningObjectSvg(kind);
+  const xml = CIRCLE_PICTURES.get(kind.replace('-counter', '')) ?? learningObjectSvg(kind);
   return xml ? <SvgXml xml={xml} width={size} height={size} /> : null;
 }
 

@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useObjectSound } from '../audio/useObjectSound';
 import { learningObjectKind } from '../pictures/pictureKinds';
 import { AppText } from '../ui/AppText';
 import { Arrives } from '../ui/lesson/Arrives';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { s } from '../ui/theme';
-import { ArrivingBird, flockWay } from './ArrivingBird';
+import { ArrivingBird, flockMs } from './ArrivingBird';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
 import type { ObjectGroup } from './learningScene';
@@ -18,28 +18,34 @@ interface GroupsProps {
   groups: readonly ObjectGroup[];
   /** How large the things of a group are. */
   sizeOf: (group: ObjectGroup) => number;
+  /** They lie on nothing, as in an answer. */
+  bare?: boolean;
 }
 
 /** Rows of three or four are seen at a glance. */
 const inRow = (count: number) => (count <= 3 ? count : count === 4 ? 2 : count <= 6 || count === 9 ? 3 : count <= 8 ? 4 : 5);
 
-/** What a thing stands on: birds on a wall, which grows with their row, and everything else on its own shadow. */
-const Foot = ({ object, size }: { object: string; size: number }) =>
-  learningObjectKind(object) === 'bird' ? (
+const afloat = ['butterfly', 'star', 'moon', 'fish', 'lotus'];
+
+/** What a thing stands on: birds on a wall, which grows with their row, and most others on their own shadow. */
+function Foot({ object, size }: { object: string; size: number }) {
+  const kind = learningObjectKind(object);
+  if (afloat.includes(kind)) return null;
+  if (kind !== 'bird') return <View style={[styles.shadow, { width: size * 0.62, height: size * 0.12, borderRadius: size }]} />;
+  return (
     <View style={styles.wall}>
       <View style={styles.stone} />
       <View style={styles.stone} />
     </View>
-  ) : (
-    <View style={[styles.shadow, { width: size * 0.62, height: size * 0.12, borderRadius: size }]} />
   );
+}
 
 interface GroupBoxesProps extends GroupsProps {
   /** A thing of a group, by the group's place and its own. */
   children: (object: string, size: number, group: number, place: number) => ReactNode;
 }
 
-function GroupBoxes({ groups, sizeOf, children }: GroupBoxesProps) {
+function GroupBoxes({ groups, sizeOf, bare = false, children }: GroupBoxesProps) {
   return (
     <View style={styles.groups}>
       {groups.map((group, index) => {
@@ -49,7 +55,7 @@ function GroupBoxes({ groups, sizeOf, children }: GroupBoxesProps) {
             <View style={[styles.things, { maxWidth: inRow(group.count) * Math.max(size, 48) }]}>
               {Array.from({ length: group.count }, (_, place) => (
                 <View key={place} style={styles.place}>
-                  <Foot object={group.object} size={size} />
+                  {!bare && <Foot object={group.object} size={size} />}
                   {children(group.object, size, index, place)}
                 </View>
               ))}
@@ -66,8 +72,8 @@ function GroupBoxes({ groups, sizeOf, children }: GroupBoxesProps) {
   );
 }
 
-export const ObjectGroups = ({ groups, sizeOf }: GroupsProps) => (
-  <GroupBoxes groups={groups} sizeOf={sizeOf}>
+export const ObjectGroups = (props: GroupsProps) => (
+  <GroupBoxes {...props}>
     {(object, size) => <LearningObject object={object} size={size} />}
   </GroupBoxes>
 );
@@ -79,7 +85,7 @@ export function CountingGroups({ groups, sizeOf }: GroupsProps) {
   const language = useLearningSizes()?.language;
   const sounds = useObjectSound();
   const [counted, setCounted] = useState<readonly string[]>([]);
-  const way = useReplay('', 1200);
+  const way = useReplay('', flockMs(groups.at(-1)?.count ?? 0));
   const toggle = (thing: string) => setCounted((before) => (before.includes(thing) ? before.filter((other) => other !== thing) : [...before, thing]));
   return (
     <>
@@ -103,9 +109,7 @@ export function CountingGroups({ groups, sizeOf }: GroupsProps) {
             >
               {checked && <View style={styles.counted} />}
               {arrives ? (
-                <Animated.View style={flockWay(way)}>
-                  <ArrivingBird size={size} way={way} place={place} />
-                </Animated.View>
+                <ArrivingBird size={size} way={way} place={place} birds={groups[group]!.count} />
               ) : (
                 <Arrives after={place * 90}>
                   <LearningObject object={object} size={size} />

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '../ui/AppText';
 import { Arrives } from '../ui/lesson/Arrives';
-import { C, F } from '../ui/theme';
+import { Gap } from './Gap';
 import { LearningObject } from './LearningObject';
 import { SoundObject } from './SoundObject';
 
@@ -24,11 +23,7 @@ export function PatternRow({ sequence, size, interactive }: PatternRowProps) {
       {sequence.map((object, place) => (
         <Arrives key={place} after={place * 160}>
           {object === '?' ? (
-            <View style={[styles.missing, { width: Math.min(44, fitting), height: Math.min(48, fitting + 4) }]}>
-              <AppText translate={false} style={styles.question}>
-                ?
-              </AppText>
-            </View>
+            <Gap size={fitting + 4} />
           ) : interactive ? (
             <SoundObject object={object} size={fitting} />
           ) : (
@@ -43,6 +38,4 @@ export function PatternRow({ sequence, size, interactive }: PatternRowProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap },
   string: { position: 'absolute', left: 4, right: 4, top: '50%', height: 4, marginTop: -2, borderRadius: 2, backgroundColor: '#D9B98C' },
-  missing: { alignItems: 'center', justifyContent: 'center', borderWidth: 2.5, borderStyle: 'dashed', borderRadius: 14, borderColor: C.accent, backgroundColor: C.paper },
-  question: { fontFamily: F.display, fontSize: 30, lineHeight: 36, color: C.accent },
 });

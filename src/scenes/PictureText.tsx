@@ -1,11 +1,18 @@
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { EMOJI_PICTURES } from '../pictures/emojiPictures';
 import { pictureSvg } from '../pictures/objects/pictureSvg';
+import { learningObjectKind } from '../pictures/pictureKinds';
 import { PICTURE_LIBRARY } from '../pictures/pictureLibrary';
 import { AppText } from '../ui/AppText';
 import { F } from '../ui/theme';
-import { pictureParts } from './pictureParts';
+import { ActivityObjectArtwork } from './artwork/ActivityObjectArtwork';
+import { hasActivityArtwork } from './artwork/sheets';
+import { Gap } from './Gap';
+import { ObjectPicture } from './LearningObject';
+import { useLearningSizes } from './LearningVisual';
+import { pictureParts, type PicturePart } from './pictureParts';
 
 interface PictureTextProps {
   text: string;
@@ -19,20 +26,58 @@ interface PictureTextProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
+const hasSomePictures = (text: string) => (text.match(/[\u{1F300}-\u{1FAFF}]/gu)?.length ?? 0) > 1;
+
+/** Inside an activity pictures are as large as its class needs them. */
+function usePictureSize(text: string, large: boolean) {
+  const sizes = useLearningSizes();
+  if (!sizes) return large ? 58 : 36;
+  if (hasSomePictures(text)) return sizes.count;
+  return large ? sizes.main : sizes.choice;
+}
+
+/** A row of pictures stays one row down to this size: broken in two, a pattern can't be read. */
+const smallest = 36;
+/** How many places of a row a text leaves open; null for a text that says something. */
+const gapsIn = (text: string) => (/^[\s?_]*$/.test(text) ? (text.match(/\?|_+/g)?.length ?? 0) : null);
+
+function fittingSize(parts: readonly PicturePart[], size: number, room: number) {
+  const places = parts.map((part) => (part.kind === 'picture' ? 1 : gapsIn(part.text)));
+  if (parts.length < 2 || places.includes(null)) return size;
+  const count = places.reduce<number>((sum, place) => sum + place!, 0);
+  const fitting = Math.floor((room - parts.length * 4) / count);
+  return fitting >= smallest ? Math.min(size, fitting) : size;
+}
+
+function Picture({ part: { token, object, src, label }, size }: { part: PicturePart & { kind: 'picture' }; size: number }) {
+  const inActivity = useLearningSizes() !== null;
+  const same = learningObjectKind(token);
+  // An answer looks like the thing in the question's scene.
+  if (inActivity && same !== token) return <ObjectPicture kind={same} size={size} />;
+  const kind = learningObjectKind(object ?? src);
+  if (hasActivityArtwork(kind)) return <ActivityObjectArtwork kind={kind} size={size} />;
+  return <SvgXml xml={object ? pictureSvg(object, label) : PICTURE_LIBRARY.get(src)!} width={size * 0.9} height={size * 0.9} />;
+}
+
 /** One line of a lesson, with the app's own pictures in the place of its emoji. */
 export function PictureText({ text, illustrated, assessmentLabel, language, large = false, pictureSize, style, textStyle }: PictureTextProps) {
-  const size = pictureSize ?? (large ? 58 : 36);
+  const usual = usePictureSize(text, large);
+  const [room, setRoom] = useState(Infinity);
+  const parts = pictureParts(text, EMOJI_PICTURES, { illustrated, assessmentLabel, language });
+  const size = pictureSize ?? fittingSize(parts, usual, room);
   return (
-    <View style={[styles.line, style]}>
-      {pictureParts(text, EMOJI_PICTURES, { illustrated, assessmentLabel, language }).map((part, place) =>
-        part.kind === 'text' ? (
+    <View style={[styles.line, style]} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+      {parts.map((part, place) =>
+        part.kind === 'text' && gapsIn(part.text) && parts.length > 1 ? (
+          Array.from({ length: gapsIn(part.text)! }, (_, gap) => <Gap key={`${place}/${gap}`} size={size} />)
+        ) : part.kind === 'text' ? (
           <AppText key={place} translate={false} style={[styles.text, large && styles.largeText, textStyle]}>
             {part.text}
           </AppText>
         ) : (
           <View key={place} accessible role="img" aria-label={part.label} style={{ width: size, height: size }}>
-            <View aria-hidden>
-              <SvgXml xml={part.object ? pictureSvg(part.object, part.label) : PICTURE_LIBRARY.get(part.src)!} width={size} height={size} />
+            <View aria-hidden style={styles.picture}>
+              <Picture part={part} size={size} />
             </View>
           </View>
         ),
@@ -43,6 +88,7 @@ export function PictureText({ text, illustrated, assessmentLabel, language, larg
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { fontFamily: F.body, fontSize: 16, lineHeight: 25, flexShrink: 1 },
   largeText: { fontSize: 22, lineHeight: 32 },
 });
