@@ -43,8 +43,8 @@ test('a child whom the weekly plan has nothing for is led to what there is', asy
   await page.goto('/little-activities');
   await expect(page.getByRole('img', { name: 'Age 5' })).toBeVisible();
   await expect(nothing).toBeVisible();
-  await page.getByRole('button', { name: 'Read & Write' }).click();
-  await expect(page.getByRole('heading', { name: 'Read & Write' })).toBeVisible();
+  await page.getByRole('button', { name: 'All weeks' }).click();
+  await expect(page.getByRole('button', { name: 'Let’s play' })).toBeVisible();
 });
 
 /** Every address that the app has, with something in place of its parameters. The game for two keeps its way home in its own page. */

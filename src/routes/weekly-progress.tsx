@@ -1,1 +1,1 @@
-export { MyWeekRoute as default } from '../nursery/weeks/MyWeekRoute';
+export { AllWeeksRoute as default } from '../weekly/weeks/AllWeeksRoute';

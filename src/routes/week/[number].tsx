@@ -1,1 +1,1 @@
-export { LittleActivitiesRedirect as default } from '../../nursery/LittleActivitiesRedirect';
+export { WeekRoute as default } from '../../weekly/weeks/WeekRoute';

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import type { WeeklyActivity } from '../../content/weekly/activity';
+import { activityCoverKey } from '../../scenes/artwork/activityCover';
+import { ActivityCover } from '../../scenes/artwork/ActivityCover';
+import { useAppLanguage } from '../../ui/AppLanguage';
+import { AppText } from '../../ui/AppText';
+import { Icon } from '../../ui/Icon';
+import { Pressable } from '../../ui/Pressable';
+import { C, F, s } from '../../ui/theme';
+import { ClassWeekArt } from './ClassWeekArt';
+import { marigold } from './marigolds';
+
+interface ActivityCardProps {
+  activity: WeeklyActivity;
+  done: boolean;
+  locked: boolean;
+  lockReason: string;
+  busy: boolean;
+  preview: boolean;
+  upNext: boolean;
+  onPress: () => void;
+}
+
+const weekOf = (activityId: string) => Number(/^w(\d+)-/.exec(activityId)?.[1] ?? 1);
+
+export function ActivityCard({ activity, done, locked, lockReason, busy, preview, upNext, onPress }: ActivityCardProps) {
+  const { t } = useAppLanguage();
+  const status = t(locked ? 'Locked' : preview ? 'Preview' : done ? 'Play again' : 'Play');
+  const off = locked || busy;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${activity.title}, ${status}`}
+      aria-disabled={off}
+      disabled={off}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, upNext && styles.upNext, pressed && styles.pressed]}
+    >
+      <View aria-hidden style={{ width: upNext ? 100 : 68 }}>
+        {activityCoverKey(activity) === null ? <ClassWeekArt small number={weekOf(activity.id)} activityId={activity.id} /> : <ActivityCover activity={activity} />}
+        {done && (
+          <View style={styles.flower}>
+            <SvgXml xml={marigold} width={30} height={30} />
+          </View>
+        )}
+      </View>
+      <View style={styles.words}>
+        <AppText translate={false} style={upNext ? styles.nextTitle : styles.title}>
+          {activity.title}
+        </AppText>
+        {upNext && !locked && (
+          <AppText translate={false} style={styles.play}>
+            {`▶ ${status}`}
+          </AppText>
+        )}
+        {locked && lockReason !== '' && <AppText style={s.small}>{lockReason}</AppText>}
+      </View>
+      <Icon name={locked ? 'lock-closed-outline' : done ? 'refresh-outline' : 'chevron-forward'} color={locked ? C.muted : C.ink} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 12,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: C.line,
+    backgroundColor: C.paper,
+  },
+  upNext: { borderWidth: 2, borderColor: '#638D75', backgroundColor: '#EFF6E9' },
+  pressed: { opacity: 0.8 },
+  flower: { position: 'absolute', right: -8, bottom: -8 },
+  words: { flex: 1, gap: 4 },
+  title: { fontFamily: F.strong, fontSize: 16, lineHeight: 23, color: C.ink },
+  nextTitle: { fontFamily: F.strong, fontSize: 20, lineHeight: 27, color: C.ink },
+  play: { fontFamily: F.strong, fontSize: 18, lineHeight: 26, color: C.accent },
+});

@@ -1,0 +1,119 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAccount } from '../../account/AccountProvider';
+import { weeklyActivity } from '../../content/weekly/lookups';
+import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { Card } from '../../ui/Card';
+import { Empty } from '../../ui/Empty';
+import { Screen } from '../../ui/Screen';
+import { s } from '../../ui/theme';
+import type { JourneyActivity, JourneyWeek, WeeklyJourneyState } from '../journeyState';
+import { activityAccess, weekReleaseLabel } from '../weekRules';
+import { ActivityCard } from './ActivityCard';
+import { Garland } from './Garland';
+import { JourneyHeader } from './JourneyHeader';
+import { useShownJourney } from './useShownJourney';
+import { weekChoices } from './weekChoices';
+import { WeeklyPageStatus } from './WeeklyPageStatus';
+
+/** One week of the child's class: the activity whose turn it is and, when asked for, all the others. */
+export function WeekActivitiesPage() {
+  const router = useRouter();
+  const { number: asked } = useLocalSearchParams();
+  const number = typeof asked === 'string' && /^[0-9]+$/.test(asked) ? Number(asked) : 0;
+  const journey = useShownJourney();
+  const { state, busy } = journey;
+  const week = state?.weeks.find((one) => one.number === number);
+  const allWeeks = () => router.push('/all-weeks');
+  return (
+    <Screen style={styles.page}>
+      <JourneyHeader title={number > 0 ? `Week ${number}` : 'My week'} />
+      <WeeklyPageStatus journey={journey} />
+      {state && !week && (
+        <Empty title="This week is unavailable" body="Choose one of your weeks." action="All weeks" onPress={() => router.replace('/all-weeks')} />
+      )}
+      {state &&
+        week &&
+        (week.published && week.activities.length > 0 ? (
+          <WeekActivities state={state} week={week} busy={busy} />
+        ) : (
+          <Empty title="Coming soon" body="Your published activities are in All weeks." action="All weeks" onPress={allWeeks} />
+        ))}
+      <Button variant="ghost" title="All weeks" onPress={allWeeks} />
+    </Screen>
+  );
+}
+
+interface WeekActivitiesProps {
+  state: WeeklyJourneyState;
+  week: JourneyWeek;
+  busy: boolean;
+}
+
+function WeekActivities({ state, week, busy }: WeekActivitiesProps) {
+  const router = useRouter();
+  const { child, classLevel } = useAccount();
+  // Another child, class or week begins with one card again.
+  const scope = `${child?.id}/${classLevel}/${week.number}`;
+  const [expanded, setExpanded] = useState('');
+  const all = expanded === scope;
+  const { complete, upNext, shown, following } = weekChoices(state, week, all);
+
+  const card = ({ id, title }: JourneyActivity) => {
+    const activity = weeklyActivity(id)?.activity;
+    if (!activity) {
+      return (
+        <Card key={id}>
+          <AppText translate={false} style={s.h2}>
+            {title || 'Activity'}
+          </AppText>
+          <AppText style={s.small}>A newer content update is needed.</AppText>
+        </Card>
+      );
+    }
+    const { allowed, reason } = activityAccess(state, id);
+    return (
+      <ActivityCard
+        key={id}
+        activity={activity}
+        done={state.completed.includes(id)}
+        locked={!allowed}
+        lockReason={week.locked ? '' : reason}
+        busy={busy}
+        preview={state.admin_preview}
+        upNext={id === upNext}
+        onPress={() => router.push({ pathname: '/activity/[id]', params: { id } })}
+      />
+    );
+  };
+
+  return (
+    <>
+      <Garland state={state} week={week} />
+      {week.locked && <AppText style={s.body}>{weekReleaseLabel(week)}</AppText>}
+      {complete && (
+        <>
+          <AppText accessibilityRole="header" style={s.h2}>
+            Week complete!
+          </AppText>
+          {following !== undefined && (
+            <Button
+              icon="play"
+              title={`Play Week ${following}`}
+              disabled={busy}
+              onPress={() => router.push({ pathname: '/week/[number]', params: { number: String(following) } })}
+            />
+          )}
+        </>
+      )}
+      {shown.map(card)}
+      {(all || week.activities.length > shown.length) && (
+        <Button variant="secondary" title={all ? 'Show one activity' : 'Choose another activity'} onPress={() => setExpanded(all ? '' : scope)} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { maxWidth: 560, gap: 14 } });
