@@ -1,7 +1,10 @@
 /** The sheets that the activities cut their pictures from. */
+import { mannerOrder } from '../../src/content/weekly/manners';
 import { learningObjectSvg } from '../../src/pictures/learningObjects';
 import { objectSheets } from '../../src/scenes/artwork/sheets';
+import { covers, garden } from './activities/covers';
 import { friendSheets } from './activities/friends';
+import { moments } from './activities/manners';
 import { props } from './activities/props';
 import type { Drawing } from './drawing';
 import { picture } from './shapes';
@@ -34,4 +37,19 @@ const picnic: Drawing = {
   svg: picture(2 * half, half, inCell(learningObjectSvg('apple')!, 0, 0, half) + inCell(learningObjectSvg('basket')!, half, 0, half)),
 };
 
-export const drawings: Drawing[] = [...objects, picnic, ...friendSheets];
+/** Eight square pictures in two rows. */
+function atlas(name: string, cells: readonly string[]): Drawing {
+  const side = 600;
+  const placed = cells.map((cell, index) => `<svg x="${(index % 4) * side}" y="${Math.floor(index / 4) * side}" width="${side}" height="${side}" viewBox="0 0 ${side} ${side}">${cell}</svg>`);
+  return { file: `activities/${name}.png`, width: 1774, height: 887, svg: picture(4 * side, 2 * side, placed.join('')) };
+}
+
+export const drawings: Drawing[] = [
+  ...objects,
+  picnic,
+  ...friendSheets,
+  atlas('activity-covers', covers),
+  { file: 'activities/garden-discovery.png', width: 1536, height: 1024, svg: picture(1536, 1024, garden) },
+  atlas('manners-before', mannerOrder.map((manner) => moments[manner][0])),
+  atlas('manners-after', mannerOrder.map((manner) => moments[manner][1])),
+];

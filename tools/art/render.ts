@@ -13,7 +13,7 @@ async function render({ file, width, height, svg }: Drawing) {
   const encoded = file.endsWith('.webp')
     ? picture.webp({ quality: 82, effort: 6 })
     : file.endsWith('.png')
-      ? picture.png({ compressionLevel: 9, palette: true, quality: 92 })
+      ? picture.png({ compressionLevel: 9, palette: true, quality: 92, dither: 0 })
       : picture.flatten({ background: '#fff' }).jpeg({ quality: 84, mozjpeg: true });
   const bytes = await encoded.toBuffer();
   const path = join(root, 'assets', file);
