@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { AppText } from '../ui/AppText';
 import { C } from '../ui/theme';
-import { ActivityObjectArtwork } from './artwork/ActivityObjectArtwork';
+import { ChildScene } from './ChildScene';
 import { LearningImage } from './LearningImage';
+import { useLearningSizes } from './LearningVisual';
 import { LOCAL_MEDIA_TABLE } from './localMedia';
 import type { ImageState, VisualPart } from './visualParts';
 
@@ -13,7 +14,6 @@ interface DiscoveryVisualProps {
   compact?: boolean;
   /** The pictures belong to a question: their names would give the answer away. */
   assessment?: boolean;
-  language?: 'en' | 'hi';
   /** Names the pictures that must load: this scope, a slash, and the part's place in the list. */
   imageScope?: string;
   onImageState?: (slot: string, state: ImageState) => void;
@@ -24,7 +24,8 @@ const compactHeight = 112;
 const toExplore = { en: 'Picture to explore', hi: 'चित्र ध्यान से देखो' };
 
 /** What a lesson shows, one part under the other. */
-export function DiscoveryVisual({ parts = [], compact = false, assessment = false, language = 'en', imageScope = 'picture', onImageState, maxImageHeight = 260 }: DiscoveryVisualProps) {
+export function DiscoveryVisual({ parts = [], compact = false, assessment = false, imageScope = 'picture', onImageState, maxImageHeight = 260 }: DiscoveryVisualProps) {
+  const language = useLearningSizes()?.language === 'hi' ? 'hi' : 'en';
   if (!parts.length) return null;
   const maxHeight = compact ? Math.min(compactHeight, maxImageHeight) : maxImageHeight;
   return (
@@ -48,15 +49,7 @@ export function DiscoveryVisual({ parts = [], compact = false, assessment = fals
               </View>
             )}
             {part.type === 'object-groups' && (
-              <View accessible role="img" aria-label={label} style={styles.groups}>
-                {part.groups.map((count, group) => (
-                  <View key={group} style={styles.group}>
-                    {Array.from({ length: count }, (_, place) => (
-                      <ActivityObjectArtwork key={place} kind={part.object} size={compact ? 40 : 64} />
-                    ))}
-                  </View>
-                ))}
-              </View>
+              <ChildScene scene={{ kind: 'groups', groups: part.groups.map((count) => ({ object: part.object, count })) }} compact={compact} />
             )}
             {part.type === 'image' && (
               <LearningImage
@@ -81,6 +74,4 @@ const styles = StyleSheet.create({
   text: { fontSize: 18, lineHeight: 27, textAlign: 'center' },
   box: { width: '100%', alignItems: 'center', borderRadius: 18, overflow: 'hidden', backgroundColor: C.paper },
   fill: { width: '100%', height: '100%' },
-  groups: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 18, padding: 12 },
-  group: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
 });

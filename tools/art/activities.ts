@@ -2,6 +2,8 @@
 import { mannerOrder } from '../../src/content/weekly/manners';
 import { learningObjectSvg } from '../../src/pictures/learningObjects';
 import { objectSheets } from '../../src/scenes/artwork/sheets';
+import { still } from '../../src/scenes/teaching/films/film';
+import { garden as soil, plantWater } from '../../src/scenes/teaching/films/plantWater';
 import { covers, garden } from './activities/covers';
 import { friendSheets } from './activities/friends';
 import { moments } from './activities/manners';
@@ -44,12 +46,21 @@ function atlas(name: string, cells: readonly string[]): Drawing {
   return { file: `activities/${name}.png`, width: 1774, height: 887, svg: picture(4 * side, 2 * side, placed.join('')) };
 }
 
+/** The plant of the film after it has drunk, in a wider frame. */
+const cutaway: Drawing = {
+  file: 'activities/plant-cutaway.png',
+  width: 1672,
+  height: 941,
+  svg: still({ ...plantWater, ground: soil }, 15).replace('height="600" viewBox="0 0 840 600"', 'height="472.75" viewBox="0 22 840 472.75"'),
+};
+
 export const drawings: Drawing[] = [
   ...objects,
   picnic,
   ...friendSheets,
   atlas('activity-covers', covers),
   { file: 'activities/garden-discovery.png', width: 1536, height: 1024, svg: picture(1536, 1024, garden) },
+  cutaway,
   atlas('manners-before', mannerOrder.map((manner) => moments[manner][0])),
   atlas('manners-after', mannerOrder.map((manner) => moments[manner][1])),
 ];

@@ -1,9 +1,10 @@
 /**
  * Tables of packaged media as data addresses, for pages that have no base address to load a file from.
- * Each row gives `generated/media/NAME.ts`, a record from file name to address. The emoji drawings and the story scenes are written beside them.
+ * Each row gives `generated/media/NAME.ts`, a record from file name to address. The emoji drawings and the scenes of stories and activities are written beside them.
  */
 import { mkdir, readFile, readdir } from 'node:fs/promises';
 import { extname, join } from 'node:path';
+import { activityScenes } from '../art/activities/sceneTexts';
 import { sceneTexts } from '../art/stories/sceneTexts';
 import { root, writeChanged } from '../project';
 import { emojiArt } from './emojiArt';
@@ -62,6 +63,7 @@ export async function embedMedia() {
   await write('soundArchive', [['rodaviDiviri', (await soundSources('rodaviDiviri')).toString('base64')]]);
   await write('emojiArt', await emojiArt());
   await write('storySceneSvgs', sceneTexts());
+  await write('activityScenes', activityScenes());
   await embedFonts();
 }
 

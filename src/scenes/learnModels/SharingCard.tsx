@@ -1,28 +1,20 @@
-import { StyleSheet, View } from 'react-native';
 import { Card } from '../../ui/Card';
-import { s } from '../../ui/theme';
-import { PicnicArtwork } from '../artwork/ActivityObjectArtwork';
-import { ModelNote, ModelText } from './ModelCard';
+import { ChildScene } from '../ChildScene';
+import type { LearningScene } from '../learningScene';
+import { ModelNote } from './ModelCard';
+
+const shared: LearningScene = {
+  kind: 'groups',
+  uniformUnits: true,
+  groups: [
+    { object: 'apple', count: 2, label: 'Friend 1' },
+    { object: 'apple', count: 2, label: 'Friend 2' },
+  ],
+};
 
 export const SharingCard = () => (
   <Card>
-    <View style={styles.friends}>
-      {[1, 2].map((friend) => (
-        <View key={friend} style={styles.friend}>
-          <View style={styles.apples}>
-            <PicnicArtwork kind="apple" size={52} />
-            <PicnicArtwork kind="apple" size={52} />
-          </View>
-          <ModelText style={s.label}>{`Friend ${friend}`}</ModelText>
-        </View>
-      ))}
-    </View>
+    <ChildScene scene={shared} />
     <ModelNote>Give four apples to two friends, one at a time. Both friends get two.</ModelNote>
   </Card>
 );
-
-const styles = StyleSheet.create({
-  friends: { flexDirection: 'row', gap: 12 },
-  friend: { flex: 1, alignItems: 'center', gap: 6 },
-  apples: { flexDirection: 'row', gap: 4 },
-});

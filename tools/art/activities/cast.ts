@@ -1,7 +1,7 @@
 /** The children of the manners pictures, and their things. Poses face to the right; someone who faces left is mirrored. */
 import { inks, skins } from '../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
-import { darkHair, deeper } from '../people';
+import { deeper } from '../people';
 import { at, each, shadow } from '../shapes';
 import { figure, type ArmPose, type LegPose, type Person, type Pose } from '../stories/figure';
 import { around, lit } from '../stories/pen';

@@ -4,7 +4,7 @@ import { rabbit, type RabbitPose } from '../../../src/pictures/friends/rabbit';
 import { learningObjectSvg } from '../../../src/pictures/learningObjects';
 import { inks } from '../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
-import { at, cloud, each, leaf, shadow, star } from '../shapes';
+import { at, cloud, each, leaf, shadow } from '../shapes';
 
 const { leaf: green, sky, honey, peach, teal, rose, earth, cream, violet } = inks;
 
@@ -29,7 +29,7 @@ const numbers =
 const rope = (x: number) => 120 + 62 * (1 - ((x - 300) / 300) ** 2);
 const hung = (kind: string, x: number) => line(`M${x} ${rope(x)}V${rope(x) + 50}`, earth[2], 6) + thing(kind, x, rope(x) + 92, 104);
 const patterns =
-  indoors(teal[0], '#E8C79E') + line(`M-10 116Q300 248 610 116`, earth[2], 9) +
+  indoors(teal[0], '#E8C79E') + line('M-10 116Q300 248 610 116', earth[2], 9) +
   hung('⭐', 62) + hung('🌸', 181) + hung('⭐', 300) + hung('🌸', 419) +
   line(`M538 ${rope(538)}V${rope(538) + 30}`, earth[2], 6) + dot(538, rope(538) + 84, 44, 'none', `stroke="${violet[2]}" stroke-width="7" stroke-dasharray="3 16" stroke-linecap="round"`) +
   rabbitAt(238, 592, { look: [0.8, -0.9], mouth: 'oh', eyes: 'wide', paws: [[-64, -78], [34, -176]], tilt: 5, ears: [2, -3] }, 0.72) +

@@ -1,7 +1,7 @@
 /** Eight moments in which a kind thing can be done, and how they look once it is done. Each cell is 600 units wide and high. */
+import type { Manner } from '../../../src/content/weekly/manners';
 import { inks } from '../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
-import type { Manner } from '../../../src/content/weekly/manners';
 import { at, cloud, each, leaf } from '../shapes';
 import { aarav, arm, ball, block, book, bubble, child, crayon, hanging, harjot, joseph, jug, meera, mother, squatting, stepping, tara, thought, tumbler, zoya, type Crayon } from './cast';
 

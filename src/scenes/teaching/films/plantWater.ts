@@ -5,10 +5,9 @@ import { glide, mix, part } from './ease';
 import type { Film, Piece } from './film';
 
 const soilTop = 322;
-const garden =
+/** Without the sun, for pictures that speak about light. */
+export const garden =
   path('M0 0H840V600H0Z', '#DDF0FA') +
-  dot(92, 190, 42, '#FBC95A') +
-  dot(92, 190, 60, '#FFE9B0', 'opacity=".5"') +
   path(`M0 ${soilTop - 34}Q130 ${soilTop - 66} 300 ${soilTop - 26}T840 ${soilTop - 40}V${soilTop + 20}H0Z`, '#B9DB9A') +
   path(`M0 ${soilTop}Q210 ${soilTop - 12} 420 ${soilTop}T840 ${soilTop}V600H0Z`, '#B98553') +
   path(`M0 ${soilTop + 80}Q210 ${soilTop + 66} 420 ${soilTop + 84}T840 ${soilTop + 78}V600H0Z`, '#A06F42') +
@@ -42,7 +41,7 @@ const drop = path('M0 -15Q11 0 11 6A11 11 0 0 1 -11 6Q-11 0 0 -15Z', '#3FA0DC') 
 const wet = oval(0, 0, 250, 92, '#5E3D22', 'opacity=".5"') + oval(0, 0, 170, 64, '#5E3D22', 'opacity=".35"');
 
 export const plantWater: Film = {
-  ground: garden,
+  ground: garden + dot(92, 190, 60, '#FFE9B0', 'opacity=".5"') + dot(92, 190, 42, '#FBC95A'),
   stills: [3.4, 8.6, 14],
   pieces(seconds) {
     const pours = glide(seconds, 0.6, 1.3) * (1 - glide(seconds, 4, 4.8));
