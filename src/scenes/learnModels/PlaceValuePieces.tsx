@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Arrives } from '../../ui/lesson/Arrives';
 import { C } from '../../ui/theme';
 import { ModelText } from './ModelCard';
 
@@ -12,13 +13,21 @@ interface PlaceValuePiecesProps {
 
 const names = { tens: { en: 'Tens', hi: 'दहाइयाँ' }, ones: { en: 'Ones', hi: 'इकाइयाँ' } };
 
-/** Ten as one rod, one as one counter. */
+/** Ten is tied into one rod, one is a counter. They come in the order in which they are spoken of. */
 export const PlaceValuePieces = ({ place, count, taken = 0, language }: PlaceValuePiecesProps) => (
   <View style={styles.place}>
     <ModelText style={styles.name}>{names[place][language]}</ModelText>
     <View aria-hidden style={[styles.pieces, { gap: place === 'tens' ? 5 : 2 }]}>
       {Array.from({ length: count }, (_, index) => (
-        <View key={index} style={[place === 'tens' ? styles.ten : styles.one, index >= count - taken && styles.taken]} />
+        <Arrives key={index} after={(place === 'tens' ? 300 : 1500) + index * 260} sign style={index >= count - taken && styles.taken}>
+          {place === 'tens' ? (
+            <View style={styles.ten}>
+              <View style={styles.tie} />
+            </View>
+          ) : (
+            <View style={styles.one} />
+          )}
+        </Arrives>
       ))}
     </View>
   </View>
@@ -28,7 +37,8 @@ const styles = StyleSheet.create({
   place: { width: '100%', alignItems: 'center', gap: 6 },
   name: { fontSize: 12, fontWeight: '700', color: C.muted },
   pieces: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  ten: { width: 13, height: 44, borderRadius: 6, borderWidth: 1.5, backgroundColor: '#46A093', borderColor: '#24695F' },
+  ten: { width: 13, height: 44, justifyContent: 'center', borderRadius: 6, borderWidth: 1.5, backgroundColor: '#46A093', borderColor: '#24695F' },
+  tie: { height: 7, marginHorizontal: -1.5, borderRadius: 3, backgroundColor: '#FBC95A' },
   one: { width: 15, height: 15, borderRadius: 8, borderWidth: 1.5, backgroundColor: '#FBC95A', borderColor: '#A97C52' },
   taken: { opacity: 0.38 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, AppState, Easing } from 'react-native';
+import { Animated, AppState, Easing, Platform } from 'react-native';
 import { appIsAway } from '../../platform/appState';
 import { followReduceMotion } from '../../ui/useReduceMotion';
 
@@ -29,7 +29,7 @@ export function useDemonstration(demonstrate: boolean, scene: string) {
         duration: fadeMs,
         easing: Easing.inOut(Easing.ease),
         isInteraction: false,
-        useNativeDriver: true,
+        useNativeDriver: Platform.OS !== 'web',
       }).start(({ finished }) => {
         if (finished && live) setAfter(true);
       });

@@ -29,7 +29,7 @@ function TeachingPicture({ activity: { id, art, language } }: { activity: Weekly
   const scene = learningScenes(id)?.teaching;
   if (scene) return <ChildScene scene={scene} interactive />;
   const parts = weeklyArtwork(id)?.teaching ?? [];
-  return parts.length ? <DiscoveryVisual parts={parts} language={language} /> : <PictureText text={art} large illustrated language={language} />;
+  return parts.length ? <DiscoveryVisual parts={parts} /> : <PictureText text={art} large illustrated language={language} />;
 }
 
 export function IntroPanel({ activity }: { activity: WeeklyActivity }) {

@@ -46,7 +46,7 @@ function QuestionPicture({ activity: { id, language }, compact, attempt, asked }
     case 'event':
       return <LearningEventPicture event={question.event!} compact={compact} replayKey={attempt.replay} language={language} />;
     case 'artwork':
-      return <DiscoveryVisual key={scope} parts={art!.visual} assessment language={language} maxImageHeight={compact ? 104 : 260} imageScope="question" onImageState={report} />;
+      return <DiscoveryVisual key={scope} parts={art!.visual} assessment maxImageHeight={compact ? 104 : 260} imageScope="question" onImageState={report} />;
     case 'authored':
       return (
         <View style={styles.line}>
@@ -82,7 +82,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
     const scene = entry?.choices?.[index];
     if (scene) return <ChildScene scene={scene} compact choice />;
     const parts = entry ? [] : (art?.choices[index] ?? []);
-    return parts.length ? <DiscoveryVisual key={scope} parts={parts} compact assessment language={activity.language} imageScope={`choice-${index}`} onImageState={report} /> : null;
+    return parts.length ? <DiscoveryVisual key={scope} parts={parts} compact assessment imageScope={`choice-${index}`} onImageState={report} /> : null;
   };
 
   return (
