@@ -19,7 +19,7 @@ export const PlaceValuePieces = ({ place, count, taken = 0, language }: PlaceVal
     <ModelText style={styles.name}>{names[place][language]}</ModelText>
     <View aria-hidden style={[styles.pieces, { gap: place === 'tens' ? 5 : 2 }]}>
       {Array.from({ length: count }, (_, index) => (
-        <Arrives key={index} after={(place === 'tens' ? 300 : 1500) + index * 260} sign style={index >= count - taken && styles.taken}>
+        <Arrives key={index} after={place === 'tens' ? index * 140 : 600 + index * 90} sign style={index >= count - taken && styles.taken}>
           {place === 'tens' ? (
             <View style={styles.ten}>
               <View style={styles.tie} />
