@@ -82,24 +82,61 @@ const frameTime = (page: Page | Frame) =>
     });
   })`);
 
-/** A world has a process of its own, so that one is slowed and timed, while a finger drags the world to and fro. */
-async function worldFrames(page: Page, name: string, address: string) {
+/** A world has a process of its own, so that one is slowed and watched. */
+async function openWorld(page: Page, address: string) {
   await page.goto(address);
   await page.getByRole('button', { name: 'Back', exact: true }).waitFor();
   const element = await page.locator('iframe[srcdoc*="TEMBARI_HOST_ACTIVE"]').elementHandle();
   const world = (await element!.contentFrame())!;
-  const devtools = await page.context().newCDPSession(world);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  const measured = frameTime(world);
+  return { world, devtools: await page.context().newCDPSession(world) };
+}
+
+/** A finger drags the world to and fro for a while, or always on to new land. */
+async function dragWorld(page: Page, onwards = false) {
   const { width, height } = page.viewportSize()!;
-  await page.mouse.move(width / 2, height * 0.6);
-  await page.mouse.down();
-  for (let step = 0; step < 90; step++) {
-    await page.mouse.move(width * (0.5 + 0.4 * Math.sin(step / 9)), height * 0.6);
+  const stroke = 18;
+  for (let step = 0; step < 5 * stroke; step++) {
+    const part = (step % stroke) / stroke;
+    await page.mouse.move(width * (onwards ? 0.85 - 0.7 * part : 0.5 + 0.4 * Math.sin(step / 9)), height * 0.6);
+    if (onwards ? !part : !step) await page.mouse.down();
     await page.waitForTimeout(16);
+    if (onwards && step % stroke === stroke - 1) await page.mouse.up();
   }
   await page.mouse.up();
+}
+
+async function worldFrames(page: Page, name: string, address: string) {
+  const { world, devtools } = await openWorld(page, address);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  const measured = frameTime(world);
+  await dragWorld(page);
   note(`${name}, 95 of 100 frames within`, `${(await measured).toFixed(1)} ms`);
+}
+
+/**
+ * Worlds on a canvas: a phone paints them beside the main thread, so only the work of that thread counts. It isn't slowed but
+ * multiplied: a busy machine changes that little.
+ */
+async function canvasWork(service: string, name: string, address: string) {
+  const slowed = 4;
+  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization'];
+  const painter = await chromium.launch({ ...installed(), args });
+  try {
+    const page = await painter.newPage({ viewport: { width: 360, height: 800 }, baseURL: service });
+    const { world, devtools } = await openWorld(page, address);
+    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+    await world.evaluate('window.painted = 0; (function count() { window.painted += 1; requestAnimationFrame(count); })()');
+    const passed = async () => {
+      const { metrics } = await devtools.send('Performance.getMetrics');
+      return { work: metrics.find((metric) => metric.name === 'TaskDuration')!.value * 1000, frames: await world.evaluate<number>('window.painted') };
+    };
+    const before = await passed();
+    await dragWorld(page, true);
+    const after = await passed();
+    note(`${name}, work for a frame of new land`, `${((slowed * (after.work - before.work)) / (after.frames - before.frames)).toFixed(1)} ms`);
+  } finally {
+    await painter.close();
+  }
 }
 
 await buildEditions(['phone', 'plain']);
@@ -140,6 +177,7 @@ try {
   });
   await worldFrames(page, 'Our Home', '/our-home');
   await worldFrames(page, 'Deruvozo Rera', '/deruvozo-rera');
+  await canvasWork(service.address, 'Dinosaur World', '/dinosaur-world');
 } finally {
   await browser.close();
   await service.close();

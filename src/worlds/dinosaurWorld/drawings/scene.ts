@@ -4,6 +4,7 @@ import { VENT } from '../land/ridge';
 import { LANDMARKS } from '../landmarks/landmarkWays';
 import { paintLeaves } from '../landmarks/reeds';
 import type { Stage, Touchable } from '../landmarks/ways';
+import type { Animal } from '../rules/animal';
 import type { World } from '../rules/world';
 import { drawAnimal } from './animals';
 import { paintCurrents } from './currents';
@@ -21,9 +22,19 @@ export interface Painted {
   touchables: readonly Touchable[];
 }
 
+/** Leaves make way for the dinosaur that the child has come to see. */
+function thin(plant: Plant, selected: Animal | undefined, seconds: number, calm: boolean) {
+  const { kind, x, y, size, thinned = 0 } = plant;
+  if (!thinned && !selected) return;
+  const tall = kind === 'conifer' || kind === 'treefern' || kind === 'mesa';
+  const hides = !!selected && tall && y > selected.y && y - selected.y < 165 * size && Math.abs(x - selected.x) < 60 * size + 55 * selected.size;
+  const next = thinned + ((hides ? 1 : 0) - thinned) * (calm ? 1 : Math.min(1, 6 * seconds));
+  plant.thinned = next < 0.01 ? 0 : next;
+}
+
 /** Paints everything in view: the ground first, then whatever stands on it, from the back to the front. */
 export function paintScene(surface: Surface, world: World, ratio: number, seconds: number): Painted {
-  const { eye, near, calm, clock, carry, morsels, held, foodAt } = world;
+  const { eye, near, calm, clock, carry, morsels, held, foodAt, selected } = world;
   const view = eye.bounds();
   const time = calm ? 0 : clock;
   const touchables: Touchable[] = [];
@@ -65,7 +76,10 @@ export function paintScene(surface: Surface, world: World, ratio: number, second
   let next = 0;
   for (const plant of plants) {
     for (; next < others.length && others[next]!.y <= plant.y; next++) others[next]!.paint();
+    thin(plant, selected, seconds, calm);
+    if (plant.thinned) surface.globalAlpha = 1 - 0.7 * plant.thinned;
     paintPlant(surface, plant, time);
+    if (plant.thinned) surface.globalAlpha = 1;
   }
   for (; next < others.length; next++) others[next]!.paint();
 

@@ -16,6 +16,8 @@ export interface Plant extends Point {
   flip: 1 | -1;
   /** When the child last touched it. */
   touched?: number;
+  /** How far it has cleared the view, from 0 to 1. */
+  thinned?: number;
 }
 
 export const CHUNK = 480;

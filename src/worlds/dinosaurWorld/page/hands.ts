@@ -3,6 +3,7 @@ import { away, type Point, type Touch } from '../../../lib/page/touch';
 import type { Spot } from '../../../lib/secondTap';
 import type { Painted } from '../drawings/scene';
 import { distance } from '../land/bounds';
+import { wetness } from '../land/wetness';
 import { brushPods, playPod } from '../landmarks/amber';
 import { brushNursery } from '../landmarks/nurseryFern';
 import { throwStone } from '../landmarks/riverStone';
@@ -33,9 +34,12 @@ interface Drag {
   lose?(): void;
 }
 
+/** Another finger is on its way with something, or everything has been done already. */
+const nothingMore: Drag = { move() {}, drop() {} };
+
 const tapSlides = 8;
-/** Small fingers slide while they tap: so short a slide on something that answers is a tap all the same. */
-const wobble = { pixels: 18, milliseconds: 300 };
+/** Small fingers slide while they tap: what never went farther from something that answers is a tap all the same. */
+const tapWobbles = 18;
 
 export function answerHands(field: HTMLCanvasElement, { touch, world, window, painted, mayPlay, unlock, wake }: Parts) {
   const { camera } = window;
@@ -89,20 +93,20 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
     switch (target.kind) {
       case 'nurseryFern':
         brushNursery(world, target.item, Math.min(1.3, slid / 17 + 0.35));
-        return { move() {}, drop() {} };
+        return nothingMore;
       case 'riverStone': {
-        if (!take()) return undefined;
+        if (!take()) return nothingMore;
         const stone = target.item;
         world.senses.sound('fx/pebble', 0, stone);
         return { move: (to) => void (stone.drag = to), drop: (to) => throwStone(world, stone, to), lose: () => void (stone.drag = undefined) };
       }
       case 'animal':
-        return take() ? carryAnimal(target.item, start, at) : undefined;
+        return take() ? carryAnimal(target.item, start, at) : nothingMore;
       case 'food':
       case 'morsel':
       case 'seedFind':
       case 'beetleFind':
-        return take() ? carryFood(target, start) : undefined;
+        return take() ? carryFood(target, start) : nothingMore;
       default:
         return undefined;
     }
@@ -129,6 +133,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
     let drag: Drag | undefined;
     let brushed: { pod: number; at: Point } | undefined;
     let moved = false;
+    let farthest = 0;
     if (target?.kind === 'amberPod' && !world.leading) {
       playPod(world, target.item, target.note);
       brushed = { pod: target.note, at: from };
@@ -148,6 +153,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
       move(to) {
         const point = camera.toWorld(to);
         last = to;
+        farthest = Math.max(farthest, away(start, to));
         wake();
         if (brushed && target?.kind === 'amberPod') {
           moved ||= away(start, to) >= tapSlides;
@@ -180,10 +186,12 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
         if (brushed) return;
         if (trace && moved) return finishTrace(world, point);
         if (trace) world.trace = undefined;
-        const wobbled = moved && away(start, at) <= wobble.pixels && at.time - start.time <= wobble.milliseconds;
-        if (wobbled && target && (!drag || target.kind === 'animal')) {
+        if (moved && farthest <= tapWobbles && target) {
           drag?.lose?.();
-          return touchLand(world, target, from, painted().plants);
+          // The fern is brushed and food is in the bag with the first slide.
+          const answered = drag && target.kind !== 'animal' && target.kind !== 'riverStone';
+          if (!answered && !(start.second && takesBack(world, target))) touchLand(world, target, from, painted().plants);
+          return;
         }
         if (drag) drag.drop(point, at);
         else if (!moved) tap(point, start.second);
@@ -200,7 +208,9 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
   // The open hand, the pointing hand and the closed hand.
   field.addEventListener('pointermove', ({ pointerType, clientX: x, clientY: y, buttons }) => {
     if (pointerType !== 'mouse') return;
-    const hit = hitAt(painted().touchables, camera.toWorld({ x, y }));
-    field.style.cursor = world.carry ? 'grabbing' : buttons ? 'grabbing' : hit && hit.kind !== 'animal' ? 'pointer' : 'grab';
+    const point = camera.toWorld({ x, y });
+    const hit = hitAt(painted().touchables, point);
+    const points = hit ? hit.kind !== 'animal' : wetness(point.x, point.y) < 1;
+    field.style.cursor = world.carry || buttons ? 'grabbing' : points ? 'pointer' : 'grab';
   });
 }
