@@ -19,10 +19,11 @@ function oval(surface: Surface, x: number, y: number, turn: number) {
   surface.restore();
 }
 
-export function beetle(surface: Surface, x: number, y: number, turn = 0) {
+export function beetle(surface: Surface, x: number, y: number, turn = 0, size = 1) {
   surface.save();
   surface.translate(x, y);
   surface.rotate(turn);
+  surface.scale(size, size);
   for (const leg of [-4, 0, 4]) stroke(surface, [[leg - 1, -5.4], [leg, 0], [leg - 1, 5.4]], 1, '#4b3d33');
   ellipse(surface, 0, 0, 7, 4.6, '#776246');
   ellipse(surface, -1, -1.4, 4.6, 1.8, '#b39765');

@@ -1,10 +1,9 @@
-import { holds } from '../land/bounds';
+import { distance, holds, type Point } from '../land/bounds';
 import { visiblePlants, type Plant } from '../land/plants';
 import { VENT } from '../land/ridge';
 import { LANDMARKS } from '../landmarks/landmarkWays';
 import { paintLeaves } from '../landmarks/reeds';
 import type { Stage, Touchable } from '../landmarks/ways';
-import type { Animal } from '../rules/animal';
 import type { World } from '../rules/world';
 import { drawAnimal } from './animals';
 import { paintCurrents } from './currents';
@@ -22,13 +21,15 @@ export interface Painted {
   touchables: readonly Touchable[];
 }
 
-/** Leaves make way for the dinosaur that the child has come to see. */
-function thin(plant: Plant, selected: Animal | undefined, seconds: number, calm: boolean) {
+const looksWithin = 150;
+
+/** Leaves make way for the dinosaur that the child has come to see, and for what it looks at. */
+function thin(plant: Plant, shown: readonly Point[], seconds: number, calm: boolean) {
   const { kind, x, y, size, thinned = 0 } = plant;
-  if (!thinned && !selected) return;
-  const tall = kind === 'conifer' || kind === 'treefern' || kind === 'mesa';
-  const hides = !!selected && tall && y > selected.y && y - selected.y < 165 * size && Math.abs(x - selected.x) < 60 * size + 55 * selected.size;
-  const next = thinned + ((hides ? 1 : 0) - thinned) * (calm ? 1 : Math.min(1, 6 * seconds));
+  if (kind !== 'conifer' && kind !== 'treefern' && kind !== 'mesa') return;
+  const hides = shown.some((one) => y > one.y && y - one.y < 150 * size && Math.abs(x - one.x) < 45 * size + 34);
+  if (!hides && !thinned) return;
+  const next = thinned + ((hides ? 1 : 0) - thinned) * (calm ? 1 : Math.min(1, 5 * seconds));
   plant.thinned = next < 0.01 ? 0 : next;
 }
 
@@ -73,11 +74,13 @@ export function paintScene(surface: Surface, world: World, ratio: number, second
     });
   }
   others.sort((one, other) => one.y - other.y);
+  const shown: Point[] = [...landmarks, ...near.animals].filter((one) => distance(one, eye) < looksWithin);
+  if (selected) shown.push(selected);
   let next = 0;
   for (const plant of plants) {
     for (; next < others.length && others[next]!.y <= plant.y; next++) others[next]!.paint();
-    thin(plant, selected, seconds, calm);
-    if (plant.thinned) surface.globalAlpha = 1 - 0.7 * plant.thinned;
+    thin(plant, shown, seconds, calm);
+    if (plant.thinned) surface.globalAlpha = 1 - 0.68 * plant.thinned;
     paintPlant(surface, plant, time);
     if (plant.thinned) surface.globalAlpha = 1;
   }

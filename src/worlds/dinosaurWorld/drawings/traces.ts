@@ -46,6 +46,11 @@ export function paintParticles(surface: Surface, { particles, clock }: World) {
       ellipse(surface, x + vx * age, y + vy * age + 67 * age * age, size, 0.69 * size, colour);
       continue;
     }
+    if (kind === 'dust') {
+      surface.globalAlpha = 0.6 * left;
+      ellipse(surface, x + vx * age, y + vy * age, size * (1.4 - 0.6 * left), size * (0.9 - 0.4 * left), colour);
+      continue;
+    }
     surface.lineWidth = 1.8;
     for (const [more, strength] of [[0, 0.86], [4, 0.38]] as const) {
       const radius = 5 + 34 * size * age + more;

@@ -33,7 +33,7 @@ export const log: Ways = {
     if (active && level === 0) {
       for (let crawler = 0; crawler < 3; crawler++) {
         const [atX, atY] = [x + 20 + 8 * crawler + 19 * Math.min(age, 1), y + 1 + (world.calm ? 0 : 4 * Math.sin(5 * world.clock + crawler))];
-        beetle(surface, atX, atY, 0.2 * Math.cos(5 * world.clock + crawler));
+        beetle(surface, atX, atY, 0.2 * Math.cos(5 * world.clock + crawler), 0.6);
         answers(stage, mark, 'beetleFind', atX, atY, 25, 25);
       }
     }

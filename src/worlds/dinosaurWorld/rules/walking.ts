@@ -5,7 +5,7 @@ import { nextRoutine, type Animal } from './animal';
 import { eatMorsel, turnTo } from './feeding';
 import { findRoute, hasRoom, landNear, setRoute } from './routes';
 import { seekSpar } from './sparring';
-import { addUpTo, ripple, type World } from './world';
+import { addUpTo, dust, ripple, type World } from './world';
 
 /** One moment of a dinosaur's life. */
 export function stepAnimal(world: World, animal: Animal, seconds: number) {
@@ -132,7 +132,8 @@ function leaveFootprint(world: World, animal: Animal) {
   const wetsGround = (kind: string, active: boolean, since: number, away: number) =>
     kind === 'mud' ? active && away < 57 : kind === 'rain' && world.clock - since < 22 && away < 252;
   const damp = wetness(x, y) < 1.28 || world.near.landmarks.some((mark) => wetsGround(mark.kind, mark.active, mark.since, distance(mark, animal)));
-  if (!damp || (animal.crossing && wetness(x, y) < 1)) return;
+  if (animal.crossing && wetness(x, y) < 1) return;
+  if (!damp) return big ? dust(world, x, y, 7) : undefined;
   animal.leftFoot = !animal.leftFoot;
   addUpTo(140, world.footprints, { x, y: y + (animal.leftFoot ? 2 : -3), heading, born: world.clock, big });
 }

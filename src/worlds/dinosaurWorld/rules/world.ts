@@ -34,7 +34,7 @@ export interface Senses {
 }
 
 export interface Particle extends Point {
-  kind: 'ripple' | 'dot';
+  kind: 'ripple' | 'dot' | 'dust';
   size: number;
   born: number;
   life: number;
@@ -105,6 +105,11 @@ function addParticle(world: World, particle: Particle) {
 
 export const ripple = (world: World, x: number, y: number, size: number) =>
   addParticle(world, { kind: 'ripple', x, y, size, born: world.clock, life: 1.35, vx: 0, vy: 0, colour: '' });
+
+/** Heavy feet on dry ground. */
+export function dust(world: World, x: number, y: number, size: number) {
+  for (const side of [-1, 1]) addParticle(world, { kind: 'dust', x: x + 4 * side, y, vx: 11 * side, vy: -7, size, born: world.clock, life: 0.7, colour: '#f3e6c0' });
+}
 
 export function burst(world: World, x: number, y: number, count: number, colour: string) {
   const { random } = world;

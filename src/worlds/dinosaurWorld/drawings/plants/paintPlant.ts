@@ -6,7 +6,7 @@ import { cycad, fern, fiddlehead, grass, horsetail, reeds, stone } from './under
 /** Half its width and its height at size 1, and how it is drawn with its foot at the origin. */
 const looks: Readonly<Record<PlantKind, readonly [half: number, high: number, draw: (surface: Surface, seed: number) => void]>> = {
   conifer: [34, 146, conifer],
-  treefern: [84, 158, treefern],
+  treefern: [66, 138, treefern],
   cycad: [52, 64, cycad],
   fern: [36, 36, fern],
   grass: [16, 22, grass],

@@ -52,21 +52,21 @@ export function treefern(surface: Surface, seed: number) {
     surface.strokeStyle = colour;
     surface.lineWidth = width;
     surface.beginPath();
-    bend(surface, [[shift, -2], [shift + lean * 1.4, -42], [shift + lean, -90]]);
+    bend(surface, [[shift, -2], [shift + lean * 1.4, -42], [shift + lean, -80]]);
     surface.stroke();
   }
   surface.strokeStyle = '#745746';
   surface.lineWidth = 4;
   const fans = [
-    [-38, -92, 31, 19, dark],
-    [37, -90, 31, 19, dark],
-    [-20, -112, 34, 21, mid],
-    [24, -113, 33, 20, mid],
-    [1, -128, 35, 21, light],
+    [-27, -80, 25, 15, dark],
+    [26, -78, 25, 15, dark],
+    [-15, -96, 27, 17, mid],
+    [18, -97, 26, 16, mid],
+    [1, -111, 28, 17, light],
   ] as const;
   for (const [x, y] of fans) {
     surface.beginPath();
-    bend(surface, [[lean, -82], [lean + x * 0.3, -94], [x, y + 6]]);
+    bend(surface, [[lean, -72], [lean + x * 0.3, -82], [x, y + 6]]);
     surface.stroke();
   }
   for (const [x, y, rx, ry, colour] of fans) {
