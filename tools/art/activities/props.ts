@@ -20,9 +20,12 @@ const clock =
 
 /** A string bed, as it stands in many a courtyard. */
 const cot =
-  line('M14 40V84M86 40V84M28 30V62M93 62V34', '#8A5A36', 7) + path('M12 46L30 30H92L88 46Z', cream[2]) +
-  line('M18 42H88M24 36H90M34 31L24 46M46 31L38 46M58 31L52 46M70 31L66 46M82 31L80 46', '#C9A873', 2.6) + line('M12 47H88M30 30H92M12 47L30 30M88 47L92 30', '#B07C4C', 7.5) + line('M12 45.6H88', '#D2985F', 3) +
-  path('M28 33Q30 24 42 25H52Q58 26 56 33Q54 40 46 40H32Q24 40 28 33Z', rose[1]) + path('M56 33Q54 40 46 40H36Q50 38 54 27Q57 28 56 33Z', rose[2]) + dot(14, 38, 5, '#A86C42') + dot(86, 38, 5, '#A86C42');
+  line('M10 62V88M62 78V96M92 46V70M40 34V50', '#6F4C30', 7) +
+  path('M10 60L40 34L92 46L62 76Z', '#F6E7CD') +
+  line('M18 53L70 68M25 47L77 61M33 41L84 53M21 63L50 37M33 66L62 39M45 70L73 42M54 73L84 45', '#C98D5E', 2.6) +
+  line('M10 60L40 34L92 46L62 76Z', '#A86C42', 8) + line('M11 58L40 33', '#D2985F', 3) + line('M42 33L90 44', '#D2985F', 3) +
+  path('M38 36Q44 28 54 31L68 34Q76 37 70 43Q64 50 54 47L42 44Q33 41 38 36Z', rose[2]) + path('M40 34Q46 28 54 31L66 34Q72 37 66 41Q60 45 53 43L43 40Q35 38 40 34Z', rose[1]) +
+  dot(10, 58, 5.5, '#8A5A36') + dot(62, 76, 5.5, '#8A5A36') + dot(92, 45, 5.5, '#8A5A36') + dot(40, 33, 5.5, '#8A5A36');
 
 /** A box of tiffin steel: what a child calls a tin. */
 const tin =

@@ -26,24 +26,24 @@ const eight = [0, 1, 2, 3, 4, 5, 6, 7] as const;
 const inBowl = [[-66, -16], [-22, -8], [22, -8], [66, -16], [-44, -38], [0, -34], [44, -38], [0, -60]] as const;
 const onPlate = [[-48, 0], [48, 0], [0, 10], [0, -16]] as const;
 /** When each counter leaves the bowl: the one on top goes first. */
-const leaves = (turn: number) => 5.3 + turn * 0.54;
+const leaves = (turn: number) => 5.2 + turn * 0.68;
 
 export const sharing: Film = {
   ground: veranda,
-  stills: [3.2, 7.55, 14],
+  stills: [3.2, 8.05, 14],
   pieces(seconds) {
-    const glad = seconds > 10.4;
+    const glad = seconds > 10.9;
     const looking = seconds > 5.3 && !glad;
     const friends: Piece[] = [
       [oval(0, 0, 82, 12, '#7A4A1E', 'opacity=".18"'), { x: 132, y: 392 }],
       [
         rabbit(glad ? { eyes: 'happy', mouth: 'laugh', paws: [[-96, -214], [96, -214]], ears: [14, 14] } : { look: [looking ? 0.8 : 0.5, 0.5], paws: [[-60, -80], [looking ? 92 : 66, looking ? -120 : -76]] }),
-        { x: 132, y: 392 - 16 * Math.abs(Math.sin(part(seconds, 10.6, 12.4) * Math.PI * 3)), scale: 0.66 },
+        { x: 132, y: 392 - 16 * Math.abs(Math.sin(part(seconds, 11, 12.8) * Math.PI * 3)), scale: 0.66 },
       ],
       [oval(0, 0, 74, 11, '#7A4A1E', 'opacity=".18"'), { x: 690, y: 392 }],
       [
         bird(glad ? { eyes: 'happy', mouth: 'laugh', wing: 56 } : { look: [0.5, 0.6], wing: looking ? 18 : 0 }),
-        { x: 712, y: 392 - 16 * Math.abs(Math.sin(part(seconds, 10.8, 12.6) * Math.PI * 3)), scale: [-0.66, 0.66] },
+        { x: 712, y: 392 - 16 * Math.abs(Math.sin(part(seconds, 11.2, 13) * Math.PI * 3)), scale: [-0.66, 0.66] },
       ],
       [plate, { x: 196, y: 446 }],
       [plate, { x: 644, y: 446 }],
@@ -54,7 +54,7 @@ export const sharing: Film = {
     for (const turn of eight) {
       const [fromX, fromY] = inBowl[7 - turn]!;
       const [toX, toY] = onPlate[Math.floor(turn / 2)]!;
-      const moves = glide(seconds, leaves(turn), leaves(turn) + 0.62);
+      const moves = glide(seconds, leaves(turn), leaves(turn) + 0.74);
       const wake = 12 * hop(seconds, 1 + turn * 0.16, 1.4 + turn * 0.16);
       const place = {
         x: mix(420 + fromX, (turn % 2 ? 644 : 196) + toX, moves),
@@ -62,6 +62,6 @@ export const sharing: Film = {
       };
       (moves > 0 ? given : waiting).push([counter, place]);
     }
-    return [...friends, ...waiting.reverse(), [bowlFront, { x: 420, y: 424 }], ...given, numberPiece(4, 286, 330, seconds, 11.2, 1.2), numberPiece(4, 554, 330, seconds, 11.8, 1.2)];
+    return [...friends, ...waiting.reverse(), [bowlFront, { x: 420, y: 424 }], ...given, numberPiece(4, 286, 330, seconds, 11.4, 1.2), numberPiece(4, 554, 330, seconds, 12, 1.2)];
   },
 };
