@@ -20,5 +20,5 @@ export function NoWeeks({ language }: { language: NurseryLanguage }) {
     return <CompanionNote companion="pelu" body={noWeeks(language)} way={way} />;
   }
   const way = { title: say.allWeeks, icon: 'play', onPress: () => router.push('/all-weeks') } as const;
-  return <CompanionNote companion="pelu" title={say.classWeeks} body={noWeeks(language)} way={way} />;
+  return <CompanionNote companion="pelu" body={`${noWeeks(language)} ${say.classWeeks}`} way={way} />;
 }

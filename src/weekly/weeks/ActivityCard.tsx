@@ -39,6 +39,13 @@ export function ActivityCard({ activity, done, locked, lockReason, busy, preview
     >
       <View aria-hidden style={{ width: upNext ? 100 : 68 }}>
         {activityCoverKey(activity) === null ? <ClassWeekArt small number={weekOf(activity.id)} activityId={activity.id} /> : <ActivityCover activity={activity} />}
+        {activity.section === 'language' && (
+          <View style={[styles.letter, { backgroundColor: activity.language === 'hi' ? '#EE8C66' : '#46A093' }]}>
+            <AppText translate={false} allowFontScaling={false} style={styles.letterText}>
+              {activity.language === 'hi' ? 'अ' : 'A'}
+            </AppText>
+          </View>
+        )}
         {done && (
           <View style={styles.flower}>
             <SvgXml xml={marigold} width={30} height={30} />
@@ -50,9 +57,11 @@ export function ActivityCard({ activity, done, locked, lockReason, busy, preview
           {activity.title}
         </AppText>
         {upNext && !locked && (
-          <AppText translate={false} style={styles.play}>
-            {`▶ ${status}`}
-          </AppText>
+          <View style={styles.play}>
+            <AppText translate={false} style={styles.playText}>
+              {`▶ ${status}`}
+            </AppText>
+          </View>
         )}
         {locked && lockReason !== '' && <AppText style={s.small}>{lockReason}</AppText>}
       </View>
@@ -66,6 +75,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
+    minHeight: 92,
     padding: 12,
     borderRadius: 24,
     borderWidth: 1,
@@ -74,9 +84,13 @@ const styles = StyleSheet.create({
   },
   upNext: { borderWidth: 2, borderColor: '#638D75', backgroundColor: '#EFF6E9' },
   pressed: { opacity: 0.8 },
+  // The blocks of the bookshelf: both languages have the same cover.
+  letter: { position: 'absolute', left: -5, top: -5, width: 28, height: 28, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  letterText: { fontFamily: F.display, fontSize: 17, lineHeight: 22, color: C.paper },
   flower: { position: 'absolute', right: -8, bottom: -8 },
   words: { flex: 1, gap: 4 },
   title: { fontFamily: F.strong, fontSize: 16, lineHeight: 23, color: C.ink },
   nextTitle: { fontFamily: F.strong, fontSize: 20, lineHeight: 27, color: C.ink },
-  play: { fontFamily: F.strong, fontSize: 18, lineHeight: 26, color: C.accent },
+  play: { alignSelf: 'flex-start', marginTop: 4, borderRadius: 18, paddingVertical: 5, paddingHorizontal: 16, backgroundColor: C.accent },
+  playText: { fontFamily: F.strong, fontSize: 17, lineHeight: 24, color: C.paper },
 });

@@ -1,11 +1,8 @@
 import { useRouter } from 'expo-router';
-import { StyleSheet } from 'react-native';
 import { Empty } from '../../ui/Empty';
-import { Screen } from '../../ui/Screen';
 import { ClassWeekShelf } from './ClassWeekShelf';
-import { JourneyHeader } from './JourneyHeader';
+import { JourneyPage } from './JourneyPage';
 import { useShownJourney } from './useShownJourney';
-import { WeeklyPageStatus } from './WeeklyPageStatus';
 
 /** Every week of the child's class, the one to play now in front. */
 export function AllWeeksScreen() {
@@ -13,9 +10,7 @@ export function AllWeeksScreen() {
   const journey = useShownJourney();
   const { state, busy, refresh } = journey;
   return (
-    <Screen style={styles.page}>
-      <JourneyHeader title="All weeks" />
-      <WeeklyPageStatus journey={journey} />
+    <JourneyPage title="All weeks" journey={journey}>
       {state &&
         (state.weeks.length > 0 ? (
           <ClassWeekShelf
@@ -27,8 +22,6 @@ export function AllWeeksScreen() {
         ) : (
           <Empty title="Your weeks are being prepared" body="Check again soon." action="Refresh" onPress={() => void refresh()} />
         ))}
-    </Screen>
+    </JourneyPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { maxWidth: 560, gap: 14 } });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { groundShadow } from '../../pictures/palette';
 import { ObjectPicture } from '../../scenes/LearningObject';
 import { weekObjects, weekTheme } from './weekThemes';
 
@@ -17,11 +17,9 @@ export function ClassWeekArt({ number, activityId, small = false }: ClassWeekArt
   const { height, sizes, place } = small ? little : large;
   return (
     <View aria-hidden style={[styles.strip, { height, backgroundColor: weekTheme(number).color }]}>
-      <Svg width="100%" height="46%" viewBox="0 0 200 60" preserveAspectRatio="none" style={styles.ground}>
-        <Path d="M0 26C40 4 88 6 128 18S180 24 200 12V60H0Z" fill="#5B9A4B" opacity={0.16} />
-      </Svg>
       {weekObjects(number, activityId).map((object, index) => (
         <View key={object} style={index > 0 && place}>
+          <View style={[styles.shadow, { height: sizes[index]! / 9 }]} />
           <ObjectPicture kind={object} size={sizes[index]!} />
         </View>
       ))}
@@ -31,5 +29,5 @@ export function ClassWeekArt({ number, activityId, small = false }: ClassWeekArt
 
 const styles = StyleSheet.create({
   strip: { width: '100%', borderRadius: 18, overflow: 'hidden', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  ground: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  shadow: { position: 'absolute', left: '10%', right: '10%', bottom: -1, borderRadius: '50%', backgroundColor: groundShadow },
 });

@@ -66,19 +66,21 @@ function HeroWeek({ state, week, busy, onPlay }: HeroWeekProps) {
   const { number, activities } = week;
   const title = weekTitle(number);
   return (
-    <View style={[styles.hero, { backgroundColor: weekTheme(number).color }, flat && styles.flat]}>
-      <View style={[styles.pictures, flat && styles.half]}>
-        <Image aria-hidden source={buddy.image} resizeMode="contain" fadeDuration={0} style={styles.companion} />
-        <View style={styles.art}>
-          <ClassWeekArt number={number} activityId={activities[0]?.id} />
+    <View style={[styles.hero, { backgroundColor: weekTheme(number).color }]}>
+      <Garland state={state} week={week} />
+      <View style={flat && styles.flat}>
+        <View style={[styles.pictures, flat && styles.half]}>
+          <Image aria-hidden source={buddy.image} resizeMode="contain" fadeDuration={0} style={styles.companion} />
+          <View style={styles.art}>
+            <ClassWeekArt number={number} activityId={activities[0]?.id} />
+          </View>
         </View>
-      </View>
-      <View style={[styles.words, flat && styles.half]}>
-        <Garland state={state} week={week} />
-        <AppText translate={false} accessibilityRole="header" style={styles.title}>
-          {`Week ${number}${title ? ` · ${t(title)}` : ''}`}
-        </AppText>
-        <Button icon="play" title={weekCompletion(state, week)?.complete ? 'Play again' : 'Let’s play'} disabled={busy} onPress={onPlay} />
+        <View style={[styles.words, flat && styles.half]}>
+          <AppText translate={false} accessibilityRole="header" style={styles.title}>
+            {`Week ${number}${title ? ` · ${t(title)}` : ''}`}
+          </AppText>
+          <Button icon="play" title={weekCompletion(state, week)?.complete ? 'Play again' : 'Let’s play'} disabled={busy} onPress={onPlay} />
+        </View>
       </View>
     </View>
   );
@@ -86,7 +88,7 @@ function HeroWeek({ state, week, busy, onPlay }: HeroWeekProps) {
 
 const styles = StyleSheet.create({
   shelf: { gap: 16 },
-  hero: { borderRadius: 28, padding: 16, gap: 10 },
+  hero: { borderRadius: 28, padding: 16, paddingTop: 6 },
   flat: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1 },
   pictures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

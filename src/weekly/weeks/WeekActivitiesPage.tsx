@@ -1,22 +1,20 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { weeklyActivity } from '../../content/weekly/lookups';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { Empty } from '../../ui/Empty';
-import { Screen } from '../../ui/Screen';
+import { Petals } from '../../ui/lesson/Petals';
 import { s } from '../../ui/theme';
 import type { JourneyActivity, JourneyWeek, WeeklyJourneyState } from '../journeyState';
-import { activityAccess, weekReleaseLabel } from '../weekRules';
+import { activityAccess } from '../weekRules';
 import { ActivityCard } from './ActivityCard';
-import { Garland } from './Garland';
-import { JourneyHeader } from './JourneyHeader';
+import { JourneyPage } from './JourneyPage';
 import { useShownJourney } from './useShownJourney';
 import { weekChoices } from './weekChoices';
-import { WeeklyPageStatus } from './WeeklyPageStatus';
+import { WeekTop } from './WeekTop';
 
 /** One week of the child's class: the activity whose turn it is and, when asked for, all the others. */
 export function WeekActivitiesPage() {
@@ -28,9 +26,7 @@ export function WeekActivitiesPage() {
   const week = state?.weeks.find((one) => one.number === number);
   const allWeeks = () => router.push('/all-weeks');
   return (
-    <Screen style={styles.page}>
-      <JourneyHeader title={number > 0 ? `Week ${number}` : 'My week'} />
-      <WeeklyPageStatus journey={journey} />
+    <JourneyPage title={number > 0 ? `Week ${number}` : 'My week'} journey={journey}>
       {state && !week && (
         <Empty title="This week is unavailable" body="Choose one of your weeks." action="All weeks" onPress={() => router.replace('/all-weeks')} />
       )}
@@ -42,7 +38,7 @@ export function WeekActivitiesPage() {
           <Empty title="Coming soon" body="Your published activities are in All weeks." action="All weeks" onPress={allWeeks} />
         ))}
       <Button variant="ghost" title="All weeks" onPress={allWeeks} />
-    </Screen>
+    </JourneyPage>
   );
 }
 
@@ -91,22 +87,15 @@ function WeekActivities({ state, week, busy }: WeekActivitiesProps) {
 
   return (
     <>
-      <Garland state={state} week={week} />
-      {week.locked && <AppText style={s.body}>{weekReleaseLabel(week)}</AppText>}
-      {complete && (
-        <>
-          <AppText accessibilityRole="header" style={s.h2}>
-            Week complete!
-          </AppText>
-          {following !== undefined && (
-            <Button
-              icon="play"
-              title={`Play Week ${following}`}
-              disabled={busy}
-              onPress={() => router.push({ pathname: '/week/[number]', params: { number: String(following) } })}
-            />
-          )}
-        </>
+      {complete && <Petals />}
+      <WeekTop state={state} week={week} complete={complete} />
+      {complete && following !== undefined && (
+        <Button
+          icon="play"
+          title={`Play Week ${following}`}
+          disabled={busy}
+          onPress={() => router.push({ pathname: '/week/[number]', params: { number: String(following) } })}
+        />
       )}
       {shown.map(card)}
       {(all || week.activities.length > shown.length) && (
@@ -115,5 +104,3 @@ function WeekActivities({ state, week, busy }: WeekActivitiesProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { maxWidth: 560, gap: 14 } });

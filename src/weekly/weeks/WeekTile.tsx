@@ -8,7 +8,8 @@ import type { JourneyWeek, WeeklyJourneyState } from '../journeyState';
 import { weekCompletion, weekReleaseLabel } from '../weekRules';
 import { ClassWeekArt } from './ClassWeekArt';
 import { Garland } from './Garland';
-import { Nights } from './Nights';
+import { Moons } from './Moons';
+import { nightsUntil } from './nights';
 
 interface WeekTileProps {
   state: WeeklyJourneyState;
@@ -41,7 +42,11 @@ export function WeekTile({ state, week, active, onPress }: WeekTileProps) {
             <Garland state={state} week={week} />
           </View>
         )}
-        {locked && <Nights today={state.today} until={week.unlock_on} />}
+        {locked && (
+          <View style={styles.nights}>
+            <Moons nights={nightsUntil(state.today, week.unlock_on)} />
+          </View>
+        )}
       </View>
       <View style={styles.label}>
         <AppText style={styles.name}>Week {number}</AppText>
@@ -59,11 +64,12 @@ export function WeekTile({ state, week, active, onPress }: WeekTileProps) {
 }
 
 const styles = StyleSheet.create({
-  tile: { flexGrow: 1, padding: 10, gap: 6, borderRadius: 22, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
+  tile: { flexGrow: 1, padding: 10, gap: 12, borderRadius: 22, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
   done: { borderColor: '#258254', backgroundColor: '#E7F6E8' },
   pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
-  asleep: { opacity: 0.55 },
+  asleep: { opacity: 0.7 },
   garland: { position: 'absolute', top: -4, left: 4, right: 4 },
+  nights: { position: 'absolute', bottom: -8, left: 0, right: 0 },
   label: { minHeight: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 4 },
   name: { fontFamily: F.strong, fontSize: 16, lineHeight: 23 },
 });

@@ -36,5 +36,6 @@ export function garland(blooming: readonly boolean[]) {
   const hang = (x: number) => 8 + 20 * (1 - ((x - width / 2) / (width / 2)) ** 2);
   const leaves = Array.from({ length: blooming.length - 1 }, (_, gap) => at((gap + 1) * step, hang((gap + 1) * step) + 2, leaf)).join('');
   const flowers = blooming.map((open, place) => at((place + 0.5) * step, hang((place + 0.5) * step) + 4, open ? bloom(place) : bud)).join('');
-  return frame(width, height, line(`M2 8Q${width / 2} 48 ${width - 2} 8`, inks.leaf[3], 2) + leaves + flowers);
+  const nails = dot(4, 7, 3.2, inks.honey[2]) + dot(width - 4, 7, 3.2, inks.honey[2]);
+  return frame(width, height, line(`M4 8Q${width / 2} 48 ${width - 4} 8`, inks.leaf[3], 2) + leaves + flowers + nails);
 }
