@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../ui/AppText';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { s } from '../ui/theme';
 import { sharingSpec } from './equalSharing';
 import { FingerHand } from './FingerHand';
@@ -27,16 +28,16 @@ interface ChildSceneProps {
   sharingInteraction?: SharingInteraction;
 }
 
-function sceneSizes(sizes: ReturnType<typeof useLearningSizes>, { choice, compact }: Pick<ChildSceneProps, 'choice' | 'compact'>) {
+function sceneSizes(sizes: ReturnType<typeof useLearningSizes>, grow: number, { choice, compact }: Pick<ChildSceneProps, 'choice' | 'compact'>) {
   const { main = 96, choice: chosen = 80, count } = sizes ?? {};
-  if (choice) return { counting: Math.min(count ?? 40, 44), focal: chosen };
-  return compact ? { counting: Math.min(count ?? 40, 48), focal: Math.min(main, 112) } : { counting: count ?? 45, focal: main };
+  if (choice) return { counting: Math.min(count ?? 40, 44 * grow), focal: chosen };
+  return compact ? { counting: Math.min(count ?? 40, 48 * grow), focal: Math.min(main, 112 * grow) } : { counting: count ?? 45, focal: main };
 }
 
 /** One picture of a lesson, made of small things. */
 export function ChildScene({ scene, compact = false, choice = false, interactive = false, sharingInteraction }: ChildSceneProps) {
   const sizes = useLearningSizes();
-  const { counting, focal } = sceneSizes(sizes, { choice, compact });
+  const { counting, focal } = sceneSizes(sizes, useLessonRoom().grow, { choice, compact });
   const touched = interactive && !compact;
   const sizeIn = (groups: readonly ObjectGroup[], uniform?: boolean) => ({ object, count }: ObjectGroup) =>
     groups.length === 1 && count === 1 && !uniform ? focal : object === 'shell-bundle' ? 112 : counting;

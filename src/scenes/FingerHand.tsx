@@ -4,6 +4,7 @@ import { SvgXml } from 'react-native-svg';
 import { useObjectSound } from '../audio/useObjectSound';
 import { box, line } from '../pictures/shapes';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Instruction } from './Instruction';
 import { useLearningSizes } from './LearningVisual';
 
@@ -40,16 +41,17 @@ const words = {
 /** A hand that folds one finger at a time. */
 export function FingerHand() {
   const text = words[useLearningSizes()?.language === 'hi' ? 'hi' : 'en'];
+  const { grow } = useLessonRoom();
   const sounds = useObjectSound();
   const [folded, setFolded] = useState<number | null>(null);
   const places = tops.map((top, index) => ({ left: 82 + 22 * index, top: folded === index ? 83 : top - 15 })).concat({ left: 43, top: 65 });
   return (
     <>
       <Instruction>{text.instruction}</Instruction>
-      <View style={styles.hand}>
-        <SvgXml xml={hand(folded)} width={240} height={180} />
-        {places.map((place, finger) => (
-          <View key={finger} style={[styles.finger, place]}>
+      <View style={[styles.hand, { width: 240 * grow, height: 180 * grow }]}>
+        <SvgXml xml={hand(folded)} width={240 * grow} height={180 * grow} />
+        {places.map(({ left, top }, finger) => (
+          <View key={finger} style={[styles.finger, { left: left * grow, top: top * grow }]}>
             <LivelyButton
               accessibilityRole="checkbox"
               aria-checked={folded === finger}
@@ -59,7 +61,7 @@ export function FingerHand() {
                 sounds.play('hands');
                 setFolded(folded === finger ? null : finger);
               }}
-              style={styles.touch}
+              style={{ width: 42 * grow, height: 56 * grow }}
             />
           </View>
         ))}
@@ -69,7 +71,6 @@ export function FingerHand() {
 }
 
 const styles = StyleSheet.create({
-  hand: { width: 240, height: 180, alignSelf: 'center' },
+  hand: { alignSelf: 'center' },
   finger: { position: 'absolute' },
-  touch: { width: 42, height: 56 },
 });

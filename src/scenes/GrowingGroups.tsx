@@ -3,6 +3,7 @@ import { useObjectSound } from '../audio/useObjectSound';
 import { AppText } from '../ui/AppText';
 import { Arrives } from '../ui/lesson/Arrives';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { C, F } from '../ui/theme';
 import { LearningObject } from './LearningObject';
 import type { ObjectGroup } from './learningScene';
@@ -11,12 +12,13 @@ import { useLearningSizes } from './LearningVisual';
 /** Rows that grow step by step. The next one is still to be found. */
 export function GrowingGroups({ groups }: { groups: readonly ObjectGroup[] }) {
   const hindi = useLearningSizes()?.language === 'hi';
+  const { grow } = useLessonRoom();
   const sounds = useObjectSound();
   return (
     <View style={styles.rows}>
       {groups.map(({ object, count }, group) => (
         <Arrives key={group} after={group * 260} style={[styles.row, group % 2 === 1 && styles.other]}>
-          <AppText translate={false} style={styles.count}>
+          <AppText translate={false} style={[styles.count, { fontSize: 18 * grow, lineHeight: 32 * grow, width: 28 * grow }]}>
             {count}
           </AppText>
           {Array.from({ length: count }, (_, place) => (
@@ -25,10 +27,10 @@ export function GrowingGroups({ groups }: { groups: readonly ObjectGroup[] }) {
               answers="hop"
               aria-label={hindi ? `समूह ${group + 1}, चीज़ ${place + 1}` : `Group ${group + 1}, object ${place + 1}`}
               onPress={() => void sounds.play(object)}
-              style={styles.thing}
+              style={[styles.thing, { width: 22 * grow, height: 32 * grow }]}
             >
               <View aria-hidden>
-                <LearningObject object={object} size={22} />
+                <LearningObject object={object} size={22 * grow} />
               </View>
             </LivelyButton>
           ))}
@@ -47,8 +49,8 @@ const styles = StyleSheet.create({
   rows: { gap: 4 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingHorizontal: 4, borderRadius: 12, backgroundColor: '#FFFFFFB3' },
   other: { backgroundColor: '#E8F3FBCC' },
-  count: { width: 28, fontFamily: F.display, fontSize: 18, lineHeight: 32, textAlign: 'center' },
-  thing: { width: 22, height: 32, alignItems: 'center', justifyContent: 'center' },
+  count: { fontFamily: F.display, textAlign: 'center' },
+  thing: { alignItems: 'center', justifyContent: 'center' },
   next: { height: 38, alignItems: 'center', justifyContent: 'center', borderWidth: 2.5, borderStyle: 'dashed', borderRadius: 12, borderColor: C.accent, backgroundColor: C.paper },
   question: { fontFamily: F.display, fontSize: 24, lineHeight: 30, color: C.accent },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useObjectSound } from '../audio/useObjectSound';
 import { AppText } from '../ui/AppText';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Pressable } from '../ui/Pressable';
 import { C, F } from '../ui/theme';
 import { Instruction } from './Instruction';
@@ -32,7 +33,8 @@ export function MovingBoard({ object = 'seed', initial = 5, planted = 1, from = 
   const [room, setRoom] = useState(296);
   const [moved, setMoved] = useState<readonly number[]>([]);
 
-  const size = Math.min(48, sizes?.count ?? 44);
+  const { grow } = useLessonRoom();
+  const size = Math.min(48 * grow, sizes?.count ?? 44);
   const cell = size + 8;
   const seeds = object === 'seed';
   const columns = Math.max(1, Math.floor((room - 8) / cell));
@@ -42,7 +44,11 @@ export function MovingBoard({ object = 'seed', initial = 5, planted = 1, from = 
   const sourceHeight = title + rows(initial) * cell + 4;
   const goal = sourceHeight + between;
   const goalHeight = title + rows(Math.min(initial, planted)) * cell + 4;
-  const spot = (place: number, top: number) => ({ x: (room - inRow * cell) / 2 + (place % inRow) * cell, y: top + title + Math.floor(place / inRow) * cell });
+  const spot = (place: number, top: number, count: number) => {
+    const row = Math.floor(place / inRow);
+    const long = Math.min(inRow, count - row * inRow);
+    return { x: (room - long * cell) / 2 + (place % inRow) * cell, y: top + title + row * cell };
+  };
 
   const name = HINDI_OBJECT_NAMES.get(object) ?? 'चीज़';
   const labelOf = (index: number, gone: boolean) =>
@@ -77,14 +83,14 @@ export function MovingBoard({ object = 'seed', initial = 5, planted = 1, from = 
           <AppText style={[styles.title, seeds && styles.light]}>{titles[1]}</AppText>
         </View>
         {moved.map((index) => {
-          const { x, y } = spot(index, 0);
+          const { x, y } = spot(index, 0, initial);
           return <View key={index} style={[styles.empty, { left: x + 5, top: y + 5, width: cell - 10, height: cell - 10 }]} />;
         })}
         {all.map((index) => {
           const place = moved.indexOf(index);
           const gone = place >= 0;
           return (
-            <Travels key={index} to={gone ? spot(place, goal) : spot(index, 0)} room={room}>
+            <Travels key={index} to={gone ? spot(place, goal, Math.min(initial, planted)) : spot(index, 0, initial)} room={room}>
               <LivelyButton
                 aria-label={labelOf(index, gone)}
                 disabled={!gone && moved.length >= Math.min(initial, planted)}

@@ -4,7 +4,6 @@ import { createCarry } from '../lib/carry';
 import { FingerButton } from '../ui/FingerButton';
 import { glide, swing } from '../ui/motion';
 import { LearningObject } from './LearningObject';
-import { inBasket, onTray } from './sharingBoard';
 import { Travels, type Place } from './Travels';
 
 interface SharedObjectProps {
@@ -13,8 +12,7 @@ interface SharedObjectProps {
   hint: string;
   actions: readonly { name: string; label: string }[];
   place: Place;
-  /** It lies in a basket, where things are smaller. */
-  held: boolean;
+  size: number;
   room: number;
   enabled: boolean;
   onTouch: () => void;
@@ -27,8 +25,7 @@ interface SharedObjectProps {
 }
 
 /** One of the things that are shared out: a finger carries it from place to place. */
-export function SharedObject({ object, name, hint, actions, place, held, room, enabled, onTouch, onLift, onMove, onDrop, onAction }: SharedObjectProps) {
-  const size = held ? inBasket : onTray;
+export function SharedObject({ object, name, hint, actions, place, size, room, enabled, onTouch, onLift, onMove, onDrop, onAction }: SharedObjectProps) {
   const [carry] = useState(createCarry);
   const [{ way, lift }] = useState(() => ({ way: new Animated.ValueXY(), lift: new Animated.Value(0) }));
   const [carried, setCarried] = useState(false);
@@ -38,7 +35,7 @@ export function SharedObject({ object, name, hint, actions, place, held, room, e
     if (!carried) return;
     setCarried(false);
     onLift(false);
-    swing(lift, 0, 120, 9).start();
+    glide(lift, 0, 380).start();
   };
   const follow = useEffectEvent((to: Place) => {
     if (!enabled) return;
@@ -81,7 +78,7 @@ export function SharedObject({ object, name, hint, actions, place, held, room, e
     );
   }, [carry, size]);
 
-  const transform = [...way.getTranslateTransform(), { scale: lift.interpolate({ inputRange: [0, 1], outputRange: [1, held ? 1.6 : 1.3] }) }];
+  const transform = [...way.getTranslateTransform(), { scale: lift.interpolate({ inputRange: [0, 1], outputRange: [1, 1.3] }) }];
   return (
     <Travels to={place} room={room} from={released} style={carried && styles.carried}>
       <FingerButton
@@ -95,7 +92,7 @@ export function SharedObject({ object, name, hint, actions, place, held, room, e
         style={{ width: size, height: size }}
       >
         <Animated.View aria-hidden style={[styles.thing, { width: size, height: size, transform }]}>
-          <LearningObject object={object} size={Math.max(18, size - 4)} />
+          <LearningObject object={object} size={size * 0.88} />
         </Animated.View>
       </FingerButton>
     </Travels>

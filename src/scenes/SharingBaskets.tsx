@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { useObjectSound } from '../audio/useObjectSound';
 import { AppText } from '../ui/AppText';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { useMoves } from '../ui/lesson/useMoves';
 import { C, F } from '../ui/theme';
 import { basketBack, basketFront } from './basketArt';
@@ -10,7 +11,8 @@ import { dropSharedObject, emptySharing, normalizeSharing, type EqualSharingSpec
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
 import { SharedObject } from './SharedObject';
-import { sharingBoard } from './sharingBoard';
+import { inBasket, onTray, sharingBoard, type Box } from './sharingBoard';
+import type { Place } from './Travels';
 import type { SharingInteraction } from './useSharingResponse';
 
 const words = {
@@ -46,7 +48,7 @@ function Friend({ kind, happy }: { kind: string; happy: boolean }) {
   }, [happy]);
   return (
     <Animated.View aria-hidden style={style}>
-      <LearningObject object={kind} size={24} />
+      <LearningObject object={kind} size={24 * useLessonRoom().grow} />
     </Animated.View>
   );
 }
@@ -64,7 +66,8 @@ export function SharingBaskets({ spec, interaction, language, interactive = true
   const text = words[language === 'hi' ? 'hi' : 'en'];
   const sounds = useObjectSound();
   const [own, setOwn] = useState(() => emptySharing(spec));
-  const [width, setWidth] = useState(300);
+  const { grow } = useLessonRoom();
+  const [width, setWidth] = useState(300 * grow);
   const [carried, setCarried] = useState<number | null>(null);
   const [hovered, setHovered] = useState<number | null | undefined>();
   const tellDrag = useEffectEvent((active: boolean) => interaction?.onDragActive(active));
@@ -72,7 +75,8 @@ export function SharingBaskets({ spec, interaction, language, interactive = true
 
   const placements = normalizeSharing(spec, interaction?.placements ?? own) ?? emptySharing(spec);
   const enabled = interactive && !interaction?.disabled;
-  const board = sharingBoard(spec, width);
+  // Planned for a phone, and drawn larger where there is room.
+  const board = sharingBoard(spec, width / grow);
   const spots = board.spots(placements);
   const put = (index: number, basket: number | null | undefined) => {
     if (basket === undefined || !enabled) return;
@@ -94,27 +98,33 @@ export function SharingBaskets({ spec, interaction, language, interactive = true
   const actions = [...board.baskets.map((_, basket) => ({ name: `basket_${basket}`, label: text.move(basket + 1) })), { name: 'source', label: text.back }];
   const result = interaction?.result ?? null;
   const judged = result === null ? null : result ? styles.fair : styles.unfair;
-  const basketPicture = { width: board.picture, height: (board.picture * 60) / 110 };
+  const large = ({ x, y, width: wide, height }: Box) => ({ left: x * grow, top: y * grow, width: wide * grow, height: height * grow });
+  const targetAt = ({ x, y }: Place) => board.target({ x: x / grow, y: y / grow });
+  const pictureHeight = (board.picture * 60) / 110;
   const halfBaskets = (xml: string) =>
     board.baskets.map(({ x, y, width: wide, height }) => (
-      <View key={x} aria-hidden style={[styles.half, { left: x + (wide - board.picture) / 2, top: y + height - basketPicture.height - 3 }]}>
-        <SvgXml xml={xml} {...basketPicture} />
+      <View
+        key={x}
+        aria-hidden
+        style={[styles.half, large({ x: x + (wide - board.picture) / 2, y: y + height - pictureHeight - 3, width: board.picture, height: pictureHeight })]}
+      >
+        <SvgXml xml={xml} width="100%" height="100%" />
       </View>
     ));
   return (
     <>
       <Instruction>{text.instruction(spec.object)}</Instruction>
-      <View style={{ height: board.height }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <View aria-label={text.tray} style={[styles.tray, { height: board.tray.height }, carried !== null && hovered === null && styles.below]} />
-        {board.baskets.map(({ x, y, width: wide, height }, basket) => (
+      <View style={{ height: board.height * grow }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <View aria-label={text.tray} style={[styles.tray, large(board.tray), carried !== null && hovered === null && styles.below]} />
+        {board.baskets.map((box, basket) => (
           <View
             key={basket}
             aria-label={`${text.basket} ${basket + 1}`}
-            style={[styles.basket, { left: x, top: y, width: wide, height }, judged, hovered === basket && styles.below]}
+            style={[styles.basket, large(box), judged, hovered === basket && styles.below]}
           >
-            <View style={styles.friend}>
+            <View style={[styles.friend, { height: 32 * grow }]}>
               <Friend kind={friends[basket]!} happy={result === true} />
-              <AppText translate={false} style={styles.name}>
+              <AppText translate={false} style={[styles.name, { fontSize: 13 * grow, lineHeight: 20 * grow }]}>
                 {text.friend} {basket + 1}
               </AppText>
             </View>
@@ -128,8 +138,8 @@ export function SharingBaskets({ spec, interaction, language, interactive = true
             name={`${text.name(spec.object)} ${index + 1}`}
             hint={text.hint}
             actions={actions}
-            place={spots[index]!}
-            held={basket !== null}
+            place={{ x: spots[index]!.x * grow, y: spots[index]!.y * grow }}
+            size={(basket === null ? onTray : inBasket) * grow}
             room={width}
             enabled={enabled && (carried === null || carried === index)}
             onTouch={() => void sounds.play(spec.object)}
@@ -137,8 +147,8 @@ export function SharingBaskets({ spec, interaction, language, interactive = true
               if (lifted) sounds.play(spec.object);
               lift(index, lifted);
             }}
-            onMove={(at) => setHovered(board.target(at))}
-            onDrop={(at) => put(index, board.target(at))}
+            onMove={(at) => setHovered(targetAt(at))}
+            onDrop={(at) => put(index, targetAt(at))}
             onAction={(action) => act(index, action)}
           />
         ))}
@@ -149,10 +159,10 @@ export function SharingBaskets({ spec, interaction, language, interactive = true
 }
 
 const styles = StyleSheet.create({
-  tray: { position: 'absolute', left: 0, right: 0, top: 0, borderRadius: 24, borderWidth: 5, borderColor: '#E2B882', backgroundColor: '#FFF6E2' },
+  tray: { position: 'absolute', borderRadius: 24, borderWidth: 5, borderColor: '#E2B882', backgroundColor: '#FFF6E2' },
   basket: { position: 'absolute', borderRadius: 20, borderWidth: 3, borderColor: '#FFFFFF', backgroundColor: '#FFFFFFA6' },
-  friend: { height: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  name: { fontFamily: F.strong, fontSize: 13, lineHeight: 20 },
+  friend: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
+  name: { fontFamily: F.strong },
   half: { position: 'absolute', pointerEvents: 'none' },
   fair: { borderColor: '#4FA36B' },
   unfair: { borderColor: '#E9A23B' },

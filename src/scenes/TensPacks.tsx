@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useObjectSound } from '../audio/useObjectSound';
 import { AppText } from '../ui/AppText';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { C, F } from '../ui/theme';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
@@ -28,7 +29,9 @@ const ten = Array.from({ length: 10 }, (_, place) => place);
 /** Numbers of things, with every ten of them packed. */
 export function TensPacks({ groups }: { groups: readonly ObjectGroup[] }) {
   const text = words[useLearningSizes()?.language === 'hi' ? 'hi' : 'en'];
+  const { grow } = useLessonRoom();
   const sounds = useObjectSound();
+  const sizes = { pack: { width: 114 * grow, minHeight: 68 * grow }, loose: { width: 44 * grow, minHeight: 48 * grow } };
   const [selected, setSelected] = useState<readonly string[]>([]);
   return (
     <>
@@ -54,14 +57,14 @@ export function TensPacks({ groups }: { groups: readonly ObjectGroup[] }) {
                       sounds.play(object);
                       setSelected((before) => (checked ? before.filter((other) => other !== unit) : [...before, unit]));
                     }}
-                    style={[styles.unit, packed ? styles.pack : styles.loose, checked && styles.selected]}
+                    style={[styles.unit, packed && styles.pack, sizes[packed ? 'pack' : 'loose'], checked && styles.selected]}
                   >
                     {packed ? (
                       <View aria-hidden style={styles.packed}>
-                        <View style={styles.ten}>
+                        <View style={[styles.ten, { width: 100 * grow }]}>
                           {ten.map((one) => (
-                            <View key={one} style={styles.cell}>
-                              <LearningObject object={object} size={18} />
+                            <View key={one} style={[styles.cell, { height: 23 * grow }]}>
+                              <LearningObject object={object} size={18 * grow} />
                             </View>
                           ))}
                         </View>
@@ -71,7 +74,7 @@ export function TensPacks({ groups }: { groups: readonly ObjectGroup[] }) {
                       </View>
                     ) : (
                       <View aria-hidden>
-                        <LearningObject object={object} size={34} />
+                        <LearningObject object={object} size={34 * grow} />
                       </View>
                     )}
                   </LivelyButton>
@@ -91,11 +94,10 @@ const styles = StyleSheet.create({
   title: { fontFamily: F.strong, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   units: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
   unit: { alignItems: 'center', justifyContent: 'center', borderWidth: 2.5, borderColor: 'transparent', borderRadius: 12 },
-  pack: { width: 114, minHeight: 68, backgroundColor: '#FFF6E2', borderColor: '#D9B98C' },
-  loose: { width: 44, minHeight: 48 },
+  pack: { backgroundColor: '#FFF6E2', borderColor: '#D9B98C' },
   selected: { borderColor: C.accent },
   packed: { alignItems: 'center' },
-  ten: { width: 100, flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: 20, height: 23, alignItems: 'center', justifyContent: 'center' },
+  ten: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '20%', alignItems: 'center', justifyContent: 'center' },
   number: { fontFamily: F.display, fontSize: 14, lineHeight: 18 },
 });

@@ -6,7 +6,7 @@ interface Spot {
   y: number;
 }
 
-interface Box extends Spot {
+export interface Box extends Spot {
   width: number;
   height: number;
 }
