@@ -22,11 +22,12 @@ const plaits: readonly Piece[] = [
 const fringe: Piece = [hair, 'M-7.4 -29Q-8.4 -37.6 0 -37.8Q8.4 -37.6 7.4 -29Q5 -33.4 0 -33.2Q-5 -33.4 -7.4 -29Z'];
 const jasmine: Piece = [cream[0], [-5, -2, 1, 4].map((x) => oval(x, -37.4 + Math.abs(x) * 0.2, 1.7)).join('')];
 
+/** High enough for the eyes under its peak. */
 const cap = (colour: string, dark: string, peak: string): readonly Piece[] => [
-  [hair, 'M-6.9 -39Q-7.4 -34 -6 -33L-5.4 -39Z M6.9 -39Q7.4 -34 6 -33L5.4 -39Z'],
-  [colour, 'M-7.5 -39.6Q-7 -48 0 -48Q7 -48 7.5 -39.6Z'],
-  [dark, 'M2 -47.6Q7 -46.6 7.5 -39.6H4.4Q4.6 -44 2 -47.6Z'],
-  [peak, box(-8.4, -41.2, 16.8, 2.8, 1.4)],
+  [hair, 'M-7.2 -42Q-7.8 -37 -6.4 -35.5L-5.6 -42ZM7.2 -42Q7.8 -37 6.4 -35.5L5.6 -42Z'],
+  [colour, 'M-7.6 -42Q-8.2 -49.6 0 -49.8Q8.2 -49.6 7.6 -42Z'],
+  [dark, 'M3 -49.3Q8 -48.4 7.6 -42H4.6Q5 -46.5 3 -49.3Z'],
+  [peak, 'M-8.2 -42.4Q0 -45.4 8.2 -42.4Q9.6 -40.4 7.4 -40.7Q0 -42.6 -7.4 -40.7Q-9.6 -40.4 -8.2 -42.4Z'],
 ];
 
 /** The children of the harbour, then its grown-ups, each with a cap of their trade. */
@@ -42,7 +43,7 @@ export const LOOKS: readonly Look[] = [
   { skin: 2, top: pink, below: pink, behind: [[hair, oval(6, -34, 4.4)]], over: cap(cream[0], cream[2], blue[3]), grown: true, skirt: true },
   { skin: 4, top: red, below: [cream[1], cream[2], wood[1]], over: cap(gold[1], gold[2], gold[2]), grown: true },
   { skin: 1, top: gold, below: blue, behind: [[hair, 'M5 -36Q12 -34 10 -25', 4]], over: cap(gold[0], gold[1], gold[1]), grown: true },
-  { skin: 3, top: blue, below: [wood[1], wood[2], wood[3]], over: [...cap(blue[2], blue[3], blue[3]), ['#d8d2cc', 'M-3.6 -32.6Q0 -34.6 3.6 -32.6Q0 -30.4 -3.6 -32.6Z']], grown: true },
+  { skin: 3, top: blue, below: [wood[1], wood[2], wood[3]], over: [...cap(blue[2], blue[3], blue[3]), ['#d8d2cc', 'M-3.8 -35Q0 -37.4 3.8 -35Q0 -33.4 -3.8 -35Z']], grown: true },
 ];
 
 export const kids = 6;
@@ -97,7 +98,7 @@ function personPieces({ skin, top, below, behind = [], over = [], skirt, grown }
   ];
 }
 
-const people = stamp<number>({ left: -18, top: -52, right: 20, bottom: 5 }, (surface, look) => draw(surface, personPieces(LOOKS[look >> 2]!, look & 3)));
+const people = stamp<number>({ left: -18, top: -54, right: 20, bottom: 5 }, (surface, look) => draw(surface, personPieces(LOOKS[look >> 2]!, look & 3)));
 
 /** One of the harbour's people. Whoever waves does so until the time is over. */
 export function drawPerson(surface: CanvasRenderingContext2D, x: number, y: number, look: number, waving: boolean, time: number) {

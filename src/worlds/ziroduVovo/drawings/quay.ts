@@ -60,18 +60,18 @@ export function drawHook(surface: Surface, { x, y }: Point, hookX: number, hookY
 
 const railing = (x: number): string => `M${x} 0V74`;
 const deck: readonly Piece[] = [
-  [wood[3], box(-25, 0, 50, 74)],
-  [wood[1], box(-23, 0, 46, 74)],
-  [wood[0], box(-23, 0, 14, 74)],
-  [`${wood[2]}aa`, Array.from({ length: 11 }, (_, plank) => `M-23 ${6.6 * (plank + 0.5)}H23`).join(''), 1.1],
-  [teal[3], `${railing(-24)}${railing(24)}`, 4.4],
-  [teal[1], `${railing(-25)}${railing(23)}`, 2.4],
-  [gold[1], [4, 26, 48, 70].flatMap((y) => [oval(-24, y, 2.6), oval(24, y, 2.6)]).join('')],
+  [wood[3], box(-21, 0, 42, 74)],
+  [wood[1], box(-19, 0, 38, 74)],
+  [`${wood[0]}66`, box(-19, 0, 8, 74)],
+  [`${wood[2]}aa`, Array.from({ length: 11 }, (_, plank) => `M-19 ${6.6 * (plank + 0.5)}H19`).join(''), 1.1],
+  [teal[3], `${railing(-20)}${railing(20)}`, 4.2],
+  [teal[1], `${railing(-20.8)}${railing(19.2)}`, 2.2],
+  [gold[1], [4, 26, 48, 70].flatMap((y) => [oval(-20, y, 2.6), oval(20, y, 2.6)]).join('')],
 ];
 const underside: readonly Piece[] = [
-  [wood[3], box(-25, 0, 50, 74)],
-  [wood[2], 'M-17 2V72M-6 2V72M6 2V72M17 2V72', 3],
-  [wood[1], 'M-23 12H23M-23 34H23M-23 56H23', 3],
+  [wood[3], box(-21, 0, 42, 74)],
+  [wood[2], 'M-14 2V72M-5 2V72M5 2V72M14 2V72', 3],
+  [wood[1], 'M-19 12H19M-19 34H19M-19 56H19', 3],
 ];
 const deckStamp = stamp<number>({ left: -28, top: -1, right: 28, bottom: 75 }, (surface, below) => draw(surface, below ? underside : deck));
 
@@ -89,8 +89,8 @@ function drawLeaf(surface: Surface, x: number, bank: number, reach: number, side
   surface.strokeStyle = red[1];
   surface.lineWidth = 3.4;
   surface.beginPath();
-  surface.moveTo(x - 24, tip);
-  surface.lineTo(x + 24, tip);
+  surface.moveTo(x - 19, tip);
+  surface.lineTo(x + 19, tip);
   surface.stroke();
 }
 
@@ -134,11 +134,11 @@ export function drawBridge(surface: Surface, { bridge: { x, y, half } }: HarborD
   const reach = (half + 9) * (1 - 0.88 * opening);
   const [north, south] = [y - half - 4, y + half + 4];
   surface.fillStyle = '#0f4a5540';
-  surface.fillRect(x - 18, north + 8, 52, reach - 4);
-  surface.fillRect(x - 18, south - reach + 4, 52, reach - 8);
+  surface.fillRect(x - 14, north + 8, 44, reach - 4);
+  surface.fillRect(x - 14, south - reach + 4, 44, reach - 8);
   drawLeaf(surface, x, north, reach, 1, opening);
   drawLeaf(surface, x, south, reach, -1, opening);
-  for (const side of [-34, 34]) {
+  for (const side of [-29, 29]) {
     towerStamp(surface, x + side, north, 0);
     towerStamp(surface, x + side, south + 8, 0);
   }

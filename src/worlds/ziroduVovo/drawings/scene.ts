@@ -11,6 +11,7 @@ import { rideAt, signalOf, streetAt, walkerAt } from '../rules/touchables';
 import { harborDiscoveries } from '../rules/toys';
 import { busStands, isWalking } from '../rules/updateStreet';
 import { drawEffects } from './effects';
+import { drawGreen, greenSpots } from './green';
 import { paintGround } from './ground';
 import { drawBeam, drawHouse, drawSails } from './houses';
 import { drawFloating, drawItem } from './items';
@@ -27,6 +28,7 @@ type Bounds = ReturnType<MapView['bounds']>;
 /** How far things reach beyond their feet. */
 const reach = { side: 130, up: 125, down: 30 };
 
+const buntingSpots = [[304, 154], [510, 84]] as const;
 const grown = LOOKS.length - kids;
 const lookOf = ({ seed }: HarborDistrict, salt: number) => ((seed >>> salt) & 0xff) % kids;
 const grownLookOf = ({ seed }: HarborDistrict, salt: number) => kids + (((seed >>> salt) & 0xff) % grown);
@@ -62,7 +64,7 @@ function standingThings(surface: Surface, harbor: Harbor, district: HarborDistri
   const walking = isWalking(now);
   const stands = busStands(now);
   const bus = streetAt(district, now.busX);
-  add(bus.x, bus.y + 5, () => drawBus(surface, bus.x, bus.y, now.busDir, stands));
+  add(bus.x, bus.y + 5, () => drawBus(surface, bus.x, bus.y, now.busDir, stands, district.style));
   const signal = streetAt(district, 504);
   add(signal.x, signal.y - 1, () => drawCrossingSignal(surface, signal, now.walk || walking, now.walk));
   const walker = walkerAt(harbor, district);
@@ -84,8 +86,10 @@ function standingThings(surface: Surface, harbor: Harbor, district: HarborDistri
       drawItem(surface, from.x + (place.x - from.x) * eased, from.y + (place.y - from.y) * eased - 24 * 4 * part * (1 - part), 'apple');
     }
   });
+  for (const [dx, dy] of buntingSpots) add(district.x + dx, district.y + dy - 30, () => drawBunting(surface, district.x + dx, district.y + dy, time));
+  for (const [dx, dy, turn] of greenSpots) add(district.x + dx, district.y + dy, () => drawGreen(surface, district.x + dx, district.y + dy, district.style + turn, time));
   const tram = tramAt(harbor, district);
-  add(tram.x, tram.y + 3, () => drawTram(surface, tram.x, tram.y, now.tramDir, now.tram, time));
+  add(tram.x, tram.y + 3, () => drawTram(surface, tram.x, tram.y, now.tramDir, now.tram, time, district.style));
   return things;
 }
 
@@ -119,7 +123,7 @@ function drawBoats(surface: Surface, harbor: Harbor, district: HarborDistrict, a
       if (item.kind === 'box') drawItem(surface, dx, dy, 'box', 0.72);
       else drawSmallPerson(surface, harbor, item, dx, dy);
     }
-  });
+  }, district.style);
   const gull = gullAt(harbor, district);
   const goal = now.gullOnBoat ? 1 : 0;
   const flies = motion.gull !== goal;
@@ -204,7 +208,6 @@ export function paintScene(surface: Surface, harbor: Harbor, view: MapView, held
   const standing = near.flatMap((district) => standingThings(surface, harbor, district, isSeen));
   standing.sort((one, other) => one.y - other.y);
   for (const { paint } of standing) paint();
-  for (const { x, y } of near) for (const [dx, dy] of [[304, 154], [510, 84]] as const) drawBunting(surface, x + dx, y + dy, time);
 
   for (const district of withRiver) {
     drawBoats(surface, harbor, district, items.filter(({ boat }) => boat === district.key));

@@ -41,7 +41,17 @@ const banana: readonly Piece[] = [
   [gold[0], 'M3 -12q5 1 6 5M2 -9q5 1 5 5', 2.4],
 ];
 
-const trees = [palm, crown([leaf[0], leaf[1], leaf[2]]), crown(['#f47b4f', '#e2573f', '#b9453c'], gold[1]), banana, palm, crown([leaf[1], leaf[2], leaf[3]], cream[0])] as const;
+/** Coconut palm, rain tree, flame tree, banana, neem in blossom, jacaranda. */
+const trees = [
+  palm,
+  crown([leaf[0], leaf[1], leaf[2]]),
+  crown(['#f47b4f', '#e2573f', '#b9453c'], gold[1]),
+  banana,
+  crown([leaf[1], leaf[2], leaf[3]], cream[0]),
+  crown(['#c9aef0', '#a486cc', '#7f63ac'], '#e6d8fb'),
+] as const;
+/** What grows most in each part of the town. */
+const groves = [[0, 0, 2, 1, 4, 3], [4, 5, 5, 1, 0, 5], [2, 2, 1, 0, 3, 2], [3, 0, 1, 3, 0, 4], [1, 1, 4, 5, 0, 2]] as const;
 
 const treeStamps = stamp<number>({ left: -42, top: -90, right: 50, bottom: 9 }, (surface, kind) => draw(surface, trees[kind]!));
 
@@ -81,7 +91,7 @@ const furnitureStamps = stamp<Furniture>({ left: -28, top: -58, right: 36, botto
 /** Where trees, benches, lamps and parasols stand in every district. */
 const treeSpots = [
   [22, 122], [146, 108], [234, 96], [372, 132], [474, 122], [636, 138], [806, 128],
-  [20, 486], [146, 520], [690, 526], [794, 500], [270, 706], [742, 664], [808, 716],
+  [20, 486], [146, 520], [690, 526], [794, 500], [256, 712], [676, 718], [826, 700],
 ] as const;
 const furnitureSpots: readonly (readonly [x: number, y: number, kind: Furniture])[] = [
   [120, 210, 'bench'], [566, 436, 'bench'], [238, 452, 'bench'], [655, 188, 'bench'], [430, 640, 'bench'], [140, 462, 'bench'],
@@ -106,11 +116,11 @@ const planted = new WeakMap<HarborDistrict, readonly Tree[]>();
 function treesOf(district: HarborDistrict) {
   const known = planted.get(district);
   if (known) return known;
-  const { column, row, x, y } = district;
+  const { column, row, style, x, y } = district;
   const grown = treeSpots.map(([across, down], index): Tree => ({
     x: x + across,
     y: y + down,
-    kind: Math.floor(rand(column, row, 600 + index) * trees.length),
+    kind: groves[style]![Math.floor(rand(column, row, 600 + index) * 6)]!,
     size: 0.82 + 0.34 * rand(column, row, 620 + index),
   }));
   planted.set(district, grown);
@@ -140,26 +150,34 @@ export function scenery(surface: Surface, district: HarborDistrict, time: number
   return standing;
 }
 
-/** Strings of paper flags between poles, in the wind. */
+/** Strings of paper flags between two poles, high above the heads, in the wind. */
 export function drawBunting(surface: Surface, x: number, y: number, time: number) {
   const colours = [red[1], gold[1], leaf[1], cream[0]];
-  surface.lineWidth = 1.1;
+  const [half, high] = [52, 112];
   surface.strokeStyle = wood[2];
+  surface.lineWidth = 2.2;
   surface.beginPath();
-  surface.moveTo(x - 46, y - 12);
-  surface.quadraticCurveTo(x, y + 9, x + 46, y - 12);
+  for (const side of [-half, half]) {
+    surface.moveTo(x + side, y);
+    surface.lineTo(x + side, y - high - 3);
+  }
+  surface.stroke();
+  surface.lineWidth = 1.1;
+  surface.beginPath();
+  surface.moveTo(x - half, y - high);
+  surface.quadraticCurveTo(x, y - high + 22, x + half, y - high);
   surface.stroke();
   for (const [turn, colour] of colours.entries()) {
     surface.fillStyle = colour;
     surface.beginPath();
     for (let flag = turn; flag < 8; flag += 4) {
       const part = (flag + 0.5) / 8;
-      const left = x - 46 + 92 * part - 4.5;
-      const top = y - 12 + 42 * part * (1 - part);
-      const sway = 2 * Math.sin(2.6 * time - flag * 0.9 + x);
+      const left = x - half + 2 * half * part - 5;
+      const top = y - high + 44 * part * (1 - part);
+      const sway = 2.4 * Math.sin(2.6 * time - flag * 0.9 + x);
       surface.moveTo(left, top - 0.4);
-      surface.lineTo(left + 9, top + 0.4);
-      surface.lineTo(left + 4.5 + sway, top + 11);
+      surface.lineTo(left + 10, top + 0.4);
+      surface.lineTo(left + 5 + sway, top + 12);
     }
     surface.fill();
   }

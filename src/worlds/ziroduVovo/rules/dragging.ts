@@ -7,7 +7,7 @@ import { dragHook, grabHook, hookAt } from './crane';
 import { setDiscovery, slideTo } from './discoveries';
 import { puff } from './effects';
 import { ferryAt, ferrySpan } from './ferry';
-import { anim, edit, state, type Harbor, type Heading } from './harbor';
+import { anim, edit, keepsOff, state, type Harbor, type Heading } from './harbor';
 import { itemOf, keep, type HarborItem } from './items';
 import { takeApple } from './market';
 import type { Touchable } from './touchables';
@@ -22,8 +22,6 @@ export interface Drag {
   /** What hangs on the finger comes along when the map moves under it. */
   item?: string;
 }
-
-const keepsOff = 61;
 
 function dragFerry(harbor: Harbor, district: HarborDistrict): Drag {
   const { sailing } = state(harbor, district);

@@ -91,6 +91,9 @@ export interface Harbor {
   senses: Senses;
 }
 
+/** How near a ferry may come to a lowered bridge. */
+export const keepsOff = 61;
+
 const limits = { districts: 72, states: 160, animations: 65 };
 
 export const createHarbor = (senses: Senses, calm: boolean): Harbor => ({
@@ -132,8 +135,18 @@ const untouched: DistrictState = {
   ...(Object.fromEntries([0, 1, 2, 3, 4, 5].map((slot) => [`door${slot}`, false])) as Record<`door${Slot}`, boolean>),
   ...(Object.fromEntries(harborDiscoveries.map(({ id }) => [`toy_${id}`, 0])) as Record<`toy_${ToyId}`, number>),
 };
-const untouchedFirst: DistrictState = { ...untouched, railX: 334 };
 const firstKey = keyOf(0, 0);
+const starts = new WeakMap<HarborDistrict, DistrictState>();
+
+/** As every visit finds it. A ferry never lies under its bridge. */
+function startOf(district: HarborDistrict): DistrictState {
+  const known = starts.get(district);
+  if (known) return known;
+  const { key, x, bridge } = district;
+  const made = { ...untouched, railX: key === firstKey ? 334 : untouched.railX, boatX: Math.min(untouched.boatX, bridge.x - x - keepsOff) };
+  starts.set(district, made);
+  return made;
+}
 
 export function block(harbor: Harbor, column: number, row: number): HarborDistrict {
   const { districts } = harbor;
@@ -151,7 +164,7 @@ export function blockOf(harbor: Harbor, key: string) {
   return block(harbor, column!, row!);
 }
 
-export const state = ({ states }: Harbor, { key }: HarborDistrict): Readonly<DistrictState> => states.get(key) ?? (key === firstKey ? untouchedFirst : untouched);
+export const state = ({ states }: Harbor, district: HarborDistrict): Readonly<DistrictState> => states.get(district.key) ?? startOf(district);
 
 export function edit(harbor: Harbor, district: HarborDistrict, fields: Partial<DistrictState>) {
   const { states } = harbor;
