@@ -8,8 +8,11 @@ const harbourOf = (page: Page) => page.frameLocator('iframe[srcdoc*="TEMBARI_HOS
 
 async function open(page: Page) {
   await page.goto('/harbor-town');
+  const harbour = harbourOf(page);
+  await harbour.locator('canvas').waitFor();
+  // Its opening is over.
   await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeVisible();
-  return harbourOf(page);
+  return harbour;
 }
 
 test('the sound stays as the child left it, and the page is asked before the way back', async ({ page }) => {
@@ -24,6 +27,9 @@ test('the sound stays as the child left it, and the page is asked before the way
   await open(page);
   await expect(harbourOf(page).getByRole('button', { name: 'Sound' })).toHaveAttribute('aria-pressed', 'false');
 });
+
+/** A busy machine paints slowly, and the harbour's time waits for its pictures. */
+const patience = { timeout: 40_000 };
 
 /** When the harbour began a tone of this pitch, in seconds. */
 const heard = (page: Page, pitch: number) =>
@@ -49,12 +55,12 @@ test('beside a resting thumb, a hasty double tap lets the crane load the ferry t
     .poll(async () => {
       await draw(1, [{ x: 30, y: 330 }]);
       return (await heard(page, 680)).length;
-    })
+    }, patience)
     .toBeGreaterThan(0);
   const crane = { x: 228, y: 300 };
   for (const slide of [4, 9]) await draw(1, [crane, { x: crane.x + slide, y: crane.y + 3 }]);
   // It sounds when it sets out and when the crate stands on the deck.
-  await expect.poll(async () => (await heard(page, 204)).length).toBe(2);
+  await expect.poll(async () => (await heard(page, 204)).length, patience).toBe(2);
   const [start, end] = await heard(page, 204);
   expect(end! - start!).toBeGreaterThan(1.4);
 });

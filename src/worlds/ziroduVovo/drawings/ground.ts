@@ -21,11 +21,18 @@ export function sharpenGround(wanted: number) {
   tiles.clear();
 }
 
+/** The picture of the ground that was out of sight for longest makes room for another one. */
+function reuse() {
+  if (tiles.size < most) return undefined;
+  const [key, { image }] = tiles.entries().next().value!;
+  tiles.delete(key);
+  return image;
+}
+
 function tileOf(district: HarborDistrict) {
-  const tile = tiles.get(district.key) ?? startLandscape(district, sharpness);
+  const tile = tiles.get(district.key) ?? startLandscape(district, sharpness, reuse());
   tiles.delete(district.key);
   tiles.set(district.key, tile);
-  if (tiles.size > most) tiles.delete(tiles.keys().next().value!);
   return tile;
 }
 

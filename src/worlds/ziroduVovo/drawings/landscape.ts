@@ -1,9 +1,10 @@
-import { blankImage, box, draw, oval, type Piece, type Surface } from '../../../lib/page/pathArt';
-import { JETTY, type HarborDistrict } from '../land/district';
+import { blankImage, box, draw, oval, type Surface } from '../../../lib/page/pathArt';
+import type { HarborDistrict } from '../land/district';
 import { rand } from '../land/hash';
 import { HEIGHT, northShore, riverCentre, riverHalf, southShore, streetLine, trackLine, WIDTH } from '../land/lines';
 import { busStops } from '../rules/updateStreet';
-import { brick, cream, gold, grass, leaf, pink, red, sand, stone, violet, water, wood } from './colours';
+import { brick, cream, gold, grass, leaf, pink, sand, stone, water, wood } from './colours';
+import { drawPlot, wildflowers } from './plots';
 
 type Line = (x: number) => number;
 /** Lines begin and end outside, so that neighbours meet without a gap. */
@@ -114,16 +115,8 @@ export function* paintLandscape(surface: Surface, { column, row, x: west, bridge
   for (let bar = -2; bar <= 2; bar++) zebra.addPath(new Path2D(box(462, road(481) + bar * 4.7 - 1.5, 36, 3, 1)));
   fill(new Path2D(box(459, road(481) - 12, 42, 24)), '#b7a294');
   fill(zebra, cream[0]);
-  for (const stop of [busStops.west, busStops.east]) {
-    const x = stop + (stop < 400 ? -24 : 24);
-    const y = road(stop) - 13;
-    draw(surface, [
-      ['#3f3a4a30', oval(x + 5, y + 1, 8, 2.4)],
-      [stone[3], `M${x} ${y}V${y - 27}`, 2.2],
-      [red[1], oval(x, y - 31, 7.6)],
-      [cream[0], box(x - 4.4, y - 33.6, 8.8, 5.2, 1.4)],
-    ]);
-  }
+  drawPlot(surface, 'busStop', busStops.west - 24, road(busStops.west) - 13);
+  drawPlot(surface, 'busStop', busStops.east + 24, road(busStops.east) - 13);
   yield;
 
   const track = (x: number) => trackLine(x, row);
@@ -183,91 +176,26 @@ export function* paintLandscape(surface: Surface, { column, row, x: west, bridge
   trace(dark, '#135a6455', 1.6);
   yield;
 
-  // The jetty under the crane.
-  const [jetty, edge] = [crane.x - west, crane.y - row * HEIGHT];
-  const left = jetty + JETTY.left;
-  const wide = JETTY.right - JETTY.left;
-  const top = edge + JETTY.top - 8;
-  const high = JETTY.bottom - JETTY.top + 6;
-  const planks = Array.from({ length: 12 }, (_, plank) => `M${left + ((plank + 1) * wide) / 13} ${top + 1}v${high - 2}`).join('');
-  const piles = [0.06, 0.35, 0.65, 0.94].map((part) => box(left + wide * part - 3.4, top + high, 6.8, 12, 2)).join('');
-  draw(surface, [
-    ['#0f4a5555', box(left + 5, top + high, wide, 11, 5)],
-    [wood[3], piles],
-    [wood[3], box(left, top + 3, wide, high + 2, 3)],
-    [wood[1], box(left, top, wide, high, 3)],
-    [wood[0], box(left, top, wide, 5, 2.5)],
-    [`${wood[2]}aa`, planks, 1.2],
-    ...[4, 48, 92, 144].flatMap((x): Piece[] => [
-      [stone[3], box(left + x - 3, top + high - 11, 6.5, 9, 2.4)],
-      [stone[1], oval(left + x, top + high - 11, 4.4, 2.4)],
-    ]),
-    [cream[1], `M${left + 4} ${top + high - 7}q22 13 44 0`, 1.8],
-  ]);
-  yield;
-
-  const [gardenX, gardenY] = [bed.x - west, bed.y - row * HEIGHT];
-  const furrows = [-30, -10, 10, 30].map((x) => `M${gardenX + x - 8} ${gardenY - 7}q8 4 16 0M${gardenX + x - 8} ${gardenY + 5}q8 4 16 0`).join('');
-  draw(surface, [
-    ['#3f3a4a30', box(gardenX - 45, gardenY - 12, 96, 30, 13)],
-    [brick[1], box(gardenX - 48, gardenY - 17, 96, 32, 13)],
-    [brick[0], box(gardenX - 48, gardenY - 17, 96, 28, 13)],
-    ['#84563f', box(gardenX - 43, gardenY - 13, 86, 21, 9)],
-    ['#6b4334', furrows, 2],
-  ]);
-  kolam(surface, bridge - (row % 2 ? 2 : 0), 92, style);
-  yield;
-
-  for (const [plot, x] of [80, 141, 202].entries()) {
-    const y = plot === 1 ? 627 : 616;
-    const rows = [-8, 0, 8].map((down) => `M${x - 19} ${y + down}h38`).join('');
-    const crops = [-16, -8, 0, 8, 16].flatMap((dx) => [-8, 0, 8].map((dy) => oval(x + dx, y + dy - 2.4, 3, 3.4))).join('');
-    const fruits = [-16, 0, 8].flatMap((dx) => [-8, 8].map((dy) => oval(x + dx + 1, y + dy - 2, 1.5))).join('');
-    draw(surface, [
-      ['#3f3a4a26', box(x - 22, y - 13, 52, 32, 6)],
-      ['#a9744f', box(x - 26, y - 16, 52, 32, 6)],
-      ['#8d5b40', rows, 4.6],
-      [leaf[plot === 1 ? 2 : 1], crops],
-      [[red[1], gold[1], violet[1]][plot]!, fruits],
-    ]);
-  }
-  const cloth = [-18, -6, 6].flatMap((dx) => [-10, 2].map((dy) => box(521 + dx, 666 + dy, 6, 6))).join('');
-  draw(surface, [
-    ['#3f3a4a22', box(500, 655, 50, 29, 4)],
-    [red[1], box(497, 652, 48, 28, 3)],
-    [cream[1], cloth],
-    [cream[1], box(500, 655, 42, 22, 2), 1.4],
-    // A steel tiffin, two cups of tea and a banana leaf.
-    [leaf[1], 'M527 671q9 -8 15 -3q-5 8 -15 3Z'],
-    ['#c6d2d6', box(513, 656, 11, 12, 3)],
-    ['#8fa1aa', 'M513 660h11M513 664h11', 1.1],
-    [cream[0], `${oval(504, 668, 3.2)}${oval(531, 660, 3.2)}`],
-    [wood[2], `${oval(504, 668, 2)}${oval(531, 660, 2)}`],
-  ]);
+  drawPlot(surface, 'jetty', crane.x - west, crane.y - row * HEIGHT);
+  drawPlot(surface, 'garden', bed.x - west, bed.y - row * HEIGHT);
+  drawPlot(surface, 'tomatoes', 80, 616);
+  drawPlot(surface, 'maize', 141, 627);
+  drawPlot(surface, 'aubergines', 202, 616);
+  drawPlot(surface, 'picnic', 521, 666);
+  kolam(surface, bridge, 92, style);
   yield;
 
   // What grows by itself, never on water, roads or rails.
   const isFree = (x: number, y: number) => {
     const onAvenue = Math.abs(x - bridge) < 34 || Math.abs(x - bridge + 52) < 30 || Math.abs(x - 420) < 30;
     const onRoad = y > 30 && y < 74;
-    return !onAvenue && !onRoad && (y < shore(x) - 62 || y > southern(x) + 55) && Math.abs(y - track(x)) > 32 && y < HEIGHT - 6;
+    const onBed = Math.abs(x - 442) < 62 && Math.abs(y - 480) < 28;
+    return !onAvenue && !onRoad && !onBed && (y < shore(x) - 62 || y > southern(x) + 55) && Math.abs(y - track(x)) > 32 && y < HEIGHT - 6;
   };
-  const blooms = [[cream[0], gold[1]], [pink[1], gold[0]], [gold[1], brick[2]], [violet[1], gold[0]], [red[0], gold[0]]] as const;
   for (let clump = 0; clump < 60; clump++) {
     const x = 10 + (WIDTH - 20) * random(400 + clump);
     const y = 10 + (HEIGHT - 20) * random(470 + clump);
-    if (!isFree(x, y)) continue;
-    const kind = Math.floor(8 * random(540 + clump));
-    if (kind > 4) {
-      draw(surface, [[leaf[kind % 2 ? 1 : 2], `M${x - 4} ${y}q1 -5 -1 -7M${x} ${y}v-9M${x + 4} ${y}q-1 -5 2 -7`, 1.9]]);
-      continue;
-    }
-    const heads = [[-5, -2], [0, -6], [5, -1], [1, 2]] as const;
-    draw(surface, [
-      [`${leaf[2]}aa`, oval(x, y + 1, 8, 4)],
-      [blooms[kind]![0], heads.map(([dx, dy]) => oval(x + dx, y + dy, 2.5)).join('')],
-      [blooms[kind]![1], heads.map(([dx, dy]) => oval(x + dx, y + dy, 0.9)).join('')],
-    ]);
+    if (isFree(x, y)) drawPlot(surface, wildflowers[Math.floor(wildflowers.length * random(540 + clump))]!, x, y);
   }
 }
 
@@ -287,8 +215,10 @@ function kolam(surface: Surface, x: number, y: number, style: number) {
   surface.restore();
 }
 
-/** The ground of a district as a picture, painted at once or a little each frame. */
-export function startLandscape(district: HarborDistrict, sharpness: number) {
-  const { image, surface } = blankImage(WIDTH, HEIGHT, sharpness);
+/** The ground of a district as a picture, painted at once or a little each frame. A used picture is soon painted over. */
+export function startLandscape(district: HarborDistrict, sharpness: number, used?: HTMLCanvasElement) {
+  const image = used ?? blankImage(WIDTH, HEIGHT, sharpness).image;
+  const surface = image.getContext('2d')!;
+  surface.setTransform(sharpness, 0, 0, sharpness, 0, 0);
   return { image, layers: paintLandscape(surface, district) };
 }

@@ -1,4 +1,4 @@
-import { box, draw, oval, type Piece } from '../../../lib/page/pathArt';
+import { draw, oval, type Piece } from '../../../lib/page/pathArt';
 import { blue, cream, gold, hair, ink, leaf, pink, red, skins, teal, violet, wood } from './colours';
 import { stamp } from './stamps';
 

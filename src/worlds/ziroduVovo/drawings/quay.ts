@@ -37,9 +37,15 @@ const hook: readonly Piece[] = [
   ['#56606c', 'M0 2V5Q5 6 4 10Q1 13.5 -3.4 10.5', 2.4],
 ];
 
-/** The trolley runs along the arm. */
-export function drawCrane(surface: Surface, { x, y }: Point, hookX: number) {
+/** The trolley runs along the arm; a lamp blinks while the crane is at work. */
+export function drawCrane(surface: Surface, { x, y }: Point, hookX: number, works: boolean, time: number) {
   craneStamp(surface, x, y, 0);
+  if (works) {
+    surface.fillStyle = time % 0.5 < 0.3 ? '#ffe27acc' : '#ffb13a66';
+    surface.beginPath();
+    surface.arc(x, y - 108, 9, 0, 2 * Math.PI);
+    surface.fill();
+  }
   surface.fillStyle = red[2];
   surface.fillRect(x + hookX - 9, y + jib - 3, 18, 7);
 }
@@ -77,7 +83,8 @@ const deckStamp = stamp<number>({ left: -28, top: -1, right: 28, bottom: 75 }, (
 
 /** One half of the bridge: it grows shorter as it rises, and stands up from its bank. */
 function drawLeaf(surface: Surface, x: number, bank: number, reach: number, side: 1 | -1, opening: number) {
-  const rise = 34 * Math.sin((Math.PI / 2) * opening);
+  // The southern one must not hide the boat that it lets through.
+  const rise = (side > 0 ? 34 : 15) * Math.sin((Math.PI / 2) * opening);
   const tip = bank + side * reach - rise;
   const long = Math.abs(tip - bank);
   const seenFromBelow = side > 0 && tip < bank;

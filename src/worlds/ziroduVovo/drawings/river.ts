@@ -31,11 +31,11 @@ export function drawSwell(surface: Surface, { row, y: north }: HarborDistrict, l
   surface.beginPath();
   for (let wave = 0; wave < 5; wave++) {
     const drift = ((wave / 5 + time * 0.016) % 1) * 1.8 - 0.9;
-    const start = Math.floor(left / 30) * 30;
-    for (let x = start; x <= right + 30; x += 30) {
+    for (let x = left; ; x = Math.min(right, x + 28)) {
       const y = north + riverCentre(x, row) + drift * riverHalf(x, row) + 2.6 * Math.sin(x * 0.045 + time * 0.9 + wave * 2);
-      if (x === start) surface.moveTo(x, y);
+      if (x === left) surface.moveTo(x, y);
       else surface.lineTo(x, y);
+      if (x >= right) break;
     }
   }
   surface.stroke();

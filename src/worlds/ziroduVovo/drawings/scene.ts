@@ -55,7 +55,7 @@ function standingThings(surface: Surface, harbor: Harbor, district: HarborDistri
   }
   const { post, crane, pump, bed, fair, market } = district;
   add(post.x + 48, post.y + 17, () => drawMailbox(surface, post.x + 48, post.y + 3, now.mail));
-  add(crane.x, crane.y + 8, () => drawCrane(surface, crane, now.hookX));
+  add(crane.x, crane.y + 8, () => drawCrane(surface, crane, now.hookX, !!motion.hoist, time));
   add(pump.x, pump.y, () => drawPump(surface, pump, motion.pump));
   add(bed.x, bed.y, () => drawPlants(surface, bed, now.growth, time));
   const ride = { surface, fair, body: rideAt(harbor, district), phase: motion.ridePhase, level: motion.rideLevel, time };

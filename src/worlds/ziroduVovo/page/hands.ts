@@ -87,10 +87,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, harbor, camera, v
         if (hold) holds.delete(hold);
         hand?.lift(at.time);
         const wobbled = moved && away(start, at) <= wobble.pixels && at.time - start.time <= wobble.milliseconds;
-        if (wobbled && thing && (!hold || hold.drag.undo)) {
-          hold?.drag.undo?.();
-          moved = false;
-        }
+        if (wobbled && thing && (!hold || hold.drag.undo())) moved = false;
         if (moved) hold?.drag.drop?.();
         else if (!start.second || meansEveryTap(thing)) {
           if (thing) {

@@ -41,7 +41,6 @@ const view = createMapView(field, {
   zooms: { start: 1, least: 0.68, most: 2.5 },
 });
 
-/** The nearest first. */
 function districtsIn({ left, right, top, bottom }: ReturnType<typeof view.bounds>) {
   const found = [];
   for (let row = Math.floor(top / HEIGHT); row * HEIGHT < bottom; row++) {
@@ -72,7 +71,7 @@ const loop = frames(
     passed = 0;
     paint();
     // Land is painted before it comes into view, a layer at a time.
-    prepareGround(districtsIn(view.bounds(430, 400)));
+    prepareGround(districtsIn(view.bounds(240, 200)));
     if (keeping.isDue() && !hands.isHeld()) keeping.save();
     return true;
   },

@@ -14,17 +14,21 @@ import type { Touchable } from './touchables';
 import { moveBridge } from './touching';
 import { passable } from './updateBlock';
 
-export interface Drag {
+interface Held {
   move(to: Point): void;
   drop?(): void;
-  /** It was a tap after all, and this is as it was before. */
-  undo?(): void;
   /** What hangs on the finger comes along when the map moves under it. */
   item?: string;
+  /** A short pull that has already meant something. */
+  isMeant?(): boolean;
 }
 
-function dragFerry(harbor: Harbor, district: HarborDistrict): Drag {
-  const { sailing } = state(harbor, district);
+export interface Drag extends Held {
+  /** It was a tap after all: everything is as it was before. False when it can't be taken back. */
+  undo(): boolean;
+}
+
+function dragFerry(harbor: Harbor, district: HarborDistrict): Held {
   let lastRing = -Infinity;
   return {
     move(to) {
@@ -40,12 +44,10 @@ function dragFerry(harbor: Harbor, district: HarborDistrict): Drag {
       lastRing = harbor.clock;
       puff(harbor, ferryAt(harbor, district), 1, 'ring');
     },
-    undo: () => edit(harbor, district, { sailing }),
   };
 }
 
-function dragTram(harbor: Harbor, district: HarborDistrict): Drag {
-  const { tram } = state(harbor, district);
+function dragTram(harbor: Harbor, district: HarborDistrict): Held {
   return {
     move(to) {
       const { railX, tramDir } = state(harbor, district);
@@ -53,11 +55,10 @@ function dragTram(harbor: Harbor, district: HarborDistrict): Drag {
       const heading: Heading = wanted === railX ? tramDir : wanted > railX ? 1 : -1;
       edit(harbor, district, { tram: false, tramDir: heading, railX: clamp(wanted, 41, 798) });
     },
-    undo: () => edit(harbor, district, { tram }),
   };
 }
 
-function dragBridge(harbor: Harbor, district: HarborDistrict, from: Point): Drag {
+function dragBridge(harbor: Harbor, district: HarborDistrict, from: Point): Held {
   return {
     move(to) {
       if (Math.abs(to.y - from.y) > 12) moveBridge(harbor, district, to.y < from.y);
@@ -65,7 +66,7 @@ function dragBridge(harbor: Harbor, district: HarborDistrict, from: Point): Drag
   };
 }
 
-function turnMill(harbor: Harbor, district: HarborDistrict): Drag {
+function turnMill(harbor: Harbor, district: HarborDistrict): Held {
   const motion = anim(harbor, district);
   return {
     move() {
@@ -75,7 +76,7 @@ function turnMill(harbor: Harbor, district: HarborDistrict): Drag {
   };
 }
 
-function carry(harbor: Harbor, item: HarborItem, from: Point): Drag {
+function carry(harbor: Harbor, item: HarborItem, from: Point): Held {
   const { id, x, y } = pickUp(harbor, item);
   const grip = { x: x - from.x, y: y - from.y };
   return {
@@ -91,7 +92,7 @@ function carry(harbor: Harbor, item: HarborItem, from: Point): Drag {
   };
 }
 
-function carryHook(harbor: Harbor, district: HarborDistrict, from: Point): Drag {
+function carryHook(harbor: Harbor, district: HarborDistrict, from: Point): Held {
   const load = grabHook(harbor, district);
   const hook = hookAt(harbor, district);
   return {
@@ -104,7 +105,7 @@ function carryHook(harbor: Harbor, district: HarborDistrict, from: Point): Drag 
   };
 }
 
-export function startDrag(harbor: Harbor, thing: Touchable, from: Point): Drag | undefined {
+function hold(harbor: Harbor, thing: Touchable, from: Point): Held | undefined {
   const { district } = thing;
   switch (thing.kind) {
     case 'boat':
@@ -132,9 +133,32 @@ export function startDrag(harbor: Harbor, thing: Touchable, from: Point): Drag |
           const setting = slideTo(toy, began, from, to);
           if (setting !== undefined) setDiscovery(harbor, district, toy, setting);
         },
+        isMeant: () => state(harbor, district)[`toy_${toy.id}`] !== began,
       };
     }
     default:
       return undefined;
   }
+}
+
+export function startDrag(harbor: Harbor, thing: Touchable, from: Point): Drag | undefined {
+  const { key } = thing.district;
+  const before = harbor.states.get(key);
+  const items = new Map(harbor.items);
+  const motion = anim(harbor, thing.district);
+  const { hoist } = motion;
+  const held = hold(harbor, thing, from);
+  return (
+    held && {
+      ...held,
+      undo() {
+        if (held.isMeant?.()) return false;
+        if (before) harbor.states.set(key, before);
+        else harbor.states.delete(key);
+        harbor.items = items;
+        motion.hoist = hoist;
+        return true;
+      },
+    }
+  );
 }

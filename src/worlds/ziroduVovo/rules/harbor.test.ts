@@ -90,6 +90,17 @@ test('the crane loads the ferry, unloads it, stops in mid-air, and swings across
   expect(item('box').x).toBe(first().crane.x - 40);
 });
 
+test('a hand that only brushes the hook lets the crane finish its work', () => {
+  tap('crane');
+  pass(0.8);
+  const drag = startDrag(harbor, find(({ kind }) => kind === 'crane'), { x: 0, y: 0 })!;
+  drag.move({ x: 9, y: 3 });
+  expect(anim(harbor, first()).hoist).toBeUndefined();
+  expect(drag.undo()).toBe(true);
+  pass(0.8);
+  expect(item('box').boat).toBe('0,0');
+});
+
 test('an apple goes from crate to stall to hand, to the ground and back', () => {
   tap('marketTray');
   expect([now().stock, item('box').x]).toEqual([1, 248]);

@@ -32,7 +32,7 @@ function driveTram(harbor: Harbor, district: HarborDistrict, seconds: number) {
 function settle(harbor: Harbor, district: HarborDistrict, seconds: number) {
   const { swing, dip } = anim(harbor, district);
   const { hookX } = state(harbor, district);
-  const lag = clamp(((swing.hookX - hookX) / seconds) * 0.0035, -0.5, 0.5);
+  const lag = clamp(((swing.hookX - hookX) / seconds) * 0.0026, -0.42, 0.42);
   swing.hookX = hookX;
   swing.speed += ((lag - swing.angle) * 46 - swing.speed * 3.4) * seconds;
   swing.angle += swing.speed * seconds;
