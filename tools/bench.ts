@@ -133,7 +133,7 @@ async function canvasWork(service: string, name: string, address: string) {
     const before = await passed();
     await dragWorld(page, true);
     const after = await passed();
-    note(`${name}, work for a frame of new land`, `${((slowed * (after.work - before.work)) / (after.frames - before.frames)).toFixed(1)} ms`);
+    note(`${name}, work a frame over new land`, `${((slowed * (after.work - before.work)) / (after.frames - before.frames)).toFixed(1)} ms`);
   } finally {
     await painter.close();
   }

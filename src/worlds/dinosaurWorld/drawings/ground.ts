@@ -1,12 +1,13 @@
 import { cells, type Bounds } from '../land/bounds';
 import { kept } from '../land/kept';
-import { CHUNK } from '../land/plants';
+import { CHUNK, plantsNear } from '../land/plants';
 import { pondsNear, shoreWobble, type Pond } from '../land/ponds';
 import { rng, seedAt } from '../land/random';
 import { climateRegion, inValley } from '../land/regions';
 import { riverWidth, riverY } from '../land/river';
 import { ISLETS } from '../landmarks/islets';
 import { flowers } from './flowers';
+import { paintShadows } from './plants/paintPlant';
 import { bend, blankImage, ellipse, print, type Print, type Surface } from './shapes';
 
 export const EARTH = '#d7d8b0';
@@ -150,6 +151,8 @@ function* paintChunk(surface: Surface, col: number, row: number) {
     if (x + 1.4 * radius < bounds.left || x - 1.4 * radius > bounds.right || y + radius < bounds.top || y - radius > bounds.bottom) continue;
     for (const [size, colour] of islet) ellipse(surface, x, y + 1, size * radius, size * 0.4 * radius, colour);
   }
+  yield;
+  paintShadows(surface, plantsNear(bounds));
 }
 
 interface Chunk {
@@ -179,10 +182,13 @@ export function paintGround(surface: Surface, bounds: Bounds) {
   }
 }
 
-/** One step towards the ground that may come into view next. */
+/** One step towards the ground that may come into view next; false when all of it is there. */
 export function prepareGround(bounds: Bounds) {
   for (const [col, row] of cells(bounds, CHUNK)) {
     const chunk = chunks.at(col, row);
-    if (!chunk.done) return void paintOn(chunk);
+    if (chunk.done) continue;
+    paintOn(chunk);
+    return true;
   }
+  return false;
 }

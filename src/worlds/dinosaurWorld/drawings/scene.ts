@@ -9,7 +9,7 @@ import { drawAnimal } from './animals';
 import { paintCurrents } from './currents';
 import { EARTH, paintGround } from './ground';
 import { paintFood } from './paintFood';
-import { paintPlant, paintShadows } from './plants/paintPlant';
+import { paintPlant } from './plants/paintPlant';
 import { paintChannel, paintSteam } from './ridge';
 import type { Surface } from './shapes';
 import { paintFootprints, paintParticles, paintTrail } from './traces';
@@ -56,7 +56,6 @@ export function paintScene(surface: Surface, world: World, ratio: number, second
   paintTrail(surface, world);
 
   const plants = visiblePlants(view);
-  paintShadows(surface, plants);
   const others: { y: number; paint: () => void }[] = [];
   for (const mark of landmarks) others.push({ y: mark.y, paint: () => LANDMARKS[mark.kind].draw(stage, mark) });
   for (const animal of near.animals) {

@@ -1,4 +1,4 @@
-import { cells, inEllipse, type Bounds, type Point } from './bounds';
+import { cells, holds, inEllipse, type Bounds, type Point } from './bounds';
 import { kept } from './kept';
 import { rng, seedAt, type Random } from './random';
 import { climateRegion, inValley, moisture, VALLEY } from './regions';
@@ -127,14 +127,20 @@ const chunks = kept(96, (col, row) => {
   return { all, solid: all.filter(isSolid) };
 });
 
+const reaching = ({ left, right, top, bottom }: Bounds) => [...cells({ left: left - 200, right: right + 200, top: top - 28, bottom: bottom + 280 }, CHUNK)];
+const growing = (squares: readonly (readonly [col: number, row: number])[]) => squares.flatMap(([col, row]) => chunks.at(col, row).all);
+
+/** Whose shadows fall into bounds. */
+export const plantsNear = (bounds: Bounds) => growing(reaching(bounds)).filter(({ x, y, size }) => holds(bounds, { x, y }, 90 * size));
+
 /** Everything that grows around the view, from the back to the front; gathered anew when other chunks come near. */
 let around = { range: '', plants: [] as readonly Plant[] };
 
 export function visiblePlants(bounds: Bounds): Plant[] {
   const { left, right, top, bottom } = bounds;
-  const near = [...cells({ left: left - 200, right: right + 200, top: top - 28, bottom: bottom + 280 }, CHUNK)];
-  const range = near.join(';');
-  if (range !== around.range) around = { range, plants: near.flatMap(([col, row]) => chunks.at(col, row).all).sort((one, other) => one.y - other.y) };
+  const squares = reaching(bounds);
+  const range = squares.join(';');
+  if (range !== around.range) around = { range, plants: growing(squares).sort((one, other) => one.y - other.y) };
   return around.plants.filter(({ x, y, size }) => x + 110 * size >= left && x - 110 * size <= right && y + 14 >= top && y - 160 * size <= bottom);
 }
 

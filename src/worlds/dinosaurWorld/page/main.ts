@@ -6,6 +6,7 @@ import { followHost, isFramed } from '../../../lib/page/host';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { prepareGround } from '../drawings/ground';
+import { prepareStamp } from '../drawings/plants/paintPlant';
 import { paintScene, type Painted } from '../drawings/scene';
 import { createWorld } from '../rules/createWorld';
 import { loadPatches } from '../rules/patches';
@@ -54,7 +55,7 @@ const loop = frames(
     stepWorld(world, seconds);
     painted = paintScene(surface, world, view.ratio(), seconds);
     // What may come into view next is painted piece by piece.
-    prepareGround(eye.bounds(240));
+    if (!prepareGround(eye.bounds(240))) prepareStamp();
     forgetUnseen(world, view.camera.isTravelling());
     if (world.clock - lastMix >= 0.25) mix();
     if (!ready) open();

@@ -38,6 +38,14 @@ function draw(kind: PlantKind, seed: number, flip: number) {
   return print(image);
 }
 
+const waiting = (Object.keys(looks) as PlantKind[]).flatMap((kind) => Array.from({ length: 18 }, (_, number) => ({ kind, seed: number >> 1, flip: number % 2 ? 1 : -1 })));
+
+/** Draws one more plant ahead of the first time that it is seen. */
+export function prepareStamp() {
+  const next = waiting.pop();
+  if (next) stampOf(next.kind, next.seed, next.flip);
+}
+
 const isTree = (kind: PlantKind) => kind === 'conifer' || kind === 'treefern';
 const isRock = (kind: PlantKind) => kind === 'stone' || kind === 'mesa';
 
