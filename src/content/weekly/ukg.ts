@@ -139,16 +139,16 @@ const garden: ClassWeek = {
     away: 'Say a word in slow sounds, like /s/, /u/, /n/. Let a grown-up guess it. Then swap.',
     questions: [
       {
-        prompt: 'Which word do these sounds make?',
-        scene: '/m/, /a/, /t/.',
+        prompt: '/m/, /a/, /t/. Which word do you hear?',
+        scene: 'Say the sounds with me.',
         choices: ['map', 'mat', 'cat'],
         answer: 1,
         hint: 'Say the three sounds again, a little faster each time.',
         explanation: 'Say them fast and you hear mat.',
       },
       {
-        prompt: 'Careful now! Which word do these sounds make?',
-        scene: '/p/, /i/, /n/.',
+        prompt: '/p/, /i/, /n/. Which word is it this time?',
+        scene: 'Careful now!',
         choices: ['pin', 'pen', 'tin'],
         answer: 0,
         hint: 'Listen well to the sound in the middle.',
