@@ -87,7 +87,8 @@ export function PictureText({ text, illustrated, assessmentLabel, language, larg
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  // As wide as its place: a line as wide as its pictures would measure itself smaller and smaller.
+  line: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { fontFamily: F.body, fontSize: 16, lineHeight: 25, flexShrink: 1 },
   largeText: { fontSize: 22, lineHeight: 32 },

@@ -82,7 +82,7 @@ const nanisWeek: ClassWeek = {
       },
       {
         prompt: 'Oh no, a goat walked over the rangoli! Which colour is gone?',
-        scene: '🔵 🟡 🔴 🔵 ? 🔴 🔵',
+        scene: '🔵 🟡 🔴 🔵 ? 🔴',
         choices: ['🔴', '🔵', '🟡'],
         answer: 2,
         hint: 'Say the first three colours aloud. Then say them again from the second blue.',

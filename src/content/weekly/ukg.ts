@@ -84,11 +84,11 @@ const garden: ClassWeek = {
       },
       {
         prompt: 'Two more beads go on the string. Which two?',
-        scene: '🔵 🟡 🔵 🟡 🔵 ? ?',
+        scene: '🔵 🟡 🔵 🟡 ? ?',
         choices: ['🟡 🔵', '🔵 🟡', '🟡 🟡'],
-        answer: 0,
+        answer: 1,
         hint: 'Say the row aloud and keep going for two more beads.',
-        explanation: 'After blue comes yellow, and then blue again.',
+        explanation: 'After yellow comes blue, and then yellow again.',
       },
       {
         prompt: 'Which row goes like Meher’s steps?',
