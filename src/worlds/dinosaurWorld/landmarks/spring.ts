@@ -37,7 +37,7 @@ export const spring: Ways = {
     pebble(surface, x + 31, y + 1, 0.5, 2);
     ellipse(surface, x + 38, y - 21, 7, 3.6, '#5b6b66');
     // The rock that holds the water back.
-    pebble(surface, x + 17 - 23 * level - 12 * level, y + 7 + 5 * level, 0.74, 0);
+    pebble(surface, x + 14 - 23 * level, y + 7 + 5 * level, 0.74, 0);
     answers(stage, mark, 'spring', x + 9, y - 8, 116, 62);
   },
   react(world, mark) {

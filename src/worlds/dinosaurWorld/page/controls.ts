@@ -4,17 +4,17 @@ import { paintFood } from '../drawings/paintFood';
 import { FOODS, type Food } from '../foods';
 import { distance, nearest } from '../land/bounds';
 import type { Animal } from '../rules/animal';
-import { findFood, likesFood, putDown } from '../rules/feeding';
+import { likesFood, putDown } from '../rules/feeding';
+import { findFood } from '../rules/finding';
 import { switchLeading } from '../rules/leading';
-import { callAnimal, touchAnimal } from '../rules/meeting';
-import { react } from '../rules/touching';
+import { callAnimal } from '../rules/meeting';
 import { addUpTo, select, type World } from '../rules/world';
 import type { Window } from './eye';
 import { icons } from './icons';
 
 interface Parts {
   touch: Touch;
-  world(): World;
+  world: World;
   window: Window;
   isMuted(): boolean;
   switchSound(): void;
@@ -62,26 +62,25 @@ export function layControls({ touch, world, window: view, isMuted, switchSound, 
   const zoomIn = button('zoom-in', 'Zoom in', icons.zoomIn, () => view.zoomBy(1.23));
 
   function visitNext() {
-    const { selected, eye, near, senses } = world();
+    const { selected, eye, near, senses } = world;
     const current = selected && distance(selected, eye) <= 460 ? selected : nearest(near.animals, eye);
     const suits = (animal: Animal) => animal !== current && !animal.young && distance(animal, eye) <= 1150;
     const next = nearest(near.animals, eye, (animal) => suits(animal) && !visited.includes(animal)) ?? nearest(near.animals, eye, suits);
     if (!next) return senses.hint('Drag to look for more dinosaurs.');
     if (current) addUpTo(10, visited, current);
-    select(world(), next);
+    select(world, next);
     eye.go({ x: next.x, y: next.y - 46 });
     senses.hint(next.spec.name, 2600);
   }
 
-  const put = button('put', 'Put food down', icons.close, () => putDown(world()));
+  const put = button('put', 'Put food down', icons.close, () => putDown(world));
   const bag = element('div', { id: 'bag', hidden: true }, put);
 
   const call = button('call-dino', 'Hear call', icons.call, () => {
-    const { selected } = world();
-    if (selected) callAnimal(world(), selected);
+    if (world.selected) callAnimal(world, world.selected);
   });
-  const food = button('food-dino', 'Find food', icons.close, () => findFood(world(), (animal) => touchAnimal(world(), animal), (source) => react(world(), source)));
-  const lead = button('lead-dino', 'Lead me', icons.lead, () => switchLeading(world()));
+  const food = button('food-dino', 'Find food', icons.close, () => findFood(world));
+  const lead = button('lead-dino', 'Lead me', icons.lead, () => switchLeading(world));
   const name = element('span', { class: 'unseen' });
   const actions = element('div', { id: 'dino-actions', role: 'group', 'aria-label': 'Play with this dinosaur', hidden: true }, name, call, food, lead);
 
@@ -104,7 +103,7 @@ export function layControls({ touch, world, window: view, isMuted, switchSound, 
     },
     /** The bag and the actions bar as things are now. */
     show() {
-      const { held, selected, leading } = world();
+      const { held, selected, leading } = world;
       bag.hidden = !held;
       if (held && held !== shownInBag) {
         put.setAttribute('aria-label', `Put down ${FOODS[held].name}`);

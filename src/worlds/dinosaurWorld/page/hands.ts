@@ -117,7 +117,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
     if (!leading || !selected || distance(selected, start) > leadsWithin) return undefined;
     const trace = { animal: selected, points: [], moved: false };
     world.trace = trace;
-    if (target?.item !== selected) traceOn(world, start, 0);
+    if (target?.item !== selected) traceOn(world, start);
     return trace;
   }
 

@@ -132,7 +132,7 @@ const canRun = () => isActive() && !guide.isOpen();
 
 const controls = layControls({
   touch,
-  world: () => world,
+  world,
   window: view,
   isMuted: () => muted,
   switchSound() {

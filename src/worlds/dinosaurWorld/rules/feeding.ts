@@ -2,7 +2,6 @@ import { FOODS, isGreen, type Food } from '../foods';
 import { distance, nearest, type Point } from '../land/bounds';
 import type { SoundKind } from '../sounds/kinds';
 import { face, type Animal, type Morsel } from './animal';
-import type { Landmark } from './landmark';
 import { landNear, setRoute } from './routes';
 import { addUpTo, type World } from './world';
 
@@ -75,17 +74,4 @@ export function putDown(world: World) {
 export function pickUp(world: World, morsel: Morsel) {
   world.morsels = world.morsels.filter((other) => other !== morsel);
   getFood(world, morsel.food);
-}
-
-/** The actions bar's button: the selected dinosaur eats what is held, or the way to its food is shown. */
-export function findFood(world: World, offer: (animal: Animal) => void, take: (source: Landmark) => void) {
-  const { selected, held, near, eye, senses } = world;
-  if (!selected) return;
-  if (held && likesFood(selected, held)) return offer(selected);
-  const source = nearest(near.landmarks, selected, ({ food }) => !!food && likesFood(selected, food));
-  const away = source ? distance(source, selected) : Infinity;
-  if (!source?.food || away > 650) return senses.hint(`Look for ${FOODS[selected.spec.food].name} nearby.`);
-  if (away <= 330) return take(source);
-  eye.go(source);
-  senses.hint(`Tap the ${FOODS[source.food].name} to pick it up.`);
 }

@@ -26,6 +26,14 @@ function turned(from: number, to: number, part: number) {
   return from + way * part;
 }
 
+/** Who walks looks where it goes. Who stands shows its side, by which a child knows it. */
+function facing({ heading, direction, walking }: Animal) {
+  const side = sideView(direction);
+  if (heading === undefined || walking) return heading ?? side;
+  const away = Math.atan2(Math.sin(heading - side), Math.cos(heading - side));
+  return side + clamp(away, -0.5, 0.5);
+}
+
 /** How a dinosaur looks at this moment. */
 export function livingAnimal(world: World, animal: Animal, seconds: number, carried = false): Living {
   const { clock, calm, carry, eye } = world;
@@ -41,7 +49,7 @@ export function livingAnimal(world: World, animal: Animal, seconds: number, carr
   const call = Math.max(0, 1 - sinceCall / 0.85);
   const lookUp = sinceLook < 1.2 ? 0.8 * Math.sin((Math.PI * sinceLook) / 1.2) : 0;
 
-  const yaw = spar || (feed && !walking) ? sideView(animal.direction) : (animal.heading ?? sideView(animal.direction));
+  const yaw = spar || (feed && !walking) ? sideView(animal.direction) : facing(animal);
   const rest = quiet && animal.routine === 'rest' && !feed && !thirst ? 1 : 0;
   const graze = Math.max(foraging, mouthful);
   const walk = walking && !calm ? 1 : 0;
