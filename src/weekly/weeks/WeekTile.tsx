@@ -39,7 +39,7 @@ export function WeekTile({ state, week, active, onPress }: WeekTileProps) {
         </View>
         {done && (
           <View aria-hidden style={styles.garland}>
-            <Garland state={state} week={week} />
+            <Garland state={state} week={week} style={styles.string} />
           </View>
         )}
         {locked && (
@@ -68,7 +68,8 @@ const styles = StyleSheet.create({
   done: { borderColor: '#258254', backgroundColor: '#E7F6E8' },
   pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
   asleep: { opacity: 0.7 },
-  garland: { position: 'absolute', top: -4, left: 4, right: 4 },
+  garland: { position: 'absolute', top: -6, left: 0, right: 0 },
+  string: { maxWidth: 150 },
   nights: { position: 'absolute', bottom: -8, left: 0, right: 0 },
   label: { minHeight: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 4 },
   name: { fontFamily: F.strong, fontSize: 16, lineHeight: 23 },

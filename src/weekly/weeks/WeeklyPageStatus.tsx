@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
@@ -43,7 +44,15 @@ export function WeeklyPageStatus({ journey: { state, loading, slow, error, refre
   }
   if (state?.test_preview) return <Notice>Class test · Temporary progress only. Your child’s saved learning is unchanged.</Notice>;
   if (state?.admin_preview) return <Notice>Admin preview · Your child’s progress stays unchanged.</Notice>;
-  if (state) return slow && <Notice>Refreshing your week…</Notice>;
+  if (state) {
+    return (
+      slow && (
+        <View style={styles.passing}>
+          <Notice>Refreshing your week…</Notice>
+        </View>
+      )
+    );
+  }
   if (loading) return slow && <Notice>Opening your saved week…</Notice>;
   return (
     <Empty
@@ -54,3 +63,6 @@ export function WeeklyPageStatus({ journey: { state, loading, slow, error, refre
     />
   );
 }
+
+// Takes no room, not even the gap between a page's pieces: what a child is about to press must not move away.
+const styles = StyleSheet.create({ passing: { height: 0, marginBottom: -14, zIndex: 1 } });

@@ -4,7 +4,7 @@ import { journeyWeekly } from '../journeyShape';
 import { useWeekly } from '../WeeklyProvider';
 
 /** Shorter waits are not worth a word, nor a button that fades and comes back under a finger. */
-const noticedMs = 400;
+const noticedMs = 700;
 
 function useNoticed(waiting: boolean) {
   const [noticed, setNoticed] = useState(false);
