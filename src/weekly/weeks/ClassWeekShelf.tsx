@@ -4,6 +4,7 @@ import { useLearningGuide } from '../../companion/LearningGuide';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
+import { FingerTaps } from '../../ui/FingerTaps';
 import { C, F, s } from '../../ui/theme';
 import type { JourneyWeek, WeeklyJourneyState } from '../journeyState';
 import { weekCompletion } from '../weekRules';
@@ -79,7 +80,9 @@ function HeroWeek({ state, week, busy, onPlay }: HeroWeekProps) {
           <AppText translate={false} accessibilityRole="header" style={styles.title}>
             {`Week ${number}${title ? ` · ${t(title)}` : ''}`}
           </AppText>
-          <Button icon="play" title={weekCompletion(state, week)?.complete ? 'Play again' : 'Let’s play'} disabled={busy} onPress={onPlay} />
+          <FingerTaps onTap={onPlay} disabled={busy}>
+            {(press) => <Button icon="play" title={weekCompletion(state, week)?.complete ? 'Play again' : 'Let’s play'} disabled={busy} onPress={press} />}
+          </FingerTaps>
         </View>
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
+import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
@@ -10,6 +11,12 @@ import { ClassWeekArt } from './ClassWeekArt';
 import { Garland } from './Garland';
 import { Moons } from './Moons';
 import { nightsUntil } from './nights';
+
+const marks = {
+  locked: { name: 'lock-closed-outline', color: C.muted },
+  played: { name: 'checkmark-circle', color: '#258254' },
+  ready: { name: 'chevron-forward', color: C.ink },
+} as const;
 
 interface WeekTileProps {
   state: WeeklyJourneyState;
@@ -21,56 +28,49 @@ interface WeekTileProps {
 export function WeekTile({ state, week, active, onPress }: WeekTileProps) {
   const { t } = useAppLanguage();
   const { number, locked, activities } = week;
-  const done = !locked && weekCompletion(state, week)?.complete === true;
-  const release = weekReleaseLabel(week);
-  const status = t(locked ? release : done ? 'Played' : 'Ready');
+  const stage = locked ? 'locked' : weekCompletion(state, week)?.complete ? 'played' : 'ready';
+  const status = t({ locked: weekReleaseLabel(week), played: 'Played', ready: 'Ready' }[stage]);
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`Week ${number}, ${status}`}
-      aria-disabled={!active}
-      disabled={!active}
-      onPress={onPress}
-      style={({ pressed }) => [styles.tile, done && styles.done, pressed && styles.pressed]}
-    >
-      <View>
-        <View style={locked && styles.asleep}>
-          <ClassWeekArt small number={number} activityId={activities[0]?.id} />
-        </View>
-        {done && (
-          <View aria-hidden style={styles.garland}>
-            <Garland state={state} week={week} style={styles.string} />
+    <FingerTaps onTap={onPress} disabled={!active}>
+      {(press) => (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Week ${number}, ${status}`}
+          aria-disabled={!active}
+          disabled={!active}
+          onPress={press}
+          style={({ pressed }) => [styles.tile, stage === 'played' && styles.played, pressed && styles.pressed]}
+        >
+          <View style={locked && styles.asleep}>
+            <ClassWeekArt small number={number} activityId={activities[0]?.id} />
           </View>
-        )}
-        {locked && (
-          <View style={styles.nights}>
-            <Moons nights={nightsUntil(state.today, week.unlock_on)} />
+          <View aria-hidden style={styles.above}>
+            {stage === 'played' && <Garland state={state} week={week} style={styles.garland} />}
+            {locked && <Moons nights={nightsUntil(state.today, week.unlock_on)} />}
           </View>
-        )}
-      </View>
-      <View style={styles.label}>
-        <AppText style={styles.name}>Week {number}</AppText>
-        {locked ? (
-          <Icon name="lock-closed-outline" size={20} color={C.muted} />
-        ) : done ? (
-          <Icon name="checkmark-circle" size={24} color="#258254" />
-        ) : (
-          <Icon name="chevron-forward" size={20} />
-        )}
-      </View>
-      {locked && <AppText style={s.small}>{release}</AppText>}
-    </Pressable>
+          <View style={styles.label}>
+            <AppText style={styles.name}>Week {number}</AppText>
+            <Icon size={22} {...marks[stage]} />
+          </View>
+          {locked && (
+            <AppText translate={false} style={s.small}>
+              {status}
+            </AppText>
+          )}
+        </Pressable>
+      )}
+    </FingerTaps>
   );
 }
 
 const styles = StyleSheet.create({
-  tile: { flexGrow: 1, padding: 10, gap: 12, borderRadius: 22, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
-  done: { borderColor: '#258254', backgroundColor: '#E7F6E8' },
+  tile: { padding: 10, gap: 10, borderRadius: 22, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
+  played: { borderColor: '#258254', backgroundColor: '#E7F6E8' },
   pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
   asleep: { opacity: 0.7 },
-  garland: { position: 'absolute', top: -6, left: 0, right: 0 },
-  string: { maxWidth: 150 },
-  nights: { position: 'absolute', bottom: -8, left: 0, right: 0 },
+  // As high as the picture: a garland hangs from its top, moons rise at its foot.
+  above: { position: 'absolute', top: 4, left: 10, right: 10, height: 76, justifyContent: 'flex-end' },
+  garland: { maxWidth: 150, marginBottom: 'auto' },
   label: { minHeight: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 4 },
   name: { fontFamily: F.strong, fontSize: 16, lineHeight: 23 },
 });
