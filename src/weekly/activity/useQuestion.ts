@@ -23,7 +23,9 @@ export function useQuestion(activity: WeeklyActivity, { attempt, move, busy, all
   const [reloads, setReloads] = useState(0);
   const scope = JSON.stringify([activity.id, sessionId, phase, place, reloads, plan.identity]);
   const pictures = useMemo(() => createWeeklyImageReadiness(scope, JSON.parse(plan.identity)[0] as string[]), [scope, plan.identity]);
-  const [, redraw] = useState(0);
+  // What the pictures report changes `pictures` in place, and no render would notice that.
+  const [heard, setHeard] = useState({ scope: '', ready: false, failed: false });
+  const { ready, failed } = heard.scope === scope ? heard : { ready: pictures.ready(), failed: pictures.failed() };
 
   const spec = asking ? sharingSpec(entry?.scene) : null;
   const closed = busy || !allowed || resting || correct;
@@ -36,12 +38,12 @@ export function useQuestion(activity: WeeklyActivity, { attempt, move, busy, all
     source,
     family: activityQuestionFamily(activity.id, place),
     scope,
-    ready: pictures.ready(),
-    failed: pictures.failed(),
+    ready,
+    failed,
     /** An answer counts only when all there is to see can be seen. */
-    open: asking && !busy && allowed && !resting && pictures.ready(),
+    open: asking && !busy && allowed && !resting && ready,
     report(slot: string, state: ImageState) {
-      if (pictures.report(slot, state)) redraw((count) => count + 1);
+      if (pictures.report(slot, state)) setHeard({ scope, ready: pictures.ready(), failed: pictures.failed() });
     },
     reload() {
       setReloads((count) => count + 1);
