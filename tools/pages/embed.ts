@@ -16,6 +16,7 @@ const tables: Record<string, string> = {
   readingCovers: 'assets/content/learning',
   nurseryPhotos: 'assets/nursery',
   openingSounds: 'assets/sounds/openings',
+  brandSounds: 'assets/sounds/brand',
 };
 
 /** Recordings that a page decodes itself, as bare Base64 texts. */

@@ -18,9 +18,10 @@ import { rizozUdudaSounds } from './rizozUduda';
 import { rodaviDiviriSounds } from './rodaviDiviri';
 import { taps } from './taps';
 
-const folder = join(root, 'assets/sounds/openings');
-await mkdir(folder, { recursive: true });
 for (const [name, recipe] of Object.entries(openings)) {
+  // The app starts with the brand's, and so keeps it apart from those of the worlds.
+  const folder = join(root, 'assets/sounds', name === 'tembari' ? 'brand' : 'openings');
+  await mkdir(folder, { recursive: true });
   await writeFile(join(folder, `${name}.mp3`), encodeMp3(renderSound(recipe), 44_100, 96));
 }
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SvgUri } from 'react-native-svg';
-import { worldPictures } from '../../../generated/media/worldPictures';
-import pickerPage from '../../../generated/pages/picker';
+import { useLoad } from '../../api/useLoad';
 import { withPageData } from '../../lib/page/data';
 import { PageView } from '../../platform/PageView';
 import { useAppLanguage } from '../../ui/AppLanguage';
@@ -24,12 +23,20 @@ interface FloatingWorldPickerProps {
   onPop: (step: number) => void;
 }
 
-const pictureOf = ({ id, image }: WorldPickerCard) => image ?? worldPictures[id] ?? '';
+async function loadPicker() {
+  const [{ default: page }, { worldPictures }] = await Promise.all([
+    import('../../../generated/pages/picker'),
+    import('../../../generated/media/worldPictures'),
+  ]);
+  return { page, worldPictures };
+}
 
 export function FloatingWorldPicker({ worlds, hi, onPop }: FloatingWorldPickerProps) {
   const { t } = useAppLanguage();
   const [failed, setFailed] = useState(false);
-  if (failed) return <PlainWorldGrid worlds={worlds} />;
+  const picker = useLoad('picker', loadPicker);
+  const pictureOf = ({ id, image }: WorldPickerCard) => image ?? picker.value?.worldPictures[id] ?? '';
+  if (failed || picker.failure) return <PlainWorldGrid worlds={worlds} pictureOf={pictureOf} />;
 
   const data: PickerData = {
     language: hi ? 'hi' : 'en',
@@ -50,13 +57,21 @@ export function FloatingWorldPicker({ worlds, hi, onPop }: FloatingWorldPickerPr
   };
   return (
     <View style={styles.picker}>
-      <PageView source={{ html: withPageData(pickerPage, data) }} background="#fffaf1" label={t('Choose one')} onMessage={hear} onFail={() => setFailed(true)} />
+      {picker.value && (
+        <PageView
+          source={{ html: withPageData(picker.value.page, data) }}
+          background="#fffaf1"
+          label={t('Choose one')}
+          onMessage={hear}
+          onFail={() => setFailed(true)}
+        />
+      )}
     </View>
   );
 }
 
 /** Stands in where the device cannot show the page. */
-function PlainWorldGrid({ worlds }: { worlds: readonly WorldPickerCard[] }) {
+function PlainWorldGrid({ worlds, pictureOf }: { worlds: readonly WorldPickerCard[]; pictureOf: (world: WorldPickerCard) => string }) {
   return (
     <ScrollView style={styles.picker} contentContainerStyle={styles.grid}>
       <KidsArtGrid

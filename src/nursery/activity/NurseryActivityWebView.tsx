@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import nurseryPage from '../../../generated/pages/nursery';
+import { useLoad } from '../../api/useLoad';
 import { withPageData } from '../../lib/page/data';
 import { PageView, type PageHandle } from '../../platform/PageView';
 import { AppText } from '../../ui/AppText';
@@ -21,7 +21,7 @@ const opensWithinMs = 20_000;
 /** One load of the page that plays an activity. Its events and their count end with it. */
 export function NurseryActivityWebView({ boot, active, onEvent, onError }: NurseryActivityWebViewProps) {
   const page = useRef<PageHandle>(null);
-  const [html] = useState(() => withPageData(nurseryPage, boot));
+  const { value: html, failure } = useLoad('page', async () => withPageData((await import('../../../generated/pages/nursery')).default, boot));
   const [read] = useState(() => createPageEventReader(boot.activity.id));
   const [ready, setReady] = useState(false);
 
@@ -30,6 +30,9 @@ export function NurseryActivityWebView({ boot, active, onEvent, onError }: Nurse
   useEffect(() => activeChanged(), [active]);
 
   const giveUp = useEffectEvent(onError);
+  useEffect(() => {
+    if (failure) giveUp();
+  }, [failure]);
   useEffect(() => {
     if (ready || !active) return;
     const timer = setTimeout(() => giveUp(), opensWithinMs);
@@ -45,7 +48,9 @@ export function NurseryActivityWebView({ boot, active, onEvent, onError }: Nurse
   };
   return (
     <View style={styles.page}>
-      <PageView ref={page} source={{ html }} background={activityPaper} scrolls onMessage={hear} onLoad={tellActive} onFail={onError} />
+      {html !== null && (
+        <PageView ref={page} source={{ html }} background={activityPaper} scrolls onMessage={hear} onLoad={tellActive} onFail={onError} />
+      )}
       {!ready && (
         <AppText accessibilityLiveRegion="polite" style={styles.opening}>
           {{ en: 'Opening…', hinglish: 'Khul raha hai…' }[boot.language]}

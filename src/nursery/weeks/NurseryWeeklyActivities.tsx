@@ -23,7 +23,7 @@ import { useShownNurseryProgress } from '../useNurseryProgress';
 import { currentNurseryWeek, nurseryActivityOpen, nurseryWeekOpen, unfinishedActivities } from '../weekRules';
 import { AgeChildIcon } from './AgeChildIcon';
 import { NoWeeks } from './NoWeeks';
-import { NurseryCardArt } from './NurseryCardArt';
+import { NurseryCardArt, useCardPictures } from './NurseryCardArt';
 import { useNextInView } from './useNextInView';
 import { WeekBand } from './WeekBand';
 import { WeekPicker } from './WeekPicker';
@@ -94,6 +94,7 @@ function WeeklyActivities({ companion, reading = false }: WeeklyActivitiesProps)
   const allDrawn = useDeferredValue(true, false);
   const { scroller, content, card, onLayout } = useNextInView(allDrawn ? next?.id : undefined);
 
+  const pictures = useCardPictures();
   const choices = activities.slice(0, allDrawn ? undefined : firstScreenful).map((activity) => {
     const open = weekOpen && nurseryActivityOpen(progress, activity);
     const finished = isDone(activity);
@@ -106,7 +107,7 @@ function WeeklyActivities({ companion, reading = false }: WeeklyActivitiesProps)
       done: finished,
       accessibilityLabel: `${label}${open ? '' : say.locked}${finished ? say.finished : ''}`,
       tint: coverTints[activity.companion],
-      art: <NurseryCardArt activity={activity} locked={!open} next={activity === next ? card : undefined} />,
+      art: <NurseryCardArt picture={pictures?.[open ? 'open' : 'locked'][activity.id]} next={activity === next ? card : undefined} />,
       onPress: () => router.push({ pathname: '/nursery/[id]', params: { id: activity.id } }),
     };
   });

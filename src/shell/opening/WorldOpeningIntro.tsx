@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState, StyleSheet } from 'react-native';
-import { openingSounds } from '../../../generated/media/openingSounds';
-import { worldPictures } from '../../../generated/media/worldPictures';
+import { AppState, StyleSheet, View } from 'react-native';
+import { brandSounds } from '../../../generated/media/brandSounds';
+import { useLoad } from '../../api/useLoad';
 import { PageView } from '../../platform/PageView';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { useTapFeedback } from '../../ui/TapFeedback';
@@ -15,6 +15,15 @@ interface WorldOpeningIntroProps {
   onComplete: () => void;
 }
 
+/** A browser fetches what only the worlds need when one of them opens. */
+async function worldMedia(world: string) {
+  const [{ worldPictures }, { openingSounds }] = await Promise.all([
+    import('../../../generated/media/worldPictures'),
+    import('../../../generated/media/openingSounds'),
+  ]);
+  return { picture: worldPictures[world], sound: openingSounds[world] };
+}
+
 export const WorldOpeningIntro = (props: WorldOpeningIntroProps) => <Opening key={props.world} {...props} />;
 
 function Opening({ world, muted = false, onComplete }: WorldOpeningIntroProps) {
@@ -22,18 +31,13 @@ function Opening({ world, muted = false, onComplete }: WorldOpeningIntroProps) {
   const feedback = useTapFeedback();
   const brand = world === 'tembari';
   // A running opening keeps the language and the quiet that it began with.
-  const [html] = useState(() =>
-    openingDocument({
-      id: world,
-      language,
-      muted: muted || feedback.muted,
-      picture: brand ? undefined : worldPictures[world],
-      sound: openingSounds[world],
-    }),
-  );
+  const [request] = useState({ id: world, language, muted: muted || feedback.muted });
+  const loaded = useLoad(brand ? null : world, () => worldMedia(world));
+  const media = brand ? { sound: brandSounds[world] } : loaded.value;
+  const waiting = media === null;
   const complete = useEffectEvent(onComplete);
   useEffect(() => {
-    // The page may never answer; the child must get in all the same.
+    // The page may never come or never answer; the child must get in all the same.
     const timer = setTimeout(() => complete(), brand ? 5050 : 2800);
     const states = AppState.addEventListener('change', (state) => {
       if (state !== 'active') complete();
@@ -42,12 +46,14 @@ function Opening({ world, muted = false, onComplete }: WorldOpeningIntroProps) {
       clearTimeout(timer);
       states.remove();
     };
-  }, [brand]);
+  }, [brand, waiting]);
 
+  const background = brand ? '#fff8ee' : '#253246';
+  if (!media) return <View style={[styles.cover, { backgroundColor: background }]} />;
   return (
     <PageView
-      source={{ html }}
-      background={brand ? '#fff8ee' : '#253246'}
+      source={{ html: openingDocument({ ...request, ...media }) }}
+      background={background}
       style={styles.cover}
       onFail={onComplete}
       onMessage={(message) => {

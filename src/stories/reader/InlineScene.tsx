@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { SvgFromXml } from 'react-native-svg';
-import { storySceneSvgs } from '../../../generated/media/storySceneSvgs';
+import { useLoad } from '../../api/useLoad';
 
 interface InlineSceneProps {
   name: string;
@@ -9,8 +9,14 @@ interface InlineSceneProps {
   children: ReactNode;
 }
 
-/** A scene that the app carries as text. Those texts are long, so this module is loaded only when a picture is missing. */
-export default function InlineScene({ name, onError, children }: InlineSceneProps) {
-  const drawing = storySceneSvgs[name];
+/** A scene that the app carries as text. */
+export function InlineScene({ name, onError, children }: InlineSceneProps) {
+  const { value, failure } = useLoad('scenes', () => import('../../../generated/media/storySceneSvgs'));
+  const fail = useEffectEvent(onError);
+  useEffect(() => {
+    if (failure) fail();
+  }, [failure]);
+  if (!value) return null;
+  const drawing = value.storySceneSvgs[name];
   return drawing ? <SvgFromXml xml={drawing} width="100%" height="100%" onError={onError} /> : children;
 }

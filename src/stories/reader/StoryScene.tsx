@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { AuthoredScenePlan } from '../../content/stories/scenes/scenePlan';
 import { atlasGridOf, sceneForPage } from '../../content/stories/scenes/scenePlans';
@@ -10,9 +10,8 @@ import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { StoryCover } from '../covers/StoryCover';
 import { AtlasCell } from './AtlasCell';
+import { InlineScene } from './InlineScene';
 import { StorySceneTransition } from './StorySceneTransition';
-
-const InlineScene = lazy(() => import('./InlineScene'));
 
 interface StorySceneProps {
   plan: AuthoredScenePlan | null;
@@ -50,11 +49,9 @@ export function StoryScene({ plan, page, fallback, title, story }: StoryScenePro
   if (!broken && match && atlas) picture = <AtlasCell pictureKey={key} atlas={atlas} grid={atlasGridOf(plan)} index={match.index} onError={fail} />;
   else if (!broken && drawing)
     picture = (
-      <Suspense key={key} fallback={null}>
-        <InlineScene name={drawing} onError={fail}>
-          {cover}
-        </InlineScene>
-      </Suspense>
+      <InlineScene key={key} name={drawing} onError={fail}>
+        {cover}
+      </InlineScene>
     );
   return (
     <View style={styles.column}>

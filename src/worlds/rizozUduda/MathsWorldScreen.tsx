@@ -18,7 +18,6 @@ import { useClose } from '../../ui/useClose';
 import { CountingPractice } from '../counting/CountingPractice';
 import { readMathsMessage, type MathsMessage } from './channel';
 import { childPrefix, keepCompletion, readCompletions } from './completions';
-import { rizozUdudaDocument } from './rizozUdudaDocument';
 
 export function MathsWorldScreen({ counting }: { counting: boolean }) {
   const open = useLearningAccess();
@@ -52,7 +51,10 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
   const close = useClose('/learn');
   const { language } = useAppLanguage();
   const scope = childPrefix(family);
-  const completed = useLoad(`${scope}${preview}`, async () => (preview ? [] : readShelf(family)));
+  const journey = useLoad(`${scope}${preview}`, async () => {
+    const [{ rizozUdudaDocument }, completed] = await Promise.all([import('./rizozUdudaDocument'), preview ? [] : readShelf(family)]);
+    return { rizozUdudaDocument, completed };
+  });
 
   const [mood, setMood] = useState<'idle' | 'hinting' | 'celebrating'>('idle');
   const [reactions, setReactions] = useState(0);
@@ -103,10 +105,10 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
 
   return (
     <SafeAreaView style={styles.screen}>
-      {completed.value ? (
+      {journey.value ? (
         <View style={styles.fill}>
           <PageView
-            source={{ html: rizozUdudaDocument({ age, language, completed: completed.value }) }}
+            source={{ html: journey.value.rizozUdudaDocument({ age, language, completed: journey.value.completed }) }}
             background={pageColour}
             onMessage={hear}
             label="Rizoz Ududa"
@@ -125,9 +127,9 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
       ) : (
         <View style={styles.wait}>
           <AppText style={[s.body, styles.sentence]}>
-            {completed.failure ? 'Your saved maths journey could not open.' : 'Opening Rizoz Ududa…'}
+            {journey.failure ? 'Your saved maths journey could not open.' : 'Opening Rizoz Ududa…'}
           </AppText>
-          {!!completed.failure && <Button title="Try again" onPress={completed.reload} />}
+          {!!journey.failure && <Button title="Try again" onPress={journey.reload} />}
         </View>
       )}
       {unsaved && (
