@@ -16,6 +16,16 @@ test('a world opens behind its opening, rests while the app is away, and leads b
   await expect(page).toHaveURL(/\/dadova-ravidivi$/);
 });
 
+test('a world that cannot be fetched says so and comes at the next try', async ({ page }) => {
+  const script = /ourHomeDocument/;
+  await page.route(script, (route) => route.abort());
+  await page.goto('/our-home');
+  await expect(page.getByText('This world couldn’t open.')).toBeVisible();
+  await page.unroute(script);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.frameLocator('iframe[srcdoc*="TEMBARI_HOST_ACTIVE"]').getByRole('button').first()).toBeVisible();
+});
+
 test('the service’s game for two leads home, and nowhere else', async ({ page }) => {
   await page.goto('/play-together');
   const game = page.frameLocator('iframe[title="Play Together"]');

@@ -141,8 +141,14 @@ async function canvasWork(service: string, name: string, address: string) {
 
 await buildEditions(['phone', 'plain']);
 await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'], { CI: '1' });
-const bundles = join(root, 'dist/android/_expo/static/js/android');
-for (const file of await readdir(bundles)) note('Phone bundle', `${((await stat(join(bundles, file))).size / 2 ** 20).toFixed(1)} MB`);
+const scripts = [
+  ['Phone bundle', join(root, 'dist/android/_expo/static/js/android')],
+  ['Script that a browser starts with', join(editionFolder('phone'), '_expo/static/js/web')],
+] as const;
+for (const [what, folder] of scripts) {
+  const entry = (await readdir(folder)).find((file) => file.startsWith('entry'))!;
+  note(what, `${((await stat(join(folder, entry))).size / 2 ** 20).toFixed(1)} MB`);
+}
 
 const service = await startService({ port: 0, editions: { phone: editionFolder('phone') } });
 const browser = await chromium.launch({ ...installed(), args: ['--autoplay-policy=no-user-gesture-required'] });

@@ -1,4 +1,5 @@
 import { OpenWorldScreen } from '../host/OpenWorldScreen';
-import { deruvozoReraDocument } from './deruvozoReraDocument';
 
-export const DeruvozoReraScreen = () => <OpenWorldScreen world="deruvozo-rera" document={deruvozoReraDocument} />;
+const load = async () => (await import('./deruvozoReraDocument')).deruvozoReraDocument;
+
+export const DeruvozoReraScreen = () => <OpenWorldScreen world="deruvozo-rera" document={load} />;

@@ -1,4 +1,5 @@
 import { OpenWorldScreen } from '../host/OpenWorldScreen';
-import { dinosaurDocument } from './dinosaurWorldDocument';
 
-export const DinosaurWorldScreen = () => <OpenWorldScreen world="dinosaur-world" document={dinosaurDocument} />;
+const load = async () => (await import('./dinosaurWorldDocument')).dinosaurDocument;
+
+export const DinosaurWorldScreen = () => <OpenWorldScreen world="dinosaur-world" document={load} />;

@@ -20,14 +20,16 @@ interface WorldStageProps {
   world: string;
   /** Its page, or null while that is still being made. */
   html: string | null;
+  /** There will be no page: a browser that lost its network couldn't fetch it. */
+  missing: boolean;
   /** Names the page: another one begins the world anew. */
   visit: string;
   onMessage: (text: string, answer: { ready: () => void; leave: () => void }) => void;
   onRetry: () => void;
   opening?: string;
   failure?: string;
-  /** The opening plays without a sound. */
-  quiet?: boolean;
+  /** The opening plays without a sound. It waits while that isn't known yet. */
+  quiet?: boolean | null;
   /** Its page is asked before the child leaves, and may have something to save. */
   asksPage?: boolean;
   allowAudioAutoplay?: boolean;
@@ -37,12 +39,13 @@ interface WorldStageProps {
 export function WorldStage({
   world,
   html,
+  missing,
   visit,
   onMessage,
   onRetry,
   opening = 'Opening world',
   failure = 'This world couldn’t open.',
-  quiet,
+  quiet = false,
   asksPage = false,
   allowAudioAutoplay,
 }: WorldStageProps) {
@@ -54,11 +57,10 @@ export function WorldStage({
   const awake = focused && appActive && !brandOpening;
 
   const [settled, setSettled] = useState<{ visit: string; phase: 'ready' | 'failed' }>();
-  const phase = settled?.visit === visit ? settled.phase : 'opening';
+  const phase = settled?.visit === visit ? settled.phase : missing ? 'failed' : 'opening';
   const fail = () => setSettled({ visit, phase: 'failed' });
   const [introDone, setIntroDone] = useState(false);
-  const built = html !== null;
-  const intro = awake && built && !introDone && phase !== 'failed';
+  const intro = awake && quiet !== null && !introDone && phase !== 'failed';
   // Visitors play some worlds, too, but have no worlds menu to go back to.
   const { goBack, finish, backRequest } = useWorldBack(asksPage && phase === 'ready' && appActive, useLearningAccess() ? undefined : '/');
 
@@ -68,14 +70,14 @@ export function WorldStage({
   }, [navigation, focused]);
 
   useEffect(() => {
-    if (phase !== 'opening' || !built || !focused || !appActive) return;
+    if (phase !== 'opening' || !focused || !appActive) return;
     const timer = setTimeout(() => setSettled({ visit, phase: 'failed' }), patienceMs);
     return () => clearTimeout(timer);
-  }, [phase, built, focused, appActive, visit]);
+  }, [phase, focused, appActive, visit]);
 
   return (
     <View style={styles.fill}>
-      {built && phase !== 'failed' && (
+      {html !== null && phase !== 'failed' && (
         <WorldWebView
           key={visit}
           html={html}

@@ -1,4 +1,5 @@
 import { OpenWorldScreen } from '../host/OpenWorldScreen';
-import { rodaviDiviriDocument } from './rodaviDiviriDocument';
 
-export const RodaviDiviriScreen = () => <OpenWorldScreen world="rodavi-diviri" document={rodaviDiviriDocument} />;
+const load = async () => (await import('./rodaviDiviriDocument')).rodaviDiviriDocument;
+
+export const RodaviDiviriScreen = () => <OpenWorldScreen world="rodavi-diviri" document={load} />;

@@ -4,7 +4,6 @@ import { useLoad } from '../../api/useLoad';
 import { loadHarbor, saveHarbor } from '../../storage/playroom';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { WorldStage } from '../host/WorldStage';
-import { harborDocument } from './harborDocument';
 import { readHarborMessage, readHarborScene, type HarborScene } from './scene';
 
 export function HarborTownScreen() {
@@ -14,14 +13,19 @@ export function HarborTownScreen() {
   const [owner, childId] = [session?.user.id, child?.id];
   const scope = `${JSON.stringify([owner, childId])}/${attempt}`;
   // Without a record, or with one that can't be read, the harbour begins with its sounds.
-  const { value: stored, loading } = useLoad(scope, async () => (owner && childId ? loadHarbor(owner, childId) : null));
+  const { value: harbor, failure } = useLoad(scope, async () => {
+    const record = owner && childId ? loadHarbor(owner, childId).catch(() => null) : null;
+    const [{ harborDocument }, stored] = await Promise.all([import('./harborDocument'), record]);
+    return { harborDocument, stored };
+  });
 
   return (
     <WorldStage
       world="harbor-town"
-      html={loading ? null : harborDocument(stored, language)}
+      html={harbor && harbor.harborDocument(harbor.stored, language)}
+      missing={failure !== null}
       visit={`${scope} ${language}`}
-      quiet={readHarborScene(stored).muted}
+      quiet={harbor && readHarborScene(harbor.stored).muted}
       asksPage
       opening="Opening Zirodu Vovo"
       failure="Zirodu Vovo couldn’t open."
