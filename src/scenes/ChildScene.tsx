@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../ui/AppText';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { s } from '../ui/theme';
+import { GardenDiscoveryPicture } from './artwork/GardenDiscoveryPicture';
 import { sharingSpec } from './equalSharing';
 import { FingerHand } from './FingerHand';
 import { GrowingGroups } from './GrowingGroups';
+import { Illustration } from './Illustration';
 import type { LearningScene, ObjectGroup } from './learningScene';
 import { useLearningSizes } from './LearningVisual';
 import { LendingPacks } from './LendingPacks';
@@ -13,6 +15,7 @@ import { CountingGroups, ObjectGroups } from './ObjectGroups';
 import { PatternRow } from './PatternRow';
 import { SceneCard } from './SceneCard';
 import { groundOf } from './sceneGrounds';
+import { ScenePanels } from './ScenePanels';
 import { SharingBaskets } from './SharingBaskets';
 import { TensPacks } from './TensPacks';
 import type { SharingInteraction } from './useSharingResponse';
@@ -33,6 +36,9 @@ function sceneSizes(sizes: ReturnType<typeof useLearningSizes>, grow: number, { 
   if (choice) return { counting: Math.min(count ?? 40, 44 * grow), focal: chosen };
   return compact ? { counting: Math.min(count ?? 40, 48 * grow), focal: Math.min(main, 112 * grow) } : { counting: count ?? 45, focal: main };
 }
+
+/** Birds in a tree above a seed in its soil have a picture of their own. */
+const showsGarden = (scene: LearningScene) => scene.kind === 'panels' && scene.panels.map(({ objects }) => objects.join()).join('/') === 'bird,tree/seed,soil';
 
 /** One picture of a lesson, made of small things. */
 export function ChildScene({ scene, compact = false, choice = false, interactive = false, sharingInteraction }: ChildSceneProps) {
@@ -67,11 +73,14 @@ export function ChildScene({ scene, compact = false, choice = false, interactive
         const key = sharingInteraction?.scopeKey;
         return spec && <SharingBaskets key={key} spec={spec} interaction={sharingInteraction} language={sizes?.language} interactive={touched} />;
       }
-      default:
-        return null;
+      case 'panels':
+        return <ScenePanels panels={scene.panels} focal={focal} counting={counting} compact={compact} interactive={touched} />;
+      case 'illustration':
+        return <Illustration xml={scene.xml} label={scene.label} compact={compact} />;
     }
   };
   const subject = 'groups' in scene ? scene.groups[0]?.object : 'object' in scene ? scene.object : scene.kind === 'plant' ? 'seed' : undefined;
+  if (showsGarden(scene)) return <GardenDiscoveryPicture hi={sizes?.language === 'hi'} />;
   // An answer lies on the button that it belongs to.
   if (choice) return <View style={styles.choice}>{draw()}</View>;
   return (

@@ -12,23 +12,22 @@ const [skin, edge, shade] = ['#D99C6E', '#9C6240', '#C98A5C'];
 const tops = [40, 20, 30, 52];
 const thumb = 4;
 
+/** First all edges and then all skin, so that palm and fingers are one hand. */
 function hand(folded: number | null) {
-  const finger = (top: number, index: number) => {
-    const [x, y, height] = [94 + 22 * index, folded === index ? 90 : top, folded === index ? 30 : 110 - top];
-    const nail = folded === index ? line(`M${x + 4} 104h12`, edge, 2, 'opacity=".6"') : box(x + 5, y + 4, 10, 10, 5, '#F4CDB0');
-    return box(x, y, 20, height + 8, 10, skin, `stroke="${edge}" stroke-width="2.5"`) + nail;
-  };
-  const way = folded === thumb ? 'M106 133L84 124' : 'M107 127L64 84';
-  const fingers = tops.map(finger);
-  const [behind, before] = [fingers.filter((_, index) => index !== folded), fingers.filter((_, index) => index === folded)];
+  const fingers = tops.map((top, index) => `M${104 + 22 * index} 118V${top + 10}`).filter((_, index) => index !== folded);
+  const parts = [...fingers.map((way) => [way, 20] as const), [folded === thumb ? 'M106 133L84 124' : 'M107 127L64 84', 22] as const];
+  const palm = (colour: string, more: number) => box(92 - more, 86 - more, 88 + 2 * more, 82 + 2 * more, 28 + more, colour);
+  const nails = tops.map((top, index) => (index === folded ? '' : box(99 + 22 * index, top + 4, 10, 10, 5, '#F4CDB0'))).join('');
+  const stub = folded === null || folded === thumb ? '' : box(94 + 22 * folded, 90, 20, 30, 10, skin, `stroke="${edge}" stroke-width="2.5"`) + line(`M${99 + 22 * folded} 110h10`, edge, 2, 'opacity=".5"');
   return (
     '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 180">' +
-    behind.join('') +
-    line(way, edge, 27) +
-    box(92, 86, 88, 82, 28, skin, `stroke="${edge}" stroke-width="2.5"`) +
-    line(way, skin, 22) +
-    line('M112 140C126 150 148 150 160 138M118 122C134 128 150 126 162 116', shade, 3) +
-    before.join('') +
+    parts.map(([way, width]) => line(way, edge, width + 5)).join('') +
+    palm(edge, 2.5) +
+    parts.map(([way, width]) => line(way, skin, width)).join('') +
+    palm(skin, 0) +
+    nails +
+    line('M112 140C126 150 148 150 160 138M118 124C134 130 150 128 162 118', shade, 3) +
+    stub +
     '</svg>'
   );
 }

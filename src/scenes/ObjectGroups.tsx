@@ -7,6 +7,7 @@ import { Arrives } from '../ui/lesson/Arrives';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { s } from '../ui/theme';
 import { ArrivingBird, flockMs } from './ArrivingBird';
+import { Beckons } from './Beckons';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
 import type { ObjectGroup } from './learningScene';
@@ -96,26 +97,28 @@ export function CountingGroups({ groups, sizeOf }: GroupsProps) {
           const arrives = group > 0 && learningObjectKind(object) === 'bird';
           const checked = counted.includes(thing);
           return (
-            <LivelyButton
-              accessibilityRole="checkbox"
-              aria-checked={checked}
-              aria-label={objectName(object, language)}
-              answers="hop"
-              onPress={() => {
-                sounds.play(object);
-                toggle(thing);
-              }}
-              style={styles.thing}
-            >
-              {checked && <View style={styles.counted} />}
-              {arrives ? (
-                <ArrivingBird size={size} way={way} place={place} birds={groups[group]!.count} />
-              ) : (
-                <Arrives after={place * 90}>
-                  <LearningObject object={object} size={size} />
-                </Arrives>
-              )}
-            </LivelyButton>
+            <Beckons on={counted.length === 0 && group + place === 0}>
+              <LivelyButton
+                accessibilityRole="checkbox"
+                aria-checked={checked}
+                aria-label={objectName(object, language)}
+                answers="hop"
+                onPress={() => {
+                  sounds.play(object);
+                  toggle(thing);
+                }}
+                style={styles.thing}
+              >
+                {checked && <View style={styles.counted} />}
+                {arrives ? (
+                  <ArrivingBird size={size} way={way} place={place} birds={groups[group]!.count} />
+                ) : (
+                  <Arrives after={place * 90}>
+                    <LearningObject object={object} size={size} />
+                  </Arrives>
+                )}
+              </LivelyButton>
+            </Beckons>
           );
         }}
       </GroupBoxes>

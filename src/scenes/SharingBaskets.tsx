@@ -66,7 +66,7 @@ export function SharingBaskets({ spec, interaction, language, interactive = true
   const text = words[language === 'hi' ? 'hi' : 'en'];
   const sounds = useObjectSound();
   const [own, setOwn] = useState(() => emptySharing(spec));
-  const { grow } = useLessonRoom();
+  const { grow, flat } = useLessonRoom();
   const [width, setWidth] = useState(300 * grow);
   const [carried, setCarried] = useState<number | null>(null);
   const [hovered, setHovered] = useState<number | null | undefined>();
@@ -76,7 +76,7 @@ export function SharingBaskets({ spec, interaction, language, interactive = true
   const placements = normalizeSharing(spec, interaction?.placements ?? own) ?? emptySharing(spec);
   const enabled = interactive && !interaction?.disabled;
   // Planned for a phone, and drawn larger where there is room.
-  const board = sharingBoard(spec, width / grow);
+  const board = sharingBoard(spec, width / grow, flat);
   const spots = board.spots(placements);
   const put = (index: number, basket: number | null | undefined) => {
     if (basket === undefined || !enabled) return;

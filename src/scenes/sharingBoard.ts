@@ -1,4 +1,4 @@
-/** Where everything lies on a board that is `width` wide: a tray above, and a basket for each friend below. */
+/** Where everything lies on a board that is `width` wide: a tray, and a basket for each friend below it or beside it. */
 import type { EqualSharingSpec, Placements } from './equalSharing';
 
 interface Spot {
@@ -19,6 +19,8 @@ const gap = 6;
 const rim = 30;
 /** What is above belongs to the friend. */
 const friend = 34;
+/** As many things stand above one another on a tray that is as high as the baskets. */
+const rowsBeside = 4;
 
 /** Rows of a heap, the lowest first, each in the middle. */
 function heap(count: number, inRow: number, size: number) {
@@ -29,32 +31,35 @@ function heap(count: number, inRow: number, size: number) {
   });
 }
 
-export function sharingBoard({ total, baskets }: EqualSharingSpec, width: number) {
-  const inRow = Math.max(1, Math.floor((width - 12) / onTray));
+export function sharingBoard({ total, baskets }: EqualSharingSpec, width: number, beside = false) {
+  const inRow = beside ? Math.ceil(total / rowsBeside) : Math.max(1, Math.floor((width - 12) / onTray));
   const rows = Math.ceil(total / inRow);
   const even = Math.ceil(total / rows);
-  const tray: Box = { x: 0, y: 0, width, height: Math.max(76, rows * onTray + 12) };
-  const basketWidth = (width - gap * (baskets - 1)) / baskets;
+  const tray: Box = beside
+    ? { x: 0, y: 0, width: inRow * onTray + 16, height: basketHeight }
+    : { x: 0, y: 0, width, height: Math.max(76, rows * onTray + 12) };
+  const [left, top] = beside ? [tray.width + gap, 0] : [0, tray.height + gap];
+  const basketWidth = (width - left - gap * (baskets - 1)) / baskets;
   const places: readonly Box[] = Array.from({ length: baskets }, (_, basket) => ({
-    x: basket * (basketWidth + gap),
-    y: tray.height + gap,
+    x: left + basket * (basketWidth + gap),
+    y: top,
     width: basketWidth,
     height: basketHeight,
   }));
-  const picture = Math.min(110, width / baskets - 10);
+  const picture = Math.min(110, (width - left) / baskets - 10);
 
   const trayHeap = heap(total, even, onTray);
   const above = (tray.height - rows * onTray) / 2;
   const spotOnTray = (index: number): Spot => {
     const { across, row } = trayHeap[index]!;
-    return { x: width / 2 + across, y: above + row * onTray };
+    return { x: tray.width / 2 + across, y: above + row * onTray };
   };
 
   return {
     tray,
     baskets: places,
     picture,
-    height: tray.height + gap + basketHeight,
+    height: top + basketHeight,
     /** The upper left corner of every thing. On the tray each keeps its own spot, so that nothing slips from under a finger. */
     spots(placements: Placements): Spot[] {
       const heaps = places.map((_, basket) => {

@@ -1,0 +1,21 @@
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+/** Its width by its height; a picture that doesn't say gets those of most. */
+function proportions(xml: string) {
+  const [, , width = 0, height = 0] = (/viewBox="([^"]*)"/.exec(xml)?.[1] ?? '').trim().split(/[\s,]+/).map(Number);
+  return width > 0 && height > 0 ? width / height : 1.625;
+}
+
+/** A picture that is drawn as a whole. */
+export function Illustration({ xml = '', label, compact }: { xml?: string; label?: string; compact: boolean }) {
+  const { height } = useWindowDimensions();
+  const maxHeight = compact ? 112 : height < 740 ? 200 : 260;
+  return (
+    <View accessible role="img" aria-label={label} style={[styles.picture, { aspectRatio: proportions(xml), maxHeight }]}>
+      {xml !== '' && <SvgXml xml={xml} width="100%" height="100%" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', alignSelf: 'center' } });

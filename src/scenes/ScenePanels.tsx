@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../ui/AppText';
+import { C, s } from '../ui/theme';
+import { LearningObject } from './LearningObject';
+import type { SceneOf } from './learningScene';
+import { SoundObject } from './SoundObject';
+
+interface ScenePanelsProps {
+  panels: SceneOf<'panels'>['panels'];
+  /** How large a thing is that has a panel for itself, and how large one of several. */
+  focal: number;
+  counting: number;
+  compact: boolean;
+  interactive: boolean;
+}
+
+/** Small pictures with a few things each. */
+export function ScenePanels({ panels, focal, counting, compact, interactive }: ScenePanelsProps) {
+  const beside = compact && panels.length === 2 && panels.every(({ objects }) => objects.length <= 2);
+  const Thing = interactive ? SoundObject : LearningObject;
+  return (
+    <View style={[styles.panels, beside && styles.beside]}>
+      {panels.map(({ objects, caption }, panel) => (
+        <View key={panel} style={[styles.panel, compact && styles.compact, beside && styles.equal]}>
+          <View style={styles.things}>
+            {objects.map((object, place) => (
+              <Thing key={place} object={object} size={objects.length === 1 ? focal : counting} />
+            ))}
+          </View>
+          {!!caption && (
+            <AppText translate={false} style={[s.small, styles.caption]}>
+              {caption}
+            </AppText>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panels: { gap: 8 },
+  beside: { flexDirection: 'row' },
+  equal: { flex: 1 },
+  panel: { padding: 12, gap: 6, borderRadius: 18, justifyContent: 'center', backgroundColor: C.paper },
+  compact: { padding: 6 },
+  things: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  caption: { textAlign: 'center' },
+});
