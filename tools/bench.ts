@@ -85,8 +85,9 @@ const frameTime = (page: Page | Frame) =>
 /** A world has a process of its own, so that one is slowed and watched. */
 async function openWorld(page: Page, address: string) {
   await page.goto(address);
-  await page.getByRole('button', { name: 'Back', exact: true }).waitFor();
   const element = await page.locator('iframe[srcdoc*="TEMBARI_HOST_ACTIVE"]').elementHandle();
+  // Its opening is over.
+  await page.getByRole('button', { name: 'Back', exact: true }).waitFor();
   const world = (await element!.contentFrame())!;
   return { world, devtools: await page.context().newCDPSession(world) };
 }
@@ -115,17 +116,28 @@ async function worldFrames(page: Page, name: string, address: string) {
 
 /**
  * Worlds on a canvas: a phone paints them beside the main thread, so only the work of that thread counts. It isn't slowed but
- * multiplied: a busy machine changes that little.
+ * multiplied: a busy machine changes that little. A world may move in steps that are longer than a frame.
  */
-async function canvasWork(service: string, name: string, address: string) {
+async function canvasWork(service: string, name: string, address: string, shortestStep = 0) {
   const slowed = 4;
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization'];
   const painter = await chromium.launch({ ...installed(), args });
   try {
     const page = await painter.newPage({ viewport: { width: 360, height: 800 }, baseURL: service });
+    await page.goto('/welcome');
+    await page.getByRole('button', { name: 'Continue with Google' }).click();
+    await page.getByRole('button', { name: 'Asha (3 years, Nursery)' }).click();
+    await page.getByRole('button', { name: 'Open profile menu' }).waitFor();
     const { world, devtools } = await openWorld(page, address);
     await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-    await world.evaluate('window.painted = 0; (function count() { window.painted += 1; requestAnimationFrame(count); })()');
+    await world.evaluate(`let last = window.painted = 0;
+      (function count(now) {
+        if (now - last >= ${shortestStep}) {
+          window.painted += 1;
+          last = now;
+        }
+        requestAnimationFrame(count);
+      })(0)`);
     const passed = async () => {
       const { metrics } = await devtools.send('Performance.getMetrics');
       return { work: metrics.find((metric) => metric.name === 'TaskDuration')!.value * 1000, frames: await world.evaluate<number>('window.painted') };
@@ -184,6 +196,7 @@ try {
   await worldFrames(page, 'Our Home', '/our-home');
   await worldFrames(page, 'Deruvozo Rera', '/deruvozo-rera');
   await canvasWork(service.address, 'Dinosaur World', '/dinosaur-world');
+  await canvasWork(service.address, 'Zirodu Vovo', '/harbor-town', 29);
 } finally {
   await browser.close();
   await service.close();
