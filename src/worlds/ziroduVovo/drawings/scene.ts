@@ -1,5 +1,6 @@
 import type { MapView } from '../../../lib/page/mapView';
 import type { Surface } from '../../../lib/page/pathArt';
+import type { Point } from '../../../lib/page/touch';
 import { isFirst, type HarborDistrict } from '../land/district';
 import { HEIGHT, northShore, WIDTH } from '../land/lines';
 import { hangs, hookAt } from '../rules/crane';
@@ -7,10 +8,11 @@ import { dinghyAt, ferryAt, gullAt, tramAt } from '../rules/ferry';
 import { anim, state, type Harbor } from '../rules/harbor';
 import { bob, displayPosition, itemsNear, type HarborItem } from '../rules/items';
 import { applePlace } from '../rules/market';
-import { rideAt, signalOf, streetAt, walkerAt } from '../rules/touchables';
+import { rideAt, signalOf, streetAt, walkerAt, type Touchable } from '../rules/touchables';
 import { harborDiscoveries } from '../rules/toys';
 import { busStands, isWalking } from '../rules/updateStreet';
 import { drawEffects } from './effects';
+import { darken, drawLights } from './evening';
 import { drawGreen, greenSpots } from './green';
 import { paintGround } from './ground';
 import { drawBeam, drawHouse, drawSails } from './houses';
@@ -33,8 +35,15 @@ const grown = LOOKS.length - kids;
 const lookOf = ({ seed }: HarborDistrict, salt: number) => ((seed >>> salt) & 0xff) % kids;
 const grownLookOf = ({ seed }: HarborDistrict, salt: number) => kids + (((seed >>> salt) & 0xff) % grown);
 
-/** Now and then somebody waves without being asked. */
-const greets = (time: number, x: number) => (time + Math.abs(x) * 0.013) % 13 < 1.1;
+/** People wave to boats and trams that pass, and now and then to whoever looks at them. */
+function greets(harbor: Harbor, x: number, y: number) {
+  const passes = (place: Point) => Math.abs(place.x - x) < 75 && Math.abs(place.y - y) < 115;
+  const someonePasses = harbor.near.some((district) => {
+    const { sailing, tram } = state(harbor, district);
+    return (sailing && passes(ferryAt(harbor, district))) || (tram && passes(tramAt(harbor, district)));
+  });
+  return someonePasses || (harbor.clock + Math.abs(x) * 0.013) % 13 < 1.1;
+}
 
 function standingThings(surface: Surface, harbor: Harbor, district: HarborDistrict, isSeen: (x: number, y: number) => boolean): Standing[] {
   const { clock: time } = harbor;
@@ -68,7 +77,7 @@ function standingThings(surface: Surface, harbor: Harbor, district: HarborDistri
   const signal = streetAt(district, 504);
   add(signal.x, signal.y - 1, () => drawCrossingSignal(surface, signal, now.walk || walking, now.walk));
   const walker = walkerAt(harbor, district);
-  add(walker.x, walker.y, () => drawPerson(surface, walker.x, walker.y - (walking ? Math.abs(Math.sin(9 * time)) * 2 : 0), lookOf(district, 5), greets(time, walker.x), time));
+  add(walker.x, walker.y, () => drawPerson(surface, walker.x, walker.y - (walking ? Math.abs(Math.sin(9 * time)) * 2 : 0), lookOf(district, 5), greets(harbor, walker.x, walker.y), time));
 
   add(market.x, market.y + 9, () => {
     drawStall(surface, market);
@@ -106,12 +115,14 @@ function drawBoats(surface: Surface, harbor: Harbor, district: HarborDistrict, a
   const now = state(harbor, district);
   const shore = district.y + northShore(district.x + 8, district.row);
   drawFishingNet(surface, district.x + 8, shore, time);
-  drawBuoy(surface, district.buoy.x, district.buoy.y, motion.ringing, time);
-  const dinghy = dinghyAt(harbor, district);
-  drawDinghy(surface, dinghy.x, dinghy.y, motion.dinghyDir, time, now.sail || motion.wind > 0.6);
-
   const ferry = ferryAt(harbor, district);
   const sails = now.sailing && !motion.waits;
+  // The wash of a passing ferry rocks what floats.
+  const washes = ({ x }: Point) => sails && Math.abs(ferry.x - x) < 85;
+  drawBuoy(surface, district.buoy.x, district.buoy.y, Math.max(motion.ringing, washes(district.buoy) ? 0.4 : 0), time);
+  const dinghy = dinghyAt(harbor, district);
+  drawDinghy(surface, dinghy.x, dinghy.y, motion.dinghyDir, time, now.sail || motion.wind > 0.6 || washes(dinghy));
+
   const y = ferry.y + bob(harbor, district) + motion.dip.depth;
   drawReflection(surface, ferry.x, ferry.y, 1);
   if (sails) drawWake(surface, ferry.x, ferry.y, now.dir, time);
@@ -142,13 +153,13 @@ function personLook(harbor: Harbor, { id, kind }: HarborItem) {
   return look;
 }
 
-const waves = ({ clock }: Harbor, { waveUntil = 0 }: HarborItem, x: number) => clock < waveUntil || greets(clock, x);
+const waves = (harbor: Harbor, { waveUntil = 0 }: HarborItem, { x, y }: Point) => harbor.clock < waveUntil || greets(harbor, x, y);
 
 function drawSmallPerson(surface: Surface, harbor: Harbor, item: HarborItem, x: number, y: number) {
   surface.save();
   surface.translate(x, y);
   surface.scale(0.74, 0.74);
-  drawPerson(surface, 0, 0, personLook(harbor, item), waves(harbor, item, x), harbor.clock);
+  drawPerson(surface, 0, 0, personLook(harbor, item), waves(harbor, item, displayPosition(harbor, item)), harbor.clock);
   surface.restore();
 }
 
@@ -159,7 +170,7 @@ function drawItems(surface: Surface, harbor: Harbor, items: readonly HarborItem[
     if (place.x < bounds.left - 70 || place.x > bounds.right + 70 || place.y < bounds.top - 70 || place.y > bounds.bottom + 70) continue;
     const { x } = place;
     const y = place.y - (item.id === held ? 3 : 0);
-    if (item.kind === 'kid' || item.kind === 'keeper') drawPerson(surface, x, y, personLook(harbor, item), waves(harbor, item, x), harbor.clock);
+    if (item.kind === 'kid' || item.kind === 'keeper') drawPerson(surface, x, y, personLook(harbor, item), waves(harbor, item, place), harbor.clock);
     else if (item.kind !== 'box') drawItem(surface, x, y, item.kind);
     else if (item.floating && !harbor.calm) drawFloating(surface, x, y, harbor.clock);
     else {
@@ -191,8 +202,26 @@ function drawInvitation(surface: Surface, { clock: time, calm, played }: Harbor,
 
 const meets = ({ x, y }: HarborDistrict, { left, right, top, bottom }: Bounds) => x < right && x + WIDTH > left && y < bottom && y + HEIGHT > top;
 
+interface Fingers {
+  /** The item on its way with one. */
+  held?: string;
+  /** What they have landed on. */
+  touched: readonly Touchable[];
+}
+
+/** At once, before the finger lifts. */
+function drawTouched(surface: Surface, { x, y, w, h }: Touchable) {
+  surface.fillStyle = '#fff6c84a';
+  surface.strokeStyle = '#fff6c8cc';
+  surface.lineWidth = 2.4;
+  surface.beginPath();
+  surface.ellipse(x, y, w + 5, h + 5, 0, 0, 2 * Math.PI);
+  surface.fill();
+  surface.stroke();
+}
+
 /** The harbour as it is now, from the ground up. */
-export function paintScene(surface: Surface, harbor: Harbor, view: MapView, held: string | undefined) {
+export function paintScene(surface: Surface, harbor: Harbor, view: MapView, { held, touched }: Fingers) {
   const { near, clock: time } = harbor;
   const bounds = view.bounds();
   const pixels = view.scale() * view.ratio();
@@ -224,11 +253,16 @@ export function paintScene(surface: Surface, harbor: Harbor, view: MapView, held
     }
   }
   drawItems(surface, harbor, items, bounds, held);
+  if (harbor.evening > 0.01) {
+    darken(surface, bounds, harbor.evening);
+    drawLights(surface, harbor, harbor.evening);
+  }
   for (const district of near) {
     const tower = state(harbor, district).lamp && district.houses.find(({ kind }) => kind === 'light');
     if (tower) drawBeam(surface, tower, time);
   }
   drawEffects(surface, harbor.effects);
+  for (const thing of touched) drawTouched(surface, thing);
   if (first) drawInvitation(surface, harbor, first);
   shine(surface, view);
 }

@@ -99,6 +99,8 @@ const furnitureSpots: readonly (readonly [x: number, y: number, kind: Furniture]
   [600, 650, 'red'], [665, 650, 'blue'],
 ];
 
+export const lampSpots = furnitureSpots.filter(([, , kind]) => kind === 'lamp');
+
 export interface Standing {
   x: number;
   y: number;

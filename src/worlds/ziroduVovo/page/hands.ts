@@ -5,7 +5,7 @@ import { away, type Touch } from '../../../lib/page/touch';
 import type { Spot } from '../../../lib/secondTap';
 import { startDrag, type Drag } from '../rules/dragging';
 import type { Harbor } from '../rules/harbor';
-import { resolveAt, touchables } from '../rules/touchables';
+import { resolveAt, touchables, type Touchable } from '../rules/touchables';
 import { meansEveryTap, tapGround, tapThing } from '../rules/touching';
 
 interface Parts {
@@ -37,6 +37,7 @@ interface Hold {
 export function answerHands(field: HTMLCanvasElement, { touch, harbor, camera, view, mayPlay, unlock, played, changed, lifted }: Parts) {
   const roaming = createRoaming({ camera, spans: view.spans, glides: () => !harbor.calm, holdsAfter: tapSlides, restsAfter: 95, fastest: 1.35 });
   const holds = new Set<Hold>();
+  const touched = new Set<Touchable>();
 
   touch.follow(field, (start) => {
     if (!mayPlay()) return undefined;
@@ -48,6 +49,8 @@ export function answerHands(field: HTMLCanvasElement, { touch, harbor, camera, v
     let hold: Hold | undefined;
     let moved = false;
     let last: Spot = start;
+    if (thing) touched.add(thing);
+    changed();
 
     /** Another finger stretches the map with this one: what it held stays where it is. */
     function letGo() {
@@ -75,6 +78,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, harbor, camera, v
         if (!moved && away(start, to) < tapSlides) return;
         if (!moved) {
           moved = true;
+          if (thing) touched.delete(thing);
           begin();
         }
         if (hold) {
@@ -84,6 +88,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, harbor, camera, v
         changed();
       },
       lift(at) {
+        if (thing) touched.delete(thing);
         if (hold) holds.delete(hold);
         hand?.lift(at.time);
         const wobbled = moved && away(start, at) <= wobble.pixels && at.time - start.time <= wobble.milliseconds;
@@ -99,6 +104,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, harbor, camera, v
         lifted();
       },
       lose() {
+        if (thing) touched.delete(thing);
         if (hold) holds.delete(hold);
         hand?.lose();
         lifted();
@@ -120,7 +126,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, harbor, camera, v
         drag.move(camera.toWorld(at));
       }
     },
-    held: () => [...holds].find(({ drag }) => drag.item)?.drag.item,
+    fingers: () => ({ held: [...holds].find(({ drag }) => drag.item)?.drag.item, touched: [...touched] }),
     isHeld: () => holds.size > 0 || roaming.isHeld(),
   };
 }

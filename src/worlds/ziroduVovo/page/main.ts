@@ -52,7 +52,7 @@ function districtsIn({ left, right, top, bottom }: ReturnType<typeof view.bounds
 function paint() {
   awaited = false;
   harbor.near = districtsIn(view.bounds(80, 145));
-  paintScene(surface, harbor, view, hands.held());
+  paintScene(surface, harbor, view, hands.fingers());
 }
 
 let passed = 0;

@@ -86,6 +86,8 @@ export interface Harbor {
   animations: Map<string, DistrictAnimation>;
   items: Map<string, HarborItem>;
   effects: Effect[];
+  /** From 0 to 1 as night comes to where a lighthouse shines. */
+  evening: number;
   /** The districts in and around the view. */
   near: readonly HarborDistrict[];
   senses: Senses;
@@ -105,6 +107,7 @@ export const createHarbor = (senses: Senses, calm: boolean): Harbor => ({
   animations: new Map(),
   items: new Map(),
   effects: [],
+  evening: 0,
   near: [],
   senses,
 });

@@ -1,7 +1,7 @@
 import { updateCrane } from './crane';
 import { updateDiscoveries } from './discoveries';
 import { ageEffects } from './effects';
-import { forgetUnseen, type Harbor } from './harbor';
+import { forgetUnseen, state, type Harbor } from './harbor';
 import { updateBlock } from './updateBlock';
 import { updateStreet } from './updateStreet';
 
@@ -14,6 +14,8 @@ export function stepHarbor(harbor: Harbor, seconds: number) {
     updateCrane(harbor, district, seconds);
     updateDiscoveries(harbor, district, seconds);
   }
+  const shines = harbor.near.some((district) => state(harbor, district).lamp);
+  harbor.evening += ((shines ? 1 : 0) - harbor.evening) * Math.min(1, 1.3 * seconds);
   ageEffects(harbor, seconds);
   forgetUnseen(harbor);
 }
