@@ -51,7 +51,7 @@ export function ActivityCard({ activity, done, locked, lockReason, busy, preview
             )}
             {done && (
               <View style={styles.flower}>
-                <SvgXml xml={marigold} width={30} height={30} />
+                <SvgXml xml={marigold} width={26} height={26} />
               </View>
             )}
           </View>
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   // The blocks of the bookshelf: both languages have the same cover.
   letter: { position: 'absolute', left: -5, top: -5, width: 28, height: 28, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
   letterText: { fontFamily: F.display, fontSize: 17, lineHeight: 22, color: C.paper },
-  flower: { position: 'absolute', right: -8, bottom: -8 },
+  flower: { position: 'absolute', right: -9, bottom: -7 },
   words: { flex: 1, gap: 4 },
   title: { fontFamily: F.strong, fontSize: 16, lineHeight: 23, color: C.ink },
   nextTitle: { fontFamily: F.strong, fontSize: 20, lineHeight: 27, color: C.ink },
