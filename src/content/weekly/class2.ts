@@ -239,7 +239,7 @@ const helpersWeek: ClassWeek = {
       {
         prompt: 'Asha’s paper fish has many colours. What is its shadow like?',
         scene: '🐟 🔦',
-        choices: ['Full of colours', 'White and bright', 'Dark, without colours'],
+        choices: ['Full of colours', 'White and bright', 'Dark all over'],
         answer: 2,
         hint: 'The fish stops the light. Think of what the wall looks like there.',
         explanation: 'No light from the torch gets there, so the wall stays dark.',
@@ -383,7 +383,7 @@ const helpersWeek: ClassWeek = {
       {
         prompt: 'पानी देने से पहले वह मिट्टी क्यों छूती है?',
         scene: 'अगले दिन मुनिया फिर गमले के पास गई।',
-        choices: ['हाथ ठंडे करने के लिए', 'बीज ढूँढ़ने के लिए', 'पौधे की प्यास जानने के लिए'],
+        choices: ['अपने हाथ ठंडे करने के लिए', 'खोए हुए बीज ढूँढ़ने के लिए', 'पौधे की प्यास जानने के लिए'],
         answer: 2,
         hint: 'सोचो, उँगली से मिट्टी छूकर क्या-क्या पता चलता है।',
         explanation: 'मिट्टी अभी गीली हो, तो पौधे को आज और पानी नहीं चाहिए।',

@@ -125,7 +125,7 @@ const garden: ClassWeek = {
       {
         prompt: 'Now Mira is sad. What could Aarav do?',
         scene: 'Splash! Mira’s paper boat is wet and torn.',
-        choices: ['Laugh at the boat', 'Make a new boat with her', 'Go home quickly'],
+        choices: ['Laugh at the torn boat', 'Make a new boat with her', 'Run home and play alone'],
         answer: 1,
         hint: 'Remember how Mira helped him with the kite.',
         explanation: 'First Mira helped him. Now he helps her.',

@@ -61,7 +61,7 @@ const garden: ClassWeek = {
       {
         prompt: 'What may happen to the white petals?',
         scene: 'Nani puts a white flower in blue water. Then we wait for a day.',
-        choices: ['They turn red', 'They grow leaves', 'They turn a little blue'],
+        choices: ['They turn red', 'They grow leaves', 'They turn blue'],
         answer: 2,
         hint: 'Go up the stem with the water. See where you come out.',
         explanation: 'The stem carries the blue water up to the petals.',
@@ -241,7 +241,7 @@ const detectives: ClassWeek = {
       {
         prompt: 'How can you find out if it is round?',
         scene: 'Something is hidden in a cloth bag. No peeking!',
-        choices: ['Feel it through the bag', 'Smell the bag', 'Ask the bag'],
+        choices: ['Feel it through the bag', 'Smell it with your nose', 'Ask the bag nicely'],
         answer: 0,
         hint: 'Think how you find your pillow in the dark.',
         explanation: 'Your hands can feel if a thing is round or has corners.',
@@ -321,7 +321,7 @@ const detectives: ClassWeek = {
       {
         prompt: 'What would the puppy say at the end?',
         scene: 'Now the puppy tells the story. Woof!',
-        choices: ['“I lost my kite.”', '“Ah, that was good water!”', '“I called Papa.”'],
+        choices: ['“I lost my kite.”', '“Ah, good water!”', '“I called Papa.”'],
         answer: 1,
         hint: 'Be the puppy. Think what happened to you.',
         explanation: 'The puppy was thirsty, so the water is its happy ending.',
@@ -353,7 +353,7 @@ const detectives: ClassWeek = {
       {
         prompt: 'How could you help someone imagine your fish story?',
         scene: 'This fish is in your story.',
-        choices: ['Say how the fish looks', 'Say only “fish”', 'Say it very fast'],
+        choices: ['Say how it looks', 'Say only “fish”', 'Say it very fast'],
         answer: 0,
         hint: 'Close your eyes and see your fish. Think what others need to know.',
         explanation: 'Is it big or tiny, red or blue? Now others can see it too.',
