@@ -142,6 +142,9 @@ async function canvasWork(service: string, name: string, address: string, shorte
       const { metrics } = await devtools.send('Performance.getMetrics');
       return { work: metrics.find((metric) => metric.name === 'TaskDuration')!.value * 1000, frames: await world.evaluate<number>('window.painted') };
     };
+    // The first touch opens the sound, once.
+    await page.mouse.click(180, 700);
+    await page.waitForTimeout(2000);
     const before = await passed();
     await dragWorld(page, true);
     const after = await passed();
