@@ -3,13 +3,14 @@ import { frame, placed, type Film } from '../films/film';
 
 const svgNamespace = 'http://www.w3.org/2000/svg';
 
-/** Where films are shown. A piece whose drawing stays the same only moves. */
+const layer = () => drawing(`<svg xmlns="${svgNamespace}" viewBox="0 0 ${frame.width} ${frame.height}" preserveAspectRatio="xMidYMid slice"></svg>`);
+
+/** Where films are shown. The ground is painted once, on a layer of its own; a piece whose drawing stays the same only moves. */
 export function createScreen() {
-  const view = drawing(`<svg xmlns="${svgNamespace}" viewBox="0 0 ${frame.width} ${frame.height}" preserveAspectRatio="xMidYMid slice"><g></g><g></g></svg>`);
-  const [ground, stage] = view.children as unknown as [SVGGElement, SVGGElement];
+  const [ground, stage] = [layer(), layer()];
   const pieces: { group: SVGGElement; art: string }[] = [];
   let shown: Film | undefined;
-  document.body.append(view);
+  document.body.append(ground, stage);
 
   return {
     draw(film: Film, seconds: number, touched: readonly number[]) {
