@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { C, s } from '../../ui/theme';
@@ -19,6 +19,8 @@ const buttons = {
   hi: { next: 'अगला दृश्य', pause: 'रोकें', replay: 'फिर से देखो', play: 'चलाओ', restart: 'शुरू से' },
 };
 
+const [lowest, tallest] = [190, 320];
+
 /** A little film that shows one idea in three beats. Another kind starts afresh. */
 export const TeachingAnimation = ({ kind, language = 'en' }: TeachingAnimationProps) => <CinematicTeachingAnimation key={kind} kind={kind} language={language} />;
 
@@ -28,11 +30,13 @@ export function CinematicTeachingAnimation({ kind, language = 'en' }: TeachingAn
   const stageRef = useRef<TeachingStageHandle>(null);
   const player = useTeachingPlayer(kind, language, stageRef);
   const { stage, beat, selected } = player;
+  // On a phone that lies on its side the whole film is seen, too.
+  const maxHeight = Math.min(tallest, Math.max(lowest, useWindowDimensions().height * 0.55));
   const caption = copy[language][beat];
   const hasShells = touchCount > 0;
   return (
     <View style={styles.film}>
-      <View testID={`teaching-animation-${kind}`} style={[styles.frame, hasShells && styles.flatter]}>
+      <View testID={`teaching-animation-${kind}`} style={[styles.frame, hasShells && styles.flatter, { maxHeight }]}>
         <View accessible role="img" aria-label={caption} style={StyleSheet.absoluteFill}>
           {teachingPosters[kind].map((poster, index) => (
             <Image key={index} source={poster} resizeMode="cover" fadeDuration={0} aria-hidden style={[styles.poster, index !== beat && styles.unseen]} />
@@ -69,7 +73,7 @@ export function CinematicTeachingAnimation({ kind, language = 'en' }: TeachingAn
 
 const styles = StyleSheet.create({
   film: { gap: 10, width: '100%' },
-  frame: { width: '100%', aspectRatio: 1.4, minHeight: 190, maxHeight: 320, borderRadius: 20, overflow: 'hidden', backgroundColor: C.cream },
+  frame: { width: '100%', aspectRatio: 1.4, minHeight: lowest, borderRadius: 20, overflow: 'hidden', backgroundColor: C.cream },
   flatter: { aspectRatio: 1.55 },
   poster: { position: 'absolute', width: '100%', height: '100%' },
   unseen: { opacity: 0 },

@@ -114,17 +114,17 @@ export const compare: Film = {
       const first = 0.5 + (isTop ? column : column + 2.6) * 0.35;
       return {
         x: columns[column]!,
-        y: isTop ? 196 : 338,
+        y: isTop ? 184 : 318,
         scale: 0.78,
         up: 16 * hop(seconds, first, first + 0.4) + (met === undefined ? 22 * Math.abs(Math.sin(part(seconds, 11.2, 13) * Math.PI * 3)) : 16 * hop(seconds, met, met + 0.5)),
         lit: touched[shell],
       };
     });
     return [
-      [strip('#CFEBE4', 320), { x: 335, y: 200 }],
-      [strip('#FBDCE2', 490), { x: 420, y: 342 }],
-      ...pairs.map((from, column): Piece => [pair, { x: columns[column]!, y: 268, scale: [1, 0.6 * settle(seconds, from, from + 0.5)], opacity: seconds < from ? 0 : 1 }]),
-      [nobody, { x: columns[2], y: 196, opacity: alone, scale: mix(0.7, 1, alone) }],
+      [strip('#CFEBE4', 320), { x: 335, y: 188 }],
+      [strip('#FBDCE2', 490), { x: 420, y: 322 }],
+      ...pairs.map((from, column): Piece => [pair, { x: columns[column]!, y: 252, scale: [1, 0.6 * settle(seconds, from, from + 0.5)], opacity: seconds < from ? 0 : 1 }]),
+      [nobody, { x: columns[2], y: 184, opacity: alone, scale: mix(0.7, 1, alone) }],
       ...shells.flatMap(shellPieces),
     ];
   },
