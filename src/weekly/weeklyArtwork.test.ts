@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { weeklyActivity } from '../content/weekly/lookups';
+import { weeklyActivity, weeklyManifest } from '../content/weekly/lookups';
 import { weeklyArtwork } from './weeklyArtwork';
 import { weeklyReflection } from './weeklyReflection';
 
@@ -13,6 +13,12 @@ test('the animals to choose from stand as the question names them', () => {
   const [{ choices: named }] = weeklyActivity('w1-nursery-english')!.activity.questions;
   const shown = weeklyArtwork('w1-nursery-english')!.questions[0]!.choices.flat();
   expect(shown.map((part) => part.type === 'image' && /scene-(\w+)-v1/.exec(part.src)![1])).toEqual(named);
+});
+
+test('every story of the class weeks has its picture', () => {
+  const stories = weeklyManifest.weeks.flatMap(({ classes }) => Object.values(classes).flat()).filter(({ id }) => id.endsWith('-create'));
+  const pictures = stories.map(({ id }) => weeklyArtwork(id)?.teaching[0]);
+  expect(pictures.map((part) => part?.type === 'svg' && part.xml.startsWith('<svg'))).toEqual(stories.map(() => true));
 });
 
 test('what has no pictures finds none', () => {

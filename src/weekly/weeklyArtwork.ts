@@ -20,7 +20,19 @@ const counted = (object: string, count: number): VisualPart => ({ type: 'object-
 
 const plant = plantPicture('A young plant stands on the soil. Its roots reach down below.');
 const seedling = seedlingPicture(toExplore);
-const friends: VisualPart = { type: 'svg', xml: activityScenes['tiffin-time']!, width: 360, height: 190, label: 'Two friends sit side by side. One plate is empty.' };
+/** A moment of a story. Its drawing is read only when it is shown. */
+const story = (name: string, label: string): VisualPart => ({
+  type: 'svg',
+  get xml() {
+    return activityScenes[name]!;
+  },
+  width: 360,
+  height: 190,
+  label,
+});
+const friends = story('tiffin-time', 'Two friends sit side by side. One plate is empty.');
+/** The questions tell the rest in words. */
+const told = (name: string, label: string): WeeklyArtwork => ({ teaching: [story(name, label)], questions: [asked([]), asked([]), asked([])] });
 
 const activities: ReadonlyMap<string, WeeklyArtwork> = new Map(
   Object.entries({
@@ -39,6 +51,22 @@ const activities: ReadonlyMap<string, WeeklyArtwork> = new Map(
         chosen(choicePicture('fish'), choicePicture('bird'), choicePicture('elephant')),
       ],
     },
+    'w1-nursery-hindi': told('up-with-the-finger', 'एक चिड़िया उड़ती है। तीन बच्चे उँगली ऊपर उठाते हैं।'),
+    'w1-lkg-create': told('in-the-tree', 'A kite is stuck in a tree. A boy looks up at it, and a girl comes to him.'),
+    'w1-lkg-english': told('cat-hat-mat', 'A cat with a hat sits on a mat.'),
+    'w1-ukg-create': told('both-want', 'Two children hold the same kite.'),
+    'w1-class-1-create': told('thirsty-bird', 'A bird sits on a wall in the hot sun. A girl brings a bowl of water.'),
+    'w1-class-2-create': told('waits', 'A boy flies a red kite. A girl stands at the wall and waits.'),
+    'w1-class-2-english': told('note', 'A short letter lies on a table.'),
+    'w1-class-2-hindi': told('neem', 'आँगन में नीम का पेड़ है। नानी और एक बच्चा उसके पास खड़े हैं।'),
+    'w2-nursery-create': told('up-it-goes', 'The wind blows, and a girl’s kite flies up.'),
+    'w2-lkg-create': told('at-the-pond', 'A girl flies her kite beside a pond.'),
+    'w2-ukg-create': told('after-the-kite', 'A boy runs after his kite. A puppy stands in the grass.'),
+    'w2-class-1-create': told('dark-dog', 'A puppy barks at a dark dog on the wall.'),
+    'w2-class-1-hindi': told('copies-me', 'मीना धूप में खड़ी है। ज़मीन पर उसकी परछाई है।'),
+    'w2-class-2-create': told('giant', 'A little mouse stands in front of a lamp. Its shadow on the wall is huge, and a cat looks at it.'),
+    'w2-class-2-english': told('waters', 'A girl waters a plant in her classroom.'),
+    'w2-class-2-hindi': told('feels-the-soil', 'मुनिया गमले की मिट्टी छूकर देखती है।'),
   }),
 );
 

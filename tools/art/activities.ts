@@ -1,33 +1,26 @@
 /** The sheets that the activities cut their pictures from. */
 import { mannerOrder } from '../../src/content/weekly/manners';
-import { learningObjectSvg } from '../../src/pictures/learningObjects';
 import { objectSheets } from '../../src/scenes/artwork/sheets';
 import { still } from '../../src/scenes/teaching/films/film';
 import { garden as soil, plantWater } from '../../src/scenes/teaching/films/plantWater';
 import { covers, garden } from './activities/covers';
 import { friendSheets } from './activities/friends';
 import { moments } from './activities/manners';
-import { props } from './activities/props';
+import { thingIn } from './activities/thing';
 import type { Drawing } from './drawing';
 import { picture } from './shapes';
 
-/** What the library knows by another name. */
-const otherNames: Readonly<Record<string, string>> = { car: '🚗', elephant: '🐘', broccoli: '🥦', sprout: '🌱', kite: '🪁', star: '⭐', butterfly: '🦋' };
-
-/** A drawing placed whole into a square, a little away from its neighbours. */
-function inCell(svg: string, x: number, y: number, side: number) {
+/** A little away from its neighbours. */
+function inCell(kind: string, x: number, y: number, side: number) {
   const margin = side * 0.07;
-  const inner = side - 2 * margin;
-  return svg.replace('<svg ', `<svg x="${x + margin}" y="${y + margin}" width="${inner}" height="${inner}" `);
+  return thingIn(kind, x + margin, y + margin, side - 2 * margin);
 }
-
-const art = (kind: string) => (props[kind] ? picture(100, 100, props[kind]).replace(/ width="100" height="100"/, '') : learningObjectSvg(otherNames[kind] ?? kind)!);
 
 const objects: Drawing[] = Object.entries(objectSheets).map(([name, { columns, rows, cells }]) => {
   const side = 420;
   // A cell with two names is drawn by its first one.
   const kinds = new Map([...cells].reverse().map(([kind, cell]) => [cell, kind]));
-  const placed = [...kinds].map(([cell, kind]) => inCell(art(kind), (cell % columns) * side, Math.floor(cell / columns) * side, side));
+  const placed = [...kinds].map(([cell, kind]) => inCell(kind, (cell % columns) * side, Math.floor(cell / columns) * side, side));
   return { file: `activities/${name}.png`, ...(columns === 3 ? { width: 1536, height: 1024 } : { width: 1254, height: 1254 }), svg: picture(columns * side, rows * side, placed.join('')) };
 });
 
@@ -36,7 +29,7 @@ const picnic: Drawing = {
   file: 'activities/picnic-props.png',
   width: 1774,
   height: 887,
-  svg: picture(2 * half, half, inCell(learningObjectSvg('apple')!, 0, 0, half) + inCell(learningObjectSvg('basket')!, half, 0, half)),
+  svg: picture(2 * half, half, inCell('apple', 0, 0, half) + inCell('basket', half, 0, half)),
 };
 
 /** Eight square pictures in two rows. */

@@ -4,7 +4,6 @@
  */
 import { mkdir, readFile, readdir } from 'node:fs/promises';
 import { extname, join } from 'node:path';
-import { activityScenes } from '../art/activities/sceneTexts';
 import { sceneTexts } from '../art/stories/sceneTexts';
 import { root, writeChanged } from '../project';
 import { emojiArt } from './emojiArt';
@@ -63,8 +62,10 @@ export async function embedMedia() {
   }
   await write('soundArchive', [['rodaviDiviri', (await soundSources('rodaviDiviri')).toString('base64')]]);
   await write('emojiArt', await emojiArt());
-  await write('storySceneSvgs', sceneTexts());
+  // These scenes use the emoji drawings.
+  const { activityScenes } = await import('../art/activities/sceneTexts');
   await write('activityScenes', activityScenes());
+  await write('storySceneSvgs', sceneTexts());
   await embedFonts();
 }
 

@@ -21,6 +21,7 @@ export const meera: Person = { skin: skins[3], hair: 'plaits', accent: rose[2], 
 export const aarav: Person = { skin: skins[1], hair: 'short', clothes: tee(['#57B3A6', '#378C81'], line('M-50 34H50M-50 58H50M-50 82H50', '#E8F5EE', 8)), sleeve: '#57B3A6', trousers: '#4B5A8A', trouserLength: 0.55, shoes: 'sneakers', shoeColour: '#E2574C' };
 export const zoya: Person = { skin: skins[2], hair: 'bob', colour: '#4B2E2A', accent: honey[1], clothes: kurta(['#8FCB86', '#62A765'], '#FFF3D2'), sleeve: '#8FCB86', sleeveLength: 0.66, trousers: cream[2], shoes: 'sandals', shoeColour: honey[2] };
 export const joseph: Person = { skin: skins[5], hair: 'curls', colour: '#2B2026', clothes: tee(['#F08A6E', '#CF6549'], path('M-30 60L0 34L30 60V76L0 50L-30 76Z', cream[0])), sleeve: '#F08A6E', trousers: '#C7A56F', trouserLength: 0.55, shoes: 'sneakers', shoeColour: '#4A8FC2' };
+export const kabir: Person = { ...joseph, skin: skins[2], hair: 'short' };
 export const harjot: Person = { skin: skins[0], hair: 'patka', colour: violet[2], clothes: tee([sky[2], sky[3]], dot(0, 52, 17, cream[0]) + dot(0, 52, 9, honey[1])), sleeve: sky[2], trousers: '#6F5A86', trouserLength: 0.9, shoes: 'sneakers', shoeColour: '#F5F2F8' };
 export const tara: Person = { skin: skins[4], hair: 'bun', accent: honey[1], clothes: kurta(['#B79BE6', '#8D70CB'], honey[0]), sleeve: '#B79BE6', sleeveLength: 0.5, trousers: rose[2], shoes: 'sandals', shoeColour: violet[3] };
 
@@ -77,3 +78,5 @@ export const bubble = (x: number, y: number, tail: Spot, inside: string, scale =
   at(x, y, path(`M-26 40L${tail} 18 56Z`, '#FFFFFF') + box(-98, -68, 196, 134, 52, '#FFFFFF') + inside, scale);
 export const thought = (x: number, y: number, trail: readonly Spot[], inside: string, scale = 1) =>
   at(x, y, box(-82, -58, 164, 116, 50, '#FFFFFF', 'opacity=".92"') + trail.map(([dx, dy], i) => dot(dx, dy, 13 - i * 4, '#FFFFFF', 'opacity=".92"')).join('') + inside, scale);
+
+export const kite = (x: number, y: number, scale: number) => at(x, y, path('M0 -44L36 0L0 46L-36 0Z', '#E5533D') + path('M0 -44L36 0H0ZM-36 0H0V46Z', '#FBC95A') + line('M0 46Q-14 62 4 72T0 94', '#8A5F40', 4), scale, 16);

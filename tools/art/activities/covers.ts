@@ -1,16 +1,12 @@
 /** The covers of the class activities, with Rabbit and Bird on each. A cell is 600 units wide and high. */
 import { bird, type BirdPose } from '../../../src/pictures/friends/bird';
 import { rabbit, type RabbitPose } from '../../../src/pictures/friends/rabbit';
-import { learningObjectSvg } from '../../../src/pictures/learningObjects';
 import { inks } from '../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
 import { at, cloud, each, leaf, shadow } from '../shapes';
+import { silhouette, thing } from './thing';
 
 const { leaf: green, sky, honey, peach, teal, rose, earth, cream, violet } = inks;
-
-/** A thing from the picture library, centred on (x, y). */
-export const thing = (kind: string, x: number, y: number, size: number, turn = 0) =>
-  at(x, y, learningObjectSvg(kind)!.replace('<svg ', `<svg x="${-size / 2}" y="${-size / 2}" width="${size}" height="${size}" `), 1, turn);
 
 export const rabbitAt = (x: number, floor: number, pose: RabbitPose, scale = 1) => at(x, floor, shadow(0, 0, 86) + rabbit(pose), scale);
 export const birdAt = (x: number, floor: number, way: 1 | -1, pose: BirdPose, scale = 1) => at(x, floor, (pose.flies ? '' : shadow(6, -2, 80)) + bird(pose), [way * scale, scale]);
@@ -56,8 +52,7 @@ const senses =
   thing('👁', 104, 150, 86) + thing('👂', 496, 150, 86) + thing('👅', 84, 350, 86) + thing('✋', 516, 356, 86);
 
 /** The same figure, laid flat on the ground and without its colours. */
-const shadowOf = (figure: string) =>
-  `<g transform="matrix(1 0 -.82 -.42 0 0)" opacity=".36">${figure.replace(/ opacity="[^"]*"/g, '').replace(/fill="(?!none)[^"]*"/g, 'fill="#5A3B52"').replace(/stroke="[^"]*"/g, 'stroke="#5A3B52"')}</g>`;
+const shadowOf = (figure: string) => `<g transform="matrix(1 0 -.82 -.42 0 0)" opacity=".36">${silhouette(figure, '#5A3B52')}</g>`;
 const sunny = { mouth: 'laugh', look: [0.7, 0.8], paws: [[-66, -76], [104, -196]], ears: [6, 12] } as const;
 const shadows =
   box(0, 0, 600, 600, 0, '#FFE0B8') + dot(96, 104, 104, '#FFF1CF') + dot(96, 104, 64, honey[1]) + path('M0 300H600V600H0Z', '#F0C793') + path('M0 300H600V312H0Z', '#DDAE78') +

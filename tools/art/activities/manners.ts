@@ -3,7 +3,7 @@ import type { Manner } from '../../../src/content/weekly/manners';
 import { inks } from '../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
 import { at, cloud, each, leaf } from '../shapes';
-import { aarav, arm, ball, block, book, bubble, child, crayon, hanging, harjot, joseph, jug, meera, mother, squatting, stepping, tara, thought, tumbler, zoya, type Crayon } from './cast';
+import { aarav, arm, ball, block, book, bubble, child, crayon, hanging, harjot, joseph, jug, kite, meera, mother, squatting, stepping, tara, thought, tumbler, zoya, type Crayon } from './cast';
 
 const { leaf: green, sky, honey, peach, teal, rose, earth, cream, violet } = inks;
 
@@ -29,7 +29,6 @@ const flower = (petals: string) => line('M0 28V4', green[2], 6) + [0, 60, 120, 1
 const sun = dot(0, 0, 15, honey[1]) + [0, 45, 90, 135, 180, 225, 270, 315].map((turn) => at(0, 0, line('M0 -21V-27', honey[2], 5), 1, turn)).join('');
 const house = path('M-30 24V-2L0 -26L30 -2V24Z', peach[1]) + path('M-38 0L0 -30L38 0Z', rose[2]) + box(-8, 4, 16, 20, 2, earth[2]);
 
-const kite = (x: number, y: number, scale: number) => at(x, y, path('M0 -44L36 0L0 46L-36 0Z', '#E5533D') + path('M0 -44L36 0H0ZM-36 0H0V46Z', '#FBC95A') + line('M0 46Q-14 62 4 72T0 94', '#8A5F40', 4), scale, 16);
 const kitten = (x: number, y: number, scale: number) => at(x, y, path('M-34 -10L-32 -44L-12 -30H12L32 -44L34 -10Q34 26 0 26T-34 -10Z', '#F4A24A') + path('M-30 -36L-20 -28M30 -36L20 -28', 'none', 'stroke="#C9722B" stroke-width="5"') + dot(-13, -6, 4.4, '#2E2A3B') + dot(13, -6, 4.4, '#2E2A3B') + path('M-4 4h8l-4 5Z', '#E2657A') + line('M-8 13q8 6 16 0M-22 6h-16M22 6h16', '#8A4B1E', 2.6), scale);
 
 const pot = (x: number, floor: number, held: string) => at(x, floor, held + path('M-36 -66H36L30 0H-30Z', teal[2]) + path('M12 -66H36L30 0H8Z', teal[3]) + line('M-33 -48H33', honey[0], 7));

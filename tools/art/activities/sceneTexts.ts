@@ -6,12 +6,14 @@ import { centred } from '../../../src/pictures/svgText';
 import { darkHair } from '../people';
 import { at, each, leaf } from '../shapes';
 import type { Person } from '../stories/figure';
-import { aarav, arm, child, hanging, meera, zoya } from './cast';
+import { aarav, arm, child, hanging, kabir, meera, zoya } from './cast';
+import { storyScenes } from './storyScenes';
 
 const { leaf: green, honey, rose, cream } = inks;
 
+/** Ends and corners are round for the whole drawing, not line by line. */
 const scene = (width: number, height: number, body: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" role="img">${body.replace(/ +\/>/g, '/>')}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" role="img"><g stroke-linecap="round" stroke-linejoin="round">${body.replace(/ stroke-linecap="round" stroke-linejoin="round"/g, '').replace(/ +\/>/g, '/>')}</g></svg>`;
 
 const ponytail: Person['hair'] = [
   path('M-40 -40C-78 -48 -98 -14 -88 30C-84 50 -72 54 -70 40C-66 10 -56 -6 -40 -10Z', darkHair) + dot(-50, -30, 9, rose[2]),
@@ -31,7 +33,7 @@ const tiffin = (x: number, y: number, food: string) => at(x, y, oval(0, 4, 34, 1
 /** Asha's tiffin is empty; Kabir has two bananas, and a sheet to draw on. */
 const tiffinTime =
   box(0, 0, 360, 190, 0, '#FFE9B0') + box(0, 116, 360, 74, 0, '#E8C79E') + box(0, 112, 360, 6, 0, cream[0]) + each([[60], [180], [300]], ([x]) => box(x - 24, 16, 48, 34, 4, cream[0]) + dot(x, 33, 10, honey[1])) +
-  child({ ...aarav, skin: skins[2] }, 106, 190, 1, { look: [0.9, 0.2], mouth: 'smile', arms: [arm([50, -152], [62, -110]), hanging] }, 0.5) +
+  child(kabir, 106, 190, 1, { look: [0.9, 0.2], mouth: 'smile', arms: [arm([50, -152], [62, -110]), hanging] }, 0.5) +
   child({ ...meera, skin: skins[4] }, 254, 190, -1, { look: [0.3, 0.9], tilt: 8, mouth: 'sad', brows: 'worried', arms: [arm([50, -152], [58, -110]), hanging] }, 0.5) +
   box(28, 150, 304, 60, 0, rose[1]) + line('M60 166V190M110 166V190M160 166V190M210 166V190M260 166V190M310 166V190', rose[0], 12) + box(18, 139, 324, 30, 9, '#D9A670') +
   box(38, 144, 44, 18, 2, cream[0]) + tiffin(142, 151, at(-7, -5, banana) + at(9, -3, banana, 1, 12)) + tiffin(226, 151, '');
@@ -39,4 +41,5 @@ const tiffinTime =
 export const activityScenes = (): readonly (readonly [name: string, svg: string])[] => [
   ['kindness', scene(720, 380, kindness)],
   ['tiffin-time', scene(360, 190, tiffinTime)],
+  ...Object.entries(storyScenes).map(([name, body]) => [name, scene(360, 190, body)] as const),
 ];

@@ -1,0 +1,82 @@
+/** What happens in the little stories of the class weeks, each 360 units wide and 190 high. */
+import { inks, skins } from '../../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
+import { greyHair } from '../people';
+import { at, cloud, each } from '../shapes';
+import type { Person } from '../stories/figure';
+import { aarav, arm, child, hanging, kabir, kite, meera, mother, squatting, stepping, tara, zoya } from './cast';
+import { silhouette, thing } from './thing';
+
+const { leaf: green, honey, sky, rose, cream, night } = inks;
+
+const nani: Person = { ...mother, skin: skins[2], colour: greyHair, glasses: '#6B4A66' };
+
+const outdoors = (light = '#DDF0FA') => box(0, 0, 360, 190, 0, light) + path('M0 118Q90 92 190 112T360 104V190H0Z', '#CDE7B0') + path('M0 146Q170 126 360 144V190H0Z', '#9CCB78');
+const tree = (x: number, foot: number, size: number) =>
+  at(x, foot, path('M-12 0C-8 -30 -12 -60 -9 -84H9C8 -60 8 -30 14 0Z', '#A6764C') + each([[-34, -96, 34], [0, -122, 42], [36, -96, 34], [2, -88, 36]], ([dx, dy, r]) => dot(dx, dy, r, green[2]) + dot(dx - r * 0.16, dy - r * 0.2, r * 0.78, '#7DB85C')), size);
+const wall = (y: number) => box(0, y, 360, 60, 0, '#E8B98E') + box(0, y - 5, 360, 9, 3, '#F4D3B0') + line(`M30 ${y + 18}h44M120 ${y + 30}h44M220 ${y + 16}h44M300 ${y + 32}h40`, '#D9A272', 4);
+const string = (fromX: number, fromY: number, toX: number, toY: number) => line(`M${fromX} ${fromY}Q${(fromX + toX) / 2} ${Math.max(fromY, toY) - 4} ${toX} ${toY}`, '#FFFFFF', 2.4);
+const gust = (x: number, y: number, length: number) => line(`M${x} ${y}q${length / 4} -7 ${length / 2} 0t${length / 2} 0q12 -6 8 -12t-11 -1`, '#FFFFFF', 4);
+const bowl = (x: number, y: number, size = 1) => at(x, y, path('M-20 -8H20Q18 9 9 10H-9Q-18 9 -20 -8Z', sky[2]) + oval(0, -8, 20, 5, sky[3]) + oval(0, -8, 16, 3.4, '#DDF0FA'), size);
+const holdsUp = [arm([66, -196], [92, -262], 'grip'), hanging] as const;
+const sad = { mouth: 'sad', brows: 'worried' } as const;
+const glad = { mouth: 'laugh', brows: 'up' } as const;
+
+const mouse = path('M-30 0C-34 -26 -14 -40 6 -36C26 -34 40 -20 46 -8Q48 0 40 0Z', '#A9A2B8') + dot(8, -40, 13, '#A9A2B8') + dot(8, -40, 8, '#F2B3B8') + dot(26, -20, 3.4, '#2E2A3B') + dot(46, -7, 4, '#E2737F') + line('M-30 -4Q-54 -2 -56 -20T-70 -30', '#A9A2B8', 5);
+
+const inTheTree = outdoors() + cloud(60, 30, 0.5) + tree(286, 168, 1.05) + kite(280, 62, 0.42) + child(aarav, 168, 184, 1, { ...sad, look: [0.8, -0.9], tilt: -6, arms: [arm([56, -196], [74, -252], 'open'), hanging] }, 0.44) + child(meera, 66, 184, 1, { brows: 'up', mouth: 'oh', arms: [arm([66, -160], [104, -176], 'open'), hanging] }, 0.44);
+
+const bothWant = outdoors() + cloud(300, 30, 0.5) + cloud(70, 40, 0.4) + child(kabir, 106, 184, 1, { brows: 'worried', mouth: 'flat', arms: [arm([70, -170], [112, -196], 'grip'), arm([30, -150], [92, -170], 'grip')] }, 0.46) + child(zoya, 254, 184, -1, { brows: 'worried', mouth: 'flat', arms: [arm([70, -170], [112, -196], 'grip'), arm([30, -150], [92, -170], 'grip')] }, 0.46) + kite(180, 94, 0.56);
+
+const thirstyBird = outdoors('#FFE9B0') + dot(50, 38, 22, honey[1]) + dot(50, 38, 32, honey[1], 'opacity=".3"') + wall(112) + thing('🐦', 262, 82, 58, 0, true) + line('M232 52l-8 -8M240 44v-10M224 62h-10', rose[2], 3) + child(tara, 118, 188, 1, { ...glad, legs: stepping, arms: [arm([70, -160], [108, -168], 'open'), arm([40, -140], [100, -152], 'open')] }, 0.46) + bowl(172, 112);
+
+const waits = outdoors() + wall(104) + cloud(60, 30, 0.4) + string(212, 62, 300, 38) + kite(314, 34, 0.34) + child(kabir, 176, 186, 1, { ...glad, look: [0.8, -0.9], tilt: -8, arms: holdsUp }, 0.44) + child(meera, 56, 178, 1, { ...sad, look: [0.5, 0.8], tilt: 8 }, 0.4);
+
+const upItGoes = outdoors() + gust(20, 44, 90) + gust(120, 74, 70) + gust(30, 104, 60) + string(146, 84, 268, 48) + kite(284, 42, 0.5) + child(tara, 106, 186, 1, { ...glad, look: [0.8, -0.8], tilt: -7, arms: holdsUp }, 0.44) + thing('🍃', 210, 112, 24, 30);
+
+const atThePond = outdoors() + path('M190 150Q230 134 300 138T374 156V194H196Q170 168 190 150Z', '#7CC0E3') + line('M226 156h34M280 168h40M236 176h24', '#DDF0FA', 3.4) + thing('lotus', 316, 152, 30) + thing('🐸', 206, 146, 24) + string(124, 78, 240, 38) + kite(256, 34, 0.44) + child(tara, 84, 184, 1, { ...glad, look: [0.8, -0.7], arms: holdsUp }, 0.44);
+
+const afterTheKite = outdoors() + gust(150, 34, 60) + kite(262, 40, 0.42) + child(aarav, 98, 184, 1, { mouth: 'gasp', brows: 'up', look: [0.9, -0.5], legs: stepping, arms: [arm([70, -190], [112, -224], 'open'), arm([-60, -160], [-78, -110])] }, 0.46) + thing('🐕', 262, 148, 66) + dot(232, 148, 4, '#E2657A');
+
+const dog = thing('🐕', 0, 0, 92, 0, true);
+const darkDog = box(0, 0, 360, 190, 0, '#FFE3B8') + box(0, 148, 360, 50, 0, '#E4B68A') + dot(30, 28, 22, honey[1]) + dot(30, 28, 32, honey[1], 'opacity=".3"') + at(262, 104, silhouette(dog, '#8A6A74'), 1.06) + at(132, 124, dog) + line('M190 84l12 -8M194 98h14M190 112l12 7', rose[2], 4);
+
+const giant = box(0, 0, 360, 190, 0, night[2]) + path('M64 138L360 -30V200H64Z', '#FFE9A6', 'opacity=".3"') + box(0, 158, 360, 40, 0, night[3]) + at(214, 158, silhouette(mouse, night[3]), 2.3) + at(122, 158, mouse, 0.62) + at(44, 158, path('M-14 0H14L8 -10H-8ZM-3 -10H3V-22H-3Z', honey[3]) + path('M-20 -22H20L12 -48H-12Z', honey[1]) + dot(0, -34, 34, '#FFF1CF', 'opacity=".3"')) + thing('cat', 332, 136, 56) + line('M296 108l-8 -8M304 100l-4 -11', '#FFFFFF', 3.4);
+
+/** Bird in the brown of a sparrow. */
+const sparrow = (x: number, y: number, size: number, flip = false) =>
+  thing('🐦', x, y, size, 0, flip).replace(/#3A7CAA/g, '#7F5335').replace(/#6BAFD8/g, '#B98553').replace(/#DDF0FA/g, '#F4E3CB');
+const neem = outdoors('#FFF1DC') + wall(112) + tree(230, 166, 1.34) + line('M236 76Q262 70 286 60', '#A6764C', 6) + thing('nest', 268, 48, 40) + sparrow(204, 34, 30) + thing('cot', 118, 152, 70) + child(nani, 48, 188, 1, { eyes: 'happy', look: [0.7, -0.4] }, 0.4) + child(kabir, 322, 188, -1, { look: [0.4, -0.9], tilt: -8, mouth: 'oh', arms: holdsUp }, 0.36);
+
+const note = box(0, 0, 360, 190, 0, '#CFEBE4') + box(0, 96, 360, 100, 0, '#D9A670') + box(0, 92, 360, 8, 0, '#E8C08E') + at(180, 92, box(-76, -70, 156, 158, 6, '#2E2A3B', 'opacity=".12"') + box(-80, -74, 156, 158, 6, cream[0]) + line('M-62 -50H-18', rose[2], 9) + line('M-62 -22H54M-62 -2H46M-62 18H54M-62 38H20', '#B9C3D6', 6) + line('M14 64H56', '#46A093', 9) + dot(-6, 64, 0, rose[2]), 1, -4) + thing('pen', 300, 132, 60, 20) + thing('cup', 54, 118, 62);
+
+const copiesMe = box(0, 0, 360, 190, 0, '#FFE3B8') + dot(36, 32, 24, honey[1]) + dot(36, 32, 34, honey[1], 'opacity=".3"') + path('M0 96H360V190H0Z', '#F0C793') + at(150, 136, `<g transform="matrix(1 0 -.9 -.4 0 0)" opacity=".36">${silhouette(child(meera, 0, 0, 1, { arms: holdsUp }, 0.4), '#5A3B52')}</g>`) + child(meera, 150, 136, 1, { ...glad, look: [0.7, 0.8], arms: holdsUp }, 0.4);
+
+const plantPot = (x: number, floor: number, plant: string) => at(x, floor, plant + path('M-24 -34H24L18 0H-18Z', '#D9825B') + path('M8 -34H24L18 0H6Z', '#B9603F') + box(-28, -42, 56, 11, 4, '#E0916B'));
+const classroom = box(0, 0, 360, 190, 0, '#DDF0FA') + box(0, 150, 360, 44, 0, '#E8C79E') + box(206, 22, 130, 74, 6, '#8A5A36') + box(212, 28, 118, 62, 3, '#3B6E5C') + line('M228 48h60M228 64h40', '#DCEFE4', 4);
+const waters = classroom + plantPot(212, 172, thing('🌿', 0, -64, 58)) + child(meera, 104, 188, 1, { look: [0.8, 0.6], mouth: 'smile', arms: [arm([66, -170], [108, -190], 'grip'), hanging] }, 0.46) + at(168, 92, line('M-14 -12Q-32 -10 -26 8T-14 12', honey[3], 5) + path('M-16 -18H16L14 18H-14Z', honey[2]) + path('M10 12L40 -12L34 -18L10 -2Z', honey[2]) + path('M30 -22L44 -6L48 -12L36 -26Z', honey[3]), 1, 14) + each([[214, 92], [221, 100], [212, 106], [219, 114]], ([x, y]) => dot(x, y, 2.8, sky[2]));
+
+const feelsTheSoil = outdoors('#FFF1DC') + wall(108) + plantPot(228, 176, line('M0 -40V-78M0 -52Q-16 -58 -18 -70M0 -50Q16 -56 18 -66', green[2], 4) + each([[0, -84, 13], [-20, -74, 9], [20, -70, 9]], ([x, y, r]) => dot(x, y, r, honey[2]) + dot(x, y, r * 0.66, honey[1]))) + child(tara, 140, 186, 1, { ...squatting, mouth: 'smile', arms: [arm([78, -84], [124, -84], 'point'), arm([30, -70], [60, -44])] }, 0.62);
+
+const upWithTheFinger = outdoors() + cloud(60, 34, 0.5) + thing('🐦', 236, 42, 62) + line('M194 36l-12 -6M194 50h-14', '#FFFFFF', 4) + child(kabir, 74, 186, 1, { ...glad, look: [0.7, -0.7], arms: [arm([62, -200], [76, -272], 'point'), hanging] }, 0.44) + child(zoya, 172, 190, 1, { ...glad, look: [0.6, -0.8], arms: [arm([66, -200], [82, -268], 'point'), hanging] }, 0.36) + child(meera, 290, 186, -1, { ...glad, look: [0.7, -0.7], arms: [arm([62, -200], [76, -272], 'point'), hanging] }, 0.44);
+
+const catHatMat = box(0, 0, 360, 190, 0, '#FFE9B0') + box(0, 132, 360, 60, 0, '#E8C79E') + thing('mat', 180, 142, 150) + thing('cat', 180, 104, 104) + thing('hat', 178, 40, 54, -6);
+
+export const storyScenes = {
+  'in-the-tree': inTheTree,
+  'both-want': bothWant,
+  'thirsty-bird': thirstyBird,
+  waits,
+  'up-it-goes': upItGoes,
+  'at-the-pond': atThePond,
+  'after-the-kite': afterTheKite,
+  'dark-dog': darkDog,
+  giant,
+  neem,
+  note,
+  'copies-me': copiesMe,
+  waters,
+  'feels-the-soil': feelsTheSoil,
+  'up-with-the-finger': upWithTheFinger,
+  'cat-hat-mat': catHatMat,
+};
