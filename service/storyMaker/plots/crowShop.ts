@@ -13,7 +13,7 @@ export const crowShop: Plot = {
       start: [
         [
           'Kaa! Swoosh! A crow came down, and took {hero}’s slipper. One slipper! ‘Come back!’ called {all}. But up it went, into the {tree}.',
-          'The crow had been watching the slipper for days. On Tuesday it came down, said ‘Kaa’, as one says ‘Excuse me’, and flew up into the {tree} with it. Down below stood {all}, with an open mouth. ‘That was my left one,’ said {hero}.',
+          'The crow had been watching the slipper for days. On Tuesday it came down, said ‘Kaa’, as one says ‘Excuse me’, and flew up into the {tree} with it. Down below stood {all}, open-mouthed. ‘That was my left one,’ said {hero}.',
           'One slipper is a funny thing. With two you can go anywhere. With one you can only go round and round.',
         ],
         [

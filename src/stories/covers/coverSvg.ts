@@ -26,10 +26,6 @@ const paper =
   '<filter id="paper"><feTurbulence type="fractalNoise" baseFrequency=".7" numOctaves="2" stitchTiles="stitch"/><feColorMatrix type="saturate" values="0"/>' +
   '<feComponentTransfer><feFuncA type="linear" slope=".045"/></feComponentTransfer><feBlend in="SourceGraphic" mode="multiply"/></filter>';
 
-/** Most frames are wider than the picture: there its sky and its hills go on. */
-const beyond = (ground: string) =>
-  path('M-160 0h752v324h-752z', 'url(#sky)') + path('M0 267L-92 324H0zM432 247l160-125v202H432z', ground, 'opacity=".55"') + path('M1 295L-88 324H1zM431 286l161-87v125H431z', ground);
-
 /** The drawn cover of a story without a packaged picture. An animated one gathers its subject in a group that a page can move. */
 export function coverSvg(story: CoverStory = {}, { animated = false } = {}) {
   const key = coverKey(story);
@@ -43,13 +39,13 @@ export function coverSvg(story: CoverStory = {}, { animated = false } = {}) {
     '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 432 324" role="img">' +
     `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${dark ? night.skyTop : skyTop}"/><stop offset="1" stop-color="${dark ? night.skyBottom : light}"/></linearGradient>${paper}</defs>` +
     '<g filter="url(#paper)">' +
-    beyond(ground) +
-    path('M0 0h432v324H0z', 'url(#sky)') +
+    // Most frames are wider than the picture: its sky and its hills go on beyond its sides.
+    path('M-160 0h752v324h-752z', 'url(#sky)') +
     (dark
       ? dot(49, 44, 2, night.star) + dot(376, 48, 3, night.star) + dot(64, 143, 3, night.star) + dot(344, 224, 2, night.star)
       : dot(seed % 2 ? 346 : 74, 68, 32, light, 'opacity=".85"') + path('M28 113q15-23 33-12 23-38 43-5 35-9 40 17', '#fff8ef', 'opacity=".66"')) +
-    path('M0 267Q110 199 216 266T432 247v77H0Z', ground, 'opacity=".55"') +
-    path('M0 295q118-39 231 0t201-9v38H0Z', ground) +
+    path('M-92 324L0 267Q110 199 216 266T432 247l160-125v202Z', ground, 'opacity=".55"') +
+    path('M-88 324L0 295q118-39 231 0t201-9l160-87v125Z', ground) +
     (animated ? `<g class="cover-subject">${subject}</g>` : subject) +
     (wet ? '' : sprig(30, 269, 0.65) + sprig(392, 276, 0.58)) +
     [[50, 221, 3], [359, 244, 4], [85, 280, 3]].map(([x, y, r]) => dot(x!, y!, r!, dark ? night.speck : light, 'opacity=".75"')).join('') +
