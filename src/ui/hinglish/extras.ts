@@ -20,6 +20,8 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'शब्द फिर सुनो': 'Yeh word phir suno',
   'Hear this line': 'Yeh line suno',
   'पंक्ति सुनो': 'Yeh line suno',
+  'Listen to me read': 'Main padhoon, tum suno',
+  'मुझे पढ़ते सुनो': 'Main padhoon, tum suno',
   'Try the word': 'Word bolo',
   'शब्द बोलो': 'Word bolo',
   'Listen to this word.': 'Yeh word suno.',
@@ -150,5 +152,7 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   // Story reader
   'Read at your pace': 'Aaram se padho',
   'Read it again': 'Phir se padho',
+  'Read the saved story': 'Saved kahaani padhein',
+  'Read with companion': 'Companion ke saath padho',
   'Read together now. A parent can sign in to hear this story.': 'Abhi saath padho. Kahaani sunne ke liye parent sign in karein.',
 };

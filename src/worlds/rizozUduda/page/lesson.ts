@@ -77,7 +77,8 @@ export function showLesson(main: HTMLElement, { lesson, touch, soundbox, write, 
   main.className = 'lesson';
   main.replaceChildren(
     element('header', {}, backButton(touch, write(texts.world), back), element('div', { class: 'tools' }, tool(texts.hearAgain, '◖))', () => say(prompt)), tool(texts.tryAgain, '↺', again))),
-    element('h1', {}, write(prompt)),
+    // No line ends inside of “कौन-सा”.
+    element('h1', {}, write(prompt).replaceAll('-', '-\u2060')),
     table.element,
     status,
   );
