@@ -68,7 +68,12 @@ export function paintHead(model: Model) {
   paintBrow(model, x, h, tip);
 
   const near = clay.near * face;
-  clay.line([[x + 0.02 * skull, h - 0.34 * skull, 0.9 * near], [x + 0.4 * skull, h - 0.42 * skull, 0.92 * near], [tip - 1, h - 2.8, 0.4 * near]], 1.2, colours.shade);
+  const corner = x + 0.06 * skull;
+  const smile = [0, 0.12, 0.28, 0.6, 1].map((part) => {
+    const bend = part < 0.28 ? 0.1 * skull * (1 - part / 0.28) ** 2 : 0;
+    return [corner + (tip - 1 - corner) * part, h - 0.43 * skull + bend + (0.43 * skull - 2.8) * part, (0.92 - 0.52 * part) * near] as const;
+  });
+  clay.line(smile, 1.2, colours.shade);
   for (const side of [-clay.near, clay.near]) {
     if (clay.facing * side < -0.15) continue;
     paintEye(model, x + 0.2 * skull, h + 0.28 * skull, side * 0.84 * face);
@@ -81,7 +86,10 @@ export function paintHead(model: Model) {
 
 function paintEye({ clay, pose, skull, young, colours }: Model, x: number, h: number, z: number) {
   const size = (young ? 0.33 : 0.25) * Math.max(skull, 9);
-  if (pose.blink || pose.rest > 0.9) return clay.line([[x - size, h, z], [x, h - 0.9, z], [x + size, h, z]], 1.4, eye.pupil);
+  if (pose.blink || pose.rest > 0.9) {
+    const lid = [-1, -0.6, 0, 0.6, 1].map((part) => [x + part * size, h - 0.42 * size * (1 - part * part), z] as const);
+    return clay.line(lid, 1.3, eye.pupil);
+  }
   clay.dot([x, h, z, size, size, 0.6], eye.white);
   clay.dot([x + 0.2 * size, h, z * 1.06, 0.68 * size, 0.76 * size, 0.5], eye.pupil);
   clay.dot([x + 0.02 * size, h + 0.32 * size, z * 1.1, 0.24 * size, 0.24 * size, 0.2], '#fff');
