@@ -13,19 +13,16 @@ export function HarborTownScreen() {
   const [owner, childId] = [session?.user.id, child?.id];
   const scope = `${JSON.stringify([owner, childId])}/${attempt}`;
   // Without a record, or with one that can't be read, the harbour begins with its sounds.
-  const { value: harbor, failure } = useLoad(scope, async () => {
-    const record = owner && childId ? loadHarbor(owner, childId).catch(() => null) : null;
-    const [{ harborDocument }, stored] = await Promise.all([import('./harborDocument'), record]);
-    return { harborDocument, stored };
-  });
+  const { value: stored, loading } = useLoad(scope, async () => (owner && childId ? loadHarbor(owner, childId) : null));
+  const page = useLoad(`${attempt}`, () => import('./harborDocument'));
 
   return (
     <WorldStage
       world="harbor-town"
-      html={harbor && harbor.harborDocument(harbor.stored, language)}
-      missing={failure !== null}
+      html={loading || !page.value ? null : page.value.harborDocument(stored, language)}
+      missing={page.failure !== null}
       visit={`${scope} ${language}`}
-      quiet={harbor && readHarborScene(harbor.stored).muted}
+      quiet={loading ? null : readHarborScene(stored).muted}
       asksPage
       opening="Opening Zirodu Vovo"
       failure="Zirodu Vovo couldn’t open."
