@@ -40,57 +40,70 @@ function sceneSizes(sizes: ReturnType<typeof useLearningSizes>, grow: number, { 
 /** Birds in a tree above a seed in its soil have a picture of their own. */
 const showsGarden = (scene: LearningScene) => scene.kind === 'panels' && scene.panels.map(({ objects }) => objects.join()).join('/') === 'bird,tree/seed,soil';
 
-/** One picture of a lesson, made of small things. */
-export function ChildScene({ scene, compact = false, choice = false, interactive = false, sharingInteraction }: ChildSceneProps) {
+/** What a picture is about, which says where it takes place. */
+function subjectOf(scene: LearningScene) {
+  if ('groups' in scene) return scene.groups[0]?.object;
+  if (scene.kind === 'plant') return 'seed';
+  return 'object' in scene ? scene.object : undefined;
+}
+
+function Things({ scene, compact = false, choice = false, interactive = false, sharingInteraction }: ChildSceneProps) {
   const sizes = useLearningSizes();
   const { counting, focal } = sceneSizes(sizes, useLessonRoom().grow, { choice, compact });
   const touched = interactive && !compact;
-  const sizeIn = (groups: readonly ObjectGroup[], uniform?: boolean) => ({ object, count }: ObjectGroup) =>
-    groups.length === 1 && count === 1 && !uniform ? focal : object === 'shell-bundle' ? 112 : counting;
-
-  const draw = () => {
-    switch (scene.kind) {
-      case 'groups': {
-        const shown = { groups: scene.groups, sizeOf: sizeIn(scene.groups, scene.uniformUnits) };
-        return touched ? <CountingGroups {...shown} /> : <ObjectGroups {...shown} bare={choice} />;
-      }
-      case 'pattern':
-        return <PatternRow sequence={scene.sequence} size={counting} interactive={touched} />;
-      case 'growing-groups':
-        return <GrowingGroups groups={scene.groups} />;
-      case 'join-tens':
-        return <TensPacks groups={scene.groups} />;
-      case 'fingers':
-        return <FingerHand />;
-      case 'plant':
-        return <MovingBoard initial={scene.initial ?? 10} planted={scene.planted ?? 3} />;
-      case 'take-away':
-        return <MovingBoard {...scene} />;
-      case 'lend-packs':
-        return <LendingPacks scene={scene} interactive={touched} />;
-      case 'share': {
-        const spec = sharingSpec(scene);
-        const key = sharingInteraction?.scopeKey;
-        return spec && <SharingBaskets key={key} spec={spec} interaction={sharingInteraction} language={sizes?.language} interactive={touched} />;
-      }
-      case 'panels':
-        return <ScenePanels panels={scene.panels} focal={focal} counting={counting} compact={compact} interactive={touched} />;
-      case 'illustration':
-        return <Illustration xml={scene.xml} label={scene.label} compact={compact} />;
+  switch (scene.kind) {
+    case 'groups': {
+      const { groups, uniformUnits } = scene;
+      const alone = groups.length === 1 && groups[0]!.count === 1 && !uniformUnits;
+      const sizeOf = ({ object }: ObjectGroup) => (alone ? focal : object === 'shell-bundle' ? 112 : counting);
+      return touched ? <CountingGroups groups={groups} sizeOf={sizeOf} /> : <ObjectGroups groups={groups} sizeOf={sizeOf} bare={choice} />;
     }
-  };
-  const subject = 'groups' in scene ? scene.groups[0]?.object : 'object' in scene ? scene.object : scene.kind === 'plant' ? 'seed' : undefined;
-  if (showsGarden(scene)) return <GardenDiscoveryPicture hi={sizes?.language === 'hi'} />;
-  // An answer lies on the button that it belongs to.
-  if (choice) return <View style={styles.choice}>{draw()}</View>;
-  return (
-    <SceneCard ground={groundOf(subject)} style={compact && styles.compact}>
-      {draw()}
+    case 'pattern':
+      return <PatternRow sequence={scene.sequence} size={counting} interactive={touched} />;
+    case 'growing-groups':
+      return <GrowingGroups groups={scene.groups} />;
+    case 'join-tens':
+      return <TensPacks groups={scene.groups} />;
+    case 'fingers':
+      return <FingerHand />;
+    case 'plant':
+      return <MovingBoard initial={scene.initial ?? 10} planted={scene.planted ?? 3} />;
+    case 'take-away':
+      return <MovingBoard {...scene} />;
+    case 'lend-packs':
+      return <LendingPacks scene={scene} interactive={touched} />;
+    case 'share': {
+      const spec = sharingSpec(scene);
+      return spec && <SharingBaskets spec={spec} interaction={sharingInteraction} language={sizes?.language} interactive={touched} />;
+    }
+    case 'panels':
+      return <ScenePanels panels={scene.panels} focal={focal} counting={counting} compact={compact} interactive={touched} />;
+    case 'illustration':
+      return <Illustration xml={scene.xml} label={scene.label} compact={compact} />;
+  }
+}
+
+/** One picture of a lesson, made of small things. */
+export function ChildScene(props: ChildSceneProps) {
+  const { scene, compact, choice, sharingInteraction } = props;
+  const hindi = useLearningSizes()?.language === 'hi';
+  if (showsGarden(scene)) return <GardenDiscoveryPicture hi={hindi} />;
+  const picture = (
+    <>
+      {/* Another question begins with nothing touched. */}
+      <Things key={sharingInteraction?.scopeKey ?? JSON.stringify(scene)} {...props} />
       {!!scene.caption && (
         <AppText translate={false} style={[s.small, styles.caption]}>
           {scene.caption}
         </AppText>
       )}
+    </>
+  );
+  // An answer lies on the button that it belongs to.
+  if (choice) return <View style={styles.choice}>{picture}</View>;
+  return (
+    <SceneCard ground={groundOf(subjectOf(scene))} style={compact && styles.compact}>
+      {picture}
     </SceneCard>
   );
 }
