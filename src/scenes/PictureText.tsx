@@ -41,12 +41,10 @@ const smallest = 36;
 /** How many places of a row a text leaves open; null for a text that says something. */
 const gapsIn = (text: string) => (/^[\s?_]*$/.test(text) ? (text.match(/\?|_+/g)?.length ?? 0) : null);
 
-function fittingSize(parts: readonly PicturePart[], size: number, room: number) {
+/** How many pictures and gaps stand in a row that says nothing else; 0 for any other text. */
+function rowLength(parts: readonly PicturePart[]) {
   const places = parts.map((part) => (part.kind === 'picture' ? 1 : gapsIn(part.text)));
-  if (parts.length < 2 || places.includes(null)) return size;
-  const count = places.reduce<number>((sum, place) => sum + place!, 0);
-  const fitting = Math.floor((room - parts.length * 4) / count);
-  return fitting >= smallest ? Math.min(size, fitting) : size;
+  return parts.length < 2 || places.includes(null) ? 0 : places.reduce<number>((sum, place) => sum + place!, 0);
 }
 
 function Picture({ part: { token, object, src, label }, size }: { part: PicturePart & { kind: 'picture' }; size: number }) {
@@ -64,9 +62,11 @@ export function PictureText({ text, illustrated, assessmentLabel, language, larg
   const usual = usePictureSize(text, large);
   const [room, setRoom] = useState(Infinity);
   const parts = pictureParts(text, EMOJI_PICTURES, { illustrated, assessmentLabel, language });
-  const size = pictureSize ?? fittingSize(parts, usual, room);
+  const row = pictureSize ? 0 : rowLength(parts);
+  const fitting = row ? Math.floor((room - parts.length * 4) / row) : usual;
+  const size = pictureSize ?? (fitting >= smallest ? Math.min(usual, fitting) : usual);
   return (
-    <View style={[styles.line, style]} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+    <View style={[styles.line, row > 0 && styles.whole, style]} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
       {parts.map((part, place) =>
         part.kind === 'text' && gapsIn(part.text) && parts.length > 1 ? (
           Array.from({ length: gapsIn(part.text)! }, (_, gap) => <Gap key={`${place}/${gap}`} size={size} />)
@@ -89,6 +89,8 @@ export function PictureText({ text, illustrated, assessmentLabel, language, larg
 const styles = StyleSheet.create({
   // As wide as its place: a line as wide as its pictures would measure itself smaller and smaller.
   line: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  // Its room is that of its place, and not that of its pictures.
+  whole: { width: '100%' },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { fontFamily: F.body, fontSize: 16, lineHeight: 25, flexShrink: 1 },
   largeText: { fontSize: 22, lineHeight: 32 },
