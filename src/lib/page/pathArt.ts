@@ -54,12 +54,3 @@ export function place(surface: Surface, x: number, y: number, paint: () => void,
   paint();
   surface.restore();
 }
-
-export function blankImage(width: number, height: number, sharpness: number) {
-  const image = document.createElement('canvas');
-  image.width = Math.ceil(width * sharpness);
-  image.height = Math.ceil(height * sharpness);
-  const surface = image.getContext('2d')!;
-  surface.scale(sharpness, sharpness);
-  return { image, surface };
-}

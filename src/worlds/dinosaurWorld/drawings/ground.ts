@@ -1,3 +1,4 @@
+import { blankImage, print, type Print } from '../../../lib/page/images';
 import { cells, type Bounds } from '../land/bounds';
 import { kept } from '../land/kept';
 import { CHUNK, plantsNear } from '../land/plants';
@@ -8,7 +9,7 @@ import { riverWidth, riverY } from '../land/river';
 import { ISLETS } from '../landmarks/islets';
 import { flowers } from './flowers';
 import { paintShadows } from './plants/paintPlant';
-import { bend, blankImage, ellipse, print, type Print, type Surface } from './shapes';
+import { bend, ellipse, type Surface } from './shapes';
 
 export const EARTH = '#d7d8b0';
 

@@ -55,26 +55,3 @@ export function pebble(surface: Surface, x: number, y: number, size: number, var
   shape(surface, at([[-22, -10], [-11, -20], [6, -23], [10, -16], [-6, -12]]), top);
   shape(surface, at([[10, -16], [6, -23], [19, -15], [25, -3], [20, 3], [8, 4]]), side);
 }
-
-export function blankImage(width: number, height: number, scale = 1) {
-  const image = document.createElement('canvas');
-  image.width = Math.round(width * scale);
-  image.height = Math.round(height * scale);
-  const surface = image.getContext('2d')!;
-  surface.scale(scale, scale);
-  return { image, surface };
-}
-
-/** A finished picture. Browsers draw a bitmap much faster than the canvas that it was painted on. */
-export interface Print {
-  image: CanvasImageSource;
-}
-
-export function print(image: HTMLCanvasElement): Print {
-  const made: Print = { image };
-  createImageBitmap(image).then(
-    (bitmap) => (made.image = bitmap),
-    () => {},
-  );
-  return made;
-}

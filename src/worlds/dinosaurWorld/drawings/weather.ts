@@ -1,6 +1,7 @@
+import { blankImage, print, type Print } from '../../../lib/page/images';
 import { cells, type Bounds } from '../land/bounds';
 import { rng, seedAt } from '../land/random';
-import { blankImage, print, type Print, type Surface } from './shapes';
+import type { Surface } from './shapes';
 
 const sky = 900;
 let shade: Print | undefined;

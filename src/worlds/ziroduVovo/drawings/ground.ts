@@ -1,12 +1,14 @@
+import { blankImage, print, type Print } from '../../../lib/page/images';
 import type { Surface } from '../../../lib/page/pathArt';
 import type { HarborDistrict } from '../land/district';
 import { HEIGHT, WIDTH } from '../land/lines';
-import { startLandscape } from './landscape';
+import { paintLandscape } from './landscape';
 
 interface Tile {
-  image: HTMLCanvasElement;
+  canvas: HTMLCanvasElement;
   /** What is still to be painted. */
-  layers?: Iterator<void>;
+  layers: Iterator<void>;
+  done?: Print;
 }
 
 const most = 12;
@@ -21,34 +23,32 @@ export function sharpenGround(wanted: number) {
   tiles.clear();
 }
 
-/** The picture of the ground that was out of sight for longest makes room for another one. */
-function reuse() {
-  if (tiles.size < most) return undefined;
-  const [key, { image }] = tiles.entries().next().value!;
-  tiles.delete(key);
-  return image;
+function startTile(district: HarborDistrict): Tile {
+  const { image: canvas, surface } = blankImage(WIDTH, HEIGHT, sharpness);
+  return { canvas, layers: paintLandscape(surface, district) };
 }
 
 function tileOf(district: HarborDistrict) {
-  const tile = tiles.get(district.key) ?? startLandscape(district, sharpness, reuse());
+  const tile = tiles.get(district.key) ?? startTile(district);
   tiles.delete(district.key);
   tiles.set(district.key, tile);
+  if (tiles.size > most) tiles.delete(tiles.keys().next().value!);
   return tile;
 }
 
 function paintOn(tile: Tile) {
-  if (tile.layers?.next().done) tile.layers = undefined;
+  if (tile.layers.next().done) tile.done = print(tile.canvas);
 }
 
 export function paintGround(surface: Surface, district: HarborDistrict) {
   const tile = tileOf(district);
-  while (tile.layers) paintOn(tile);
+  while (!tile.done) paintOn(tile);
   // A little larger than its place, so that no seam shows.
-  surface.drawImage(tile.image, district.x, district.y, WIDTH + 0.4, HEIGHT + 0.4);
+  surface.drawImage(tile.done.image, district.x, district.y, WIDTH + 0.4, HEIGHT + 0.4);
 }
 
 /** Paints one layer more of what may come into view next. */
 export function prepareGround(ahead: readonly HarborDistrict[]) {
-  const next = ahead.find(({ key }) => !tiles.has(key) || tiles.get(key)!.layers);
+  const next = ahead.find(({ key }) => !tiles.get(key)?.done);
   if (next) paintOn(tileOf(next));
 }

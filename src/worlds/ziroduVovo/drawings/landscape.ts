@@ -1,4 +1,4 @@
-import { blankImage, box, draw, oval, type Surface } from '../../../lib/page/pathArt';
+import { box, draw, oval, type Surface } from '../../../lib/page/pathArt';
 import type { HarborDistrict } from '../land/district';
 import { rand } from '../land/hash';
 import { HEIGHT, northShore, riverCentre, riverHalf, southShore, streetLine, trackLine, WIDTH } from '../land/lines';
@@ -213,12 +213,4 @@ function kolam(surface: Surface, x: number, y: number, style: number) {
     draw(surface, [[petal % 2 ? gold[1] : pink[1], oval(0, -10, 2.2)]]);
   }
   surface.restore();
-}
-
-/** The ground of a district as a picture, painted at once or a little each frame. A used picture is soon painted over. */
-export function startLandscape(district: HarborDistrict, sharpness: number, used?: HTMLCanvasElement) {
-  const image = used ?? blankImage(WIDTH, HEIGHT, sharpness).image;
-  const surface = image.getContext('2d')!;
-  surface.setTransform(sharpness, 0, 0, sharpness, 0, 0);
-  return { image, layers: paintLandscape(surface, district) };
 }

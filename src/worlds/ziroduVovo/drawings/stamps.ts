@@ -1,4 +1,5 @@
-import { blankImage, type Surface } from '../../../lib/page/pathArt';
+import { blankImage } from '../../../lib/page/images';
+import type { Surface } from '../../../lib/page/pathArt';
 
 interface Box {
   left: number;
@@ -33,7 +34,7 @@ export function sharpenStamps(wanted: number) {
 
 function findRoom(width: number, height: number) {
   if (sheet && sheet.x + width > sheetSize) Object.assign(sheet, { x: 0, y: sheet.y + sheet.row, row: 0 });
-  if (!sheet || sheet.y + height > sheetSize) sheet = { ...blankImage(sheetSize, sheetSize, 1), x: 0, y: 0, row: 0 };
+  if (!sheet || sheet.y + height > sheetSize) sheet = { ...blankImage(sheetSize, sheetSize), x: 0, y: 0, row: 0 };
   const { image, surface, x, y } = sheet;
   sheet.x += width;
   sheet.row = Math.max(sheet.row, height);

@@ -147,7 +147,7 @@ answerKeys(field, { harbor, camera, view, played, changed });
 function fitWindow() {
   view.fitWindow();
   const pixels = view.scale() * view.ratio();
-  sharpenStamps(pixels * 1.25);
+  sharpenStamps(pixels * 1.5);
   sharpenGround(pixels);
   paint();
 }

@@ -1,5 +1,6 @@
+import { blankImage, print, type Print } from '../../../../lib/page/images';
 import type { Plant, PlantKind } from '../../land/plants';
-import { blankImage, print, type Print, type Surface } from '../shapes';
+import type { Surface } from '../shapes';
 import { conifer, mesa, treefern } from './trees';
 import { cycad, fern, fiddlehead, grass, horsetail, reeds, stone } from './undergrowth';
 
