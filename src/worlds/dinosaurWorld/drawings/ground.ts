@@ -183,13 +183,10 @@ export function paintGround(surface: Surface, bounds: Bounds) {
   }
 }
 
-/** One step towards the ground that may come into view next; false when all of it is there. */
+/** One step towards the ground that may come into view next. */
 export function prepareGround(bounds: Bounds) {
   for (const [col, row] of cells(bounds, CHUNK)) {
     const chunk = chunks.at(col, row);
-    if (chunk.done) continue;
-    paintOn(chunk);
-    return true;
+    if (!chunk.done) return void paintOn(chunk);
   }
-  return false;
 }

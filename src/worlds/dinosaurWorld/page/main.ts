@@ -6,7 +6,6 @@ import { followHost, isFramed } from '../../../lib/page/host';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { prepareGround } from '../drawings/ground';
-import { prepareStamp } from '../drawings/plants/paintPlant';
 import { paintScene, type Painted } from '../drawings/scene';
 import { createWorld } from '../rules/createWorld';
 import { loadPatches } from '../rules/patches';
@@ -55,7 +54,7 @@ const loop = frames(
     stepWorld(world, seconds);
     painted = paintScene(surface, world, view.ratio(), seconds);
     // What may come into view next is painted piece by piece.
-    if (!prepareGround(eye.bounds(240))) prepareStamp();
+    prepareGround(eye.bounds(240));
     forgetUnseen(world, view.camera.isTravelling());
     if (world.clock - lastMix >= 0.25) mix();
     if (!ready) open();

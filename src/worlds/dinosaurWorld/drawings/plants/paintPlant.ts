@@ -21,30 +21,28 @@ const looks: Readonly<Record<PlantKind, readonly [half: number, high: number, dr
 const below = 14;
 /** Phones show more than one pixel to a unit. */
 const sharpness = 2;
-const stamps = new Map<PlantKind, Print[]>();
+const seeds = 9;
+/** All drawings of one kind stand in one image, and below them their mirror images. */
+const sheets = new Map<PlantKind, Print>();
 
-function stampOf(kind: PlantKind, seed: number, flip: number) {
-  let ofKind = stamps.get(kind);
-  if (!ofKind) stamps.set(kind, (ofKind = []));
-  const number = 2 * seed + (flip > 0 ? 1 : 0);
-  return (ofKind[number] ??= draw(kind, seed, flip)).image;
-}
-
-function draw(kind: PlantKind, seed: number, flip: number) {
-  const [half, high, paint] = looks[kind];
-  const { image, surface } = blankImage(2 * half, high + below, sharpness);
-  surface.translate(half, high);
-  surface.scale(flip, 1);
-  paint(surface, seed);
-  return print(image);
-}
-
-const waiting = (Object.keys(looks) as PlantKind[]).flatMap((kind) => Array.from({ length: 18 }, (_, number) => ({ kind, seed: number >> 1, flip: number % 2 ? 1 : -1 })));
-
-/** Draws one more plant ahead of the first time that it is seen. */
-export function prepareStamp() {
-  const next = waiting.pop();
-  if (next) stampOf(next.kind, next.seed, next.flip);
+function sheetOf(kind: PlantKind) {
+  const known = sheets.get(kind);
+  if (known) return known.image;
+  const [half, high, draw] = looks[kind];
+  const [width, height] = [2 * half, high + below];
+  const { image, surface } = blankImage(seeds * width, 2 * height, sharpness);
+  for (let seed = 0; seed < seeds; seed++) {
+    surface.save();
+    surface.translate(seed * width + half, high);
+    draw(surface, seed);
+    surface.restore();
+  }
+  surface.translate(seeds * width, height);
+  surface.scale(-1, 1);
+  surface.drawImage(image, 0, 0, seeds * width * sharpness, height * sharpness, 0, 0, seeds * width, height);
+  const made = print(image);
+  sheets.set(kind, made);
+  return made.image;
 }
 
 const isTree = (kind: PlantKind) => kind === 'conifer' || kind === 'treefern';
@@ -84,12 +82,25 @@ const unseen = 0.6;
 /** One plant's drawing with its foot at a place, turned about it. */
 export function paintStamp(surface: Surface, kind: PlantKind, seed: number, x: number, y: number, size: number, turn = 0, flip = 1) {
   const [half, high] = looks[kind];
-  const stamp = stampOf(kind, seed, flip);
-  const [width, height] = [2 * half * size, (high + below) * size];
-  if (Math.abs(turn) * high * size < unseen) return surface.drawImage(stamp, x - half * size, y - high * size, width, height);
+  const [width, height] = [2 * half, high + below];
+  // The mirrored row runs from the last drawing to the first.
+  const column = flip > 0 ? seed : seeds - 1 - seed;
+  const draw = (left: number, top: number) =>
+    surface.drawImage(
+      sheetOf(kind),
+      column * width * sharpness,
+      flip > 0 ? 0 : height * sharpness,
+      width * sharpness,
+      height * sharpness,
+      left,
+      top,
+      width * size,
+      height * size,
+    );
+  if (Math.abs(turn) * high * size < unseen) return draw(x - half * size, y - high * size);
   // Turned and turned back: saving the whole surface for each of two hundred plants takes longer than painting them.
   const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
   surface.transform(cos, sin, -sin, cos, x, y);
-  surface.drawImage(stamp, -half * size, -high * size, width, height);
+  draw(-half * size, -high * size);
   surface.transform(cos, -sin, sin, cos, -x * cos - y * sin, x * sin - y * cos);
 }
