@@ -1,5 +1,7 @@
+import { paintCloudShadows } from '../../../lib/page/cloudShadows';
 import { distance, holds, type Point } from '../land/bounds';
 import { visiblePlants, type Plant } from '../land/plants';
+import { seedAt } from '../land/random';
 import { VENT } from '../land/ridge';
 import { LANDMARKS } from '../landmarks/landmarkWays';
 import { paintLeaves } from '../landmarks/reeds';
@@ -13,7 +15,6 @@ import { paintPlant } from './plants/paintPlant';
 import { paintChannel, paintSteam } from './ridge';
 import type { Surface } from './shapes';
 import { paintFootprints, paintParticles, paintTrail } from './traces';
-import { paintCloudShadows } from './weather';
 
 /** What was painted last, for the finger that touches it. */
 export interface Painted {
@@ -85,7 +86,7 @@ export function paintScene(surface: Surface, world: World, ratio: number, second
   }
   for (; next < others.length; next++) others[next]!.paint();
 
-  paintCloudShadows(surface, view, time);
+  paintCloudShadows(surface, view, time, (col, row, salt) => seedAt(col, row, 6067 + salt) / 2 ** 32);
   paintLeaves(surface, world);
   paintParticles(surface, world);
   const volcano = near.landmarks.find(({ kind }) => kind === 'volcano');

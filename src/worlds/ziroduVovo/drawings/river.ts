@@ -1,7 +1,7 @@
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
 import type { HarborDistrict } from '../land/district';
 import { rand } from '../land/hash';
-import { riverCentre, riverHalf } from '../land/lines';
+import { HEIGHT, riverCentre, riverHalf } from '../land/lines';
 import { cream, gold, ink, red, stone, teal, wood } from './colours';
 import { stamp } from './stamps';
 
@@ -15,10 +15,10 @@ export function drawGlints(surface: Surface, { column, row, x: west, y: north }:
     if (shine < 0.05) continue;
     const across = -0.8 + 1.6 * rand(column, row, 760 + glint);
     const y = north + riverCentre(x, row) + across * riverHalf(x, row);
-    const half = (3 + (glint % 5)) * shine * (1 + 0.3 * across);
+    const half = (4 + 1.4 * (glint % 5)) * shine * (1 + 0.3 * across);
     surface.moveTo(x - half, y);
-    surface.quadraticCurveTo(x, y - 1.6 * shine, x + half, y);
-    surface.quadraticCurveTo(x, y + 1.6 * shine, x - half, y);
+    surface.quadraticCurveTo(x, y - 2.6 * shine, x + half, y);
+    surface.quadraticCurveTo(x, y + 2.6 * shine, x - half, y);
   }
   surface.fillStyle = '#fffbe0c4';
   surface.fill();
@@ -163,7 +163,7 @@ export function drawGull(surface: Surface, x: number, y: number, heading: number
     x,
     y,
     () => {
-      draw(surface, gullBody);
+      draw(surface, flies ? legsUp : gullBody);
       surface.fillStyle = '#b9c9d3';
       surface.beginPath();
       surface.moveTo(4, -5);
@@ -185,3 +185,24 @@ const gullBody: readonly Piece[] = [
   [gold[1], 'M10.4 -9.5L15 -8L10.5 -6.8Z'],
   [ink, oval(7.8, -9, 0.9)],
 ];
+const legsUp = gullBody.slice(1);
+
+const flockEvery = 620;
+/** Gulls are always on their way somewhere. What they fly over answers a finger, not they. */
+export function drawFlocks(surface: Surface, { left, right, top, bottom }: { left: number; right: number; top: number; bottom: number }, time: number) {
+  const drift = 54 * time;
+  for (let row = Math.floor((top - 400) / HEIGHT); row * HEIGHT < bottom; row++) {
+    for (let flock = Math.floor((left - drift) / flockEvery) - 1; flock * flockEvery + drift < right + 60; flock++) {
+      for (let bird = 0; bird < 1 + Math.floor(2.6 * rand(flock, row, 900)); bird++) {
+        const x = flock * flockEvery + drift - 34 * bird + 8 * Math.sin(0.9 * time + bird);
+        const y = row * HEIGHT + 190 + 110 * rand(flock, row, 901) + 26 * (bird % 2) - 12 * bird + 30 * Math.sin(0.35 * time + flock);
+        surface.fillStyle = '#0f4a5526';
+        surface.beginPath();
+        surface.ellipse(x + 26, y + 58, 9, 2.6, 0, 0, 2 * Math.PI);
+        surface.fill();
+        // A few beats, then it glides.
+        drawGull(surface, x, y, 1, true, (time * 0.6 + bird * 0.4) % 3 < 1.5 ? time * 0.7 + bird : 0.02);
+      }
+    }
+  }
+}

@@ -1,7 +1,9 @@
+import { paintCloudShadows } from '../../../lib/page/cloudShadows';
 import type { MapView } from '../../../lib/page/mapView';
 import type { Surface } from '../../../lib/page/pathArt';
 import type { Point } from '../../../lib/page/touch';
 import { isFirst, type HarborDistrict } from '../land/district';
+import { rand } from '../land/hash';
 import { HEIGHT, northShore, WIDTH } from '../land/lines';
 import { hangs, hookAt } from '../rules/crane';
 import { dinghyAt, ferryAt, gullAt, tramAt } from '../rules/ferry';
@@ -20,7 +22,7 @@ import { drawFloating, drawItem } from './items';
 import { drawPerson, kids, LOOKS } from './people';
 import { drawBridge, drawCrane, drawCrossingSignal, drawHook, drawMailbox, drawPlants, drawPump, drawStall, drawWaitingGlow } from './quay';
 import { drawRide } from './rides';
-import { drawBuoy, drawDinghy, drawFishingNet, drawGlints, drawGull, drawSmoke, drawSwell, drawWake } from './river';
+import { drawBuoy, drawDinghy, drawFishingNet, drawFlocks, drawGlints, drawGull, drawSmoke, drawSwell, drawWake } from './river';
 import { drawToy } from './toys';
 import { drawBunting, scenery, type Standing } from './trees';
 import { drawBus, drawFerry, drawReflection, drawTram } from './vehicles';
@@ -253,6 +255,8 @@ export function paintScene(surface: Surface, harbor: Harbor, view: MapView, { he
     }
   }
   drawItems(surface, harbor, items, bounds, held);
+  paintCloudShadows(surface, bounds, time, rand);
+  drawFlocks(surface, bounds, time);
   if (harbor.evening > 0.01) {
     darken(surface, bounds, harbor.evening);
     drawLights(surface, harbor, harbor.evening);
