@@ -7,7 +7,7 @@ import type { Person } from '../stories/figure';
 import { aarav, arm, child, hanging, kabir, kite, meera, mother, squatting, stepping, tara, zoya } from './cast';
 import { silhouette, thing } from './thing';
 
-const { leaf: green, honey, sky, rose, cream, night } = inks;
+const { leaf: green, honey, sky, rose, cream, night, violet } = inks;
 
 const nani: Person = { ...mother, skin: skins[2], colour: greyHair, glasses: '#6B4A66' };
 
@@ -62,6 +62,29 @@ const upWithTheFinger = outdoors() + cloud(60, 34, 0.5) + thing('🐦', 236, 42,
 
 const catHatMat = box(0, 0, 360, 190, 0, '#FFE9B0') + box(0, 132, 360, 60, 0, '#E8C79E') + thing('mat', 180, 142, 150) + thing('cat', 180, 104, 104) + thing('hat', 178, 40, 54, -6);
 
+const tile = (letter: string, x: number, y: number, colour: string, side = 62) =>
+  at(x, y, box(-side / 2, -side / 2 + 4, side, side, 13, '#2E2A3B', 'opacity=".14"') + box(-side / 2, -side / 2, side, side, 13, '#FFFFFF') + `<text y="${side * 0.24}" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${side * 0.68}" fill="${colour}">${letter}</text>`);
+const arrow = (x: number, y: number) => line(`M${x - 12} ${y}h24M${x + 3} ${y - 9}l9 9l-9 9`, '#6551C9', 6);
+const table = (light: string) => box(0, 0, 360, 190, 0, light) + path('M0 128Q180 108 360 128V190H0Z', '#FFFFFF', 'opacity=".45"');
+const standing = (art: string, x: number, foot: number, width: number) => oval(x, foot, width, 7, '#2E2A3B', 'opacity=".12"') + art;
+
+const pigeon = thing('🐦', 300, 112, 88).replace(/#3A7CAA/g, '#6E7891').replace(/#6BAFD8/g, '#A5ADBF').replace(/#DDF0FA/g, '#DCE1EA');
+const sameStart = table('#E7DCF8') + standing(thing('lotus', 62, 112, 88), 62, 156, 38) + standing(thing('pen', 180, 112, 84), 180, 156, 34) + standing(pigeon, 300, 156, 32) + [62, 180, 300].map((x) => tile('क', x, 38, violet[2], 44)).join('');
+const threeSounds = table('#FFE9B0') + tile('c', 50, 94, rose[2]) + tile('a', 120, 94, green[2]) + tile('t', 190, 94, sky[3]) + arrow(246, 94) + standing(thing('cat', 310, 90, 96), 310, 138, 34);
+const twoLetters = table('#CFEBE4') + tile('घ', 60, 94, rose[2], 74) + tile('र', 146, 94, sky[3], 74) + arrow(210, 94) + standing(thing('house', 292, 88, 110), 292, 142, 50);
+const bat = at(262, 92, box(-8, -72, 16, 54, 7, '#5B4494') + line('M-8 -58H8M-8 -46H8M-8 -34H8', '#8D70CB', 4) + path('M-18 -16Q0 -30 18 -16V62Q18 72 0 72T-18 62Z', '#E2B581') + path('M6 -22Q14 -20 18 -16V62Q18 70 6 72Z', '#C08F5C'), 0.92, 24);
+const matAndBat = table('#FFE0CC') + thing('mat', 104, 96, 124) + standing(bat, 262, 166, 34);
+const queen = child(mother, 294, 186, -1, { mouth: 'smile', look: [0.4, 0] }, 0.48).replace(/#C95F77/g, '#8D70CB').replace(/#A5435C/g, '#5B4494').replace(/#B9506B/g, '#7A5CB8');
+const rhymes =
+  table('#FBDCE2') + child(nani, 66, 186, 1, { eyes: 'happy', mouth: 'smile', look: [0.4, 0] }, 0.48) + standing(thing('glass', 182, 102, 92), 182, 144, 30) +
+  queen + path('M272 34L266 8L280 20L292 2L304 20L318 8L312 34Z', honey[1]) + path('M272 28H312V35H272Z', honey[2]) + dot(292, 22, 3.4, rose[2]);
+const golu = outdoors() + cloud(280, 36, 0.5) + at(150, 126, dog, 1.1) + at(262, 158, dot(0, 0, 15, '#C3473D') + dot(-1.4, -1.4, 13, '#EF6A58') + line('M-13 -2Q0 6 13 -3', '#FFF3E0', 3.6)) + line('M72 112H48M78 130H44M74 148H52', '#FFFFFF', 4);
+
+const smelling = { ...squatting, eyes: 'shut', mouth: 'smile', arms: [arm([74, -96], [112, -112], 'pinch'), arm([30, -70], [60, -44])] } as const;
+const leafy = (x: number, foot: number) => at(x, foot, line('M0 0Q3 -34 0 -64', green[2], 6) + [[-58, -18], [58, -26], [-48, -44], [48, -52]].map(([turn, y]) => at(0, y!, path('M0 0C-10 -7 -12 -26 0 -36C12 -26 10 -7 0 0Z', green[1]) + path('M0 0C10 -7 12 -26 0 -36Z', green[2]), 1, turn)).join('') + oval(0, 2, 26, 6, '#8A5A36'));
+const besidePlant = (who: Person, more = {}) => outdoors() + dot(320, 34, 18, honey[1]) + child(who, 130, 184, 1, { ...smelling, ...more }, 0.66) + leafy(232, 172);
+const plantAtThePond = outdoors() + path('M250 148Q290 136 374 144V194H262Q236 166 250 148Z', '#7CC0E3') + line('M286 162h30M312 176h34', '#DDF0FA', 3.4) + thing('🐸', 276, 142, 24) + child(aarav, 100, 184, 1, smelling, 0.66) + leafy(202, 172);
+
 export const storyScenes = {
   'in-the-tree': inTheTree,
   'both-want': bothWant,
@@ -79,4 +102,13 @@ export const storyScenes = {
   'feels-the-soil': feelsTheSoil,
   'up-with-the-finger': upWithTheFinger,
   'cat-hat-mat': catHatMat,
+  'same-start': sameStart,
+  'three-sounds': threeSounds,
+  'two-letters': twoLetters,
+  'mat-and-bat': matAndBat,
+  rhymes,
+  golu,
+  'with-the-plant': besidePlant(meera, { eyes: 'open' }),
+  'eyes-shut': besidePlant(zoya),
+  'plant-at-the-pond': plantAtThePond,
 };
