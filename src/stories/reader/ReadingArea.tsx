@@ -41,7 +41,7 @@ export function ReadingArea(props: ReadingAreaProps) {
   /** The voice leads through the page, and doesn't just help with a word. */
   const follows = playing && !isTurn && !aloud?.state.helped;
   const scroller = useRef<ScrollView>(null);
-  const place = useRef({ view: 0, card: 0, text: 0, textHeight: 0, shown: 0, ending: false });
+  const place = useRef({ view: 0, card: 0, text: 0, textHeight: 0, shown: 0, line: { y: 0, height: 0 }, ending: false });
 
   function scrollTo(y: number, animated: boolean) {
     place.current.shown = y;
@@ -66,11 +66,17 @@ export function ReadingArea(props: ReadingAreaProps) {
   }
 
   /** What was asked for comes into view, with its beginning if it doesn't fit. */
-  function showHelp({ nativeEvent: { layout } }: LayoutChangeEvent) {
+  function show({ y, height }: { y: number; height: number }) {
     const { view, card, shown } = place.current;
-    const top = card + layout.y;
-    const wanted = Math.min(top, top + layout.height + 12 - view);
+    const top = card + y;
+    const wanted = Math.min(top, top + height + 12 - view);
     if (wanted > shown) scrollTo(wanted, true);
+  }
+
+  /** An open microphone takes room below: the line that is read to it stays in view. */
+  function measureView(height: number) {
+    place.current.view = height;
+    if (isTurn) show(place.current.line);
   }
 
   const passage = {
@@ -86,7 +92,7 @@ export function ReadingArea(props: ReadingAreaProps) {
       <ScrollView
         ref={scroller}
         showsVerticalScrollIndicator={false}
-        onLayout={({ nativeEvent }) => void (place.current.view = nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => measureView(nativeEvent.layout.height)}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => void (place.current.shown = nativeEvent.contentOffset.y)}
         style={[styles.fill, ownSwipes]}
@@ -125,7 +131,16 @@ export function ReadingArea(props: ReadingAreaProps) {
                 {title}
               </AppText>
             )}
-            {aloud ? <StoryReadingTools {...aloud} {...passage} onHelpLayout={showHelp} /> : <StoryPassageText {...passage} />}
+            {aloud ? (
+              <StoryReadingTools
+                {...aloud}
+                {...passage}
+                onLineLayout={({ nativeEvent }) => void (place.current.line = nativeEvent.layout)}
+                onHelpLayout={({ nativeEvent }) => show(nativeEvent.layout)}
+              />
+            ) : (
+              <StoryPassageText {...passage} />
+            )}
           </PageTurn>
         </View>
         <View

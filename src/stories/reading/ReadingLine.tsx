@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { FingerTaps } from '../../ui/FingerTaps';
@@ -15,10 +15,11 @@ import { useReaderRoom } from './useReaderRoom';
 interface ReadingLineProps extends Pick<StoryPassageTextProps, 'words' | 'player' | 'speaking' | 'style'> {
   turn: ReadingTurn;
   state: ReadingTurnState;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** The line that the child reads now, on a strip of paper of its own, with the way to its neighbours. */
-export function ReadingLine({ turn, state, words, player, speaking, style }: ReadingLineProps) {
+export function ReadingLine({ turn, state, words, player, speaking, style, onLayout }: ReadingLineProps) {
   const { flat } = useReaderRoom();
   const { line: index, target, hearing, practice } = state;
   const says = toolWords[turn.tongue];
@@ -36,18 +37,20 @@ export function ReadingLine({ turn, state, words, player, speaking, style }: Rea
         </View>
         <IconButton name="close" label={says.close} onPress={turn.close} />
       </View>
-      <Arrives key={index} style={[styles.paper, flat && styles.thin]}>
-        <StoryPassageText
-          text={text}
-          words={own}
-          player={player}
-          speaking={speaking}
-          focusAt={target?.at}
-          onWordPress={busy || hearing ? undefined : turn.help}
-          language={turn.language}
-          style={style}
-        />
-      </Arrives>
+      <View onLayout={onLayout}>
+        <Arrives key={index} style={[styles.paper, flat && styles.thin]}>
+          <StoryPassageText
+            text={text}
+            words={own}
+            player={player}
+            speaking={speaking}
+            focusAt={target?.at}
+            onWordPress={busy || hearing ? undefined : turn.help}
+            language={turn.language}
+            style={style}
+          />
+        </Arrives>
+      </View>
       <View style={flat ? styles.row : styles.block}>
         <View style={styles.row}>
           <IconButton name="arrow-back" label={says.previousLine} disabled={index === 0 || busy} onPress={turn.previousLine} />

@@ -11,17 +11,18 @@ import { WordHelp } from './WordHelp';
 interface StoryReadingToolsProps extends Omit<StoryPassageTextProps, 'onWordPress' | 'focusAt' | 'language'> {
   turn: ReadingTurn;
   state: ReadingTurnState;
-  /** The help for a word has found its place. */
+  /** The line that is read aloud, or the help for a word, has found its place. */
+  onLineLayout: (event: LayoutChangeEvent) => void;
   onHelpLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** A page's words for a child who reads them: each can be touched, and line by line they can be read aloud. */
-export function StoryReadingTools({ turn, state, onHelpLayout, ...passage }: StoryReadingToolsProps) {
+export function StoryReadingTools({ turn, state, onLineLayout, onHelpLayout, ...passage }: StoryReadingToolsProps) {
   const { open, helped, practice } = state;
   return (
     <>
       {open ? (
-        <ReadingLine turn={turn} state={state} {...passage} />
+        <ReadingLine turn={turn} state={state} {...passage} onLayout={onLineLayout} />
       ) : (
         <>
           <StoryPassageText {...passage} language={turn.language} onWordPress={turn.help} />
