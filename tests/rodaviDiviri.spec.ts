@@ -30,6 +30,15 @@ test('beside a resting thumb, a door that is tapped twice stands open', async ({
   await expect(thing(page, 'tulsi')).not.toHaveClass(/acting/);
 });
 
+test('where the squares of two things overlap, a finger moves the one it sees', async ({ page }) => {
+  const { draw } = await enter(page);
+  const { x, y, width, height } = (await thing(page, 'front-door').boundingBox())!;
+  // A post of the door, which Dadi's square covers.
+  await draw(0, [{ x: x + width * 0.73, y: y + height * 0.72 }]);
+  await expect(thing(page, 'front-door')).toHaveClass(/acting/);
+  await expect(thing(page, 'dadi')).not.toHaveClass(/acting/);
+});
+
 test('the sheet goes on for ever, and two fingers stretch it', async ({ page }) => {
   const { draw, rest, move, middleOf } = await enter(page);
   const start = (await middleOf('clock')).x;

@@ -17,7 +17,12 @@ interface Parts {
 /** Small fingers slide a little while they tap. */
 const tapWobbles = { pixels: 18, milliseconds: 300 };
 
-const thingUnder = (x: number, y: number) => document.elementFromPoint(x, y)?.closest<HTMLElement>('[data-toy]')?.dataset.toy;
+/** Squares overlap: whoever is seen under the finger is meant, and only where nobody is, the uppermost square. */
+function thingUnder(x: number, y: number) {
+  const under = document.elementsFromPoint(x, y).filter((element) => element.closest('[data-toy]'));
+  const seen = under.find((element) => !element.matches('button, svg, [opacity="0"], [opacity="0"] *'));
+  return (seen ?? under[0])?.closest<HTMLElement>('[data-toy]')?.dataset.toy;
+}
 
 /** What fingers do on the sheet: drag it, stretch it, and touch things. */
 export function answerHands(field: HTMLElement, { touch, view, isActive, glides, unlock, ahead, act, changed }: Parts) {

@@ -43,11 +43,11 @@ export const fishingBoat = () =>
   droplets(94, 78) + waterLine(95);
 
 export const paddleboarder = () =>
-  sheet('M6 98Q10 92 60 92Q108 92 117 97Q108 104 60 104Q12 104 6 98Z', P.mango) + line('M20 98L104 97.6', P.coral, 2) + ripple(60, 101) +
+  sheet('M8 98Q12 92 60 92Q104 92 113 96.6Q106 104 60 104Q14 104 8 98Z', P.mango) + line('M22 98L101 97.6', P.coral, 2) + droplets(65, 95, P.sky, 'up') +
   `<g transform="translate(2 -10)">${standingLegs('paddler')}${upperBody({
     person: 'paddler',
-    arms: arm('paddler', P.coral, [[71, 60], [78, 68], [74, 78]]),
+    arms: '',
     over: line('M50 62L68 62M50 68L68 68', P.rose, 2),
-  })}${swing([54, 62], 18, 1.5, line('M86 36L66 100', P.brown, 3) + sheet('M68 92L62 90Q56 104 58 112Q66 112 70 104Z', P.teal, 0.5) + line('M84 34L90 37', P.brown, 3.4) + arm('paddler', P.coral, [[48, 60], [60, 72], [76, 66]]))}</g>` +
-  droplets(65, 95, P.sky, 'up');
+  })}${swing([54, 62], 18, 1.5, arm('paddler', P.coral, [[68, 60], [82, 61], [87, 48]]) + line('M90 34L75 98', P.brown, 3) + sheet('M78 93L70.6 91Q65 106 67 118Q76 119 80 107Z', P.teal, 0.5) + line('M86 32.6L94 35', P.brown, 3.4) + arm('paddler', P.coral, [[48, 60], [62, 74], [81, 71]]))}</g>` +
+  waterLine(102) + ripple(66, 104);
 

@@ -22,10 +22,10 @@ export const gull = () =>
   moving(
     'gull-glide',
     [57, 62],
-    flap([59, 63], 0.49, 2, group(gullWing('#8fb0b4'), 'matrix(-1 0 0 1 118 0)')) +
+    flap([59, 63], 0.49, 2, group(gullWing('#8fb0b4'), 'matrix(.72 -.2 .1 .9 12 8)')) +
       path('M40 68Q26 70 20 78Q30 82 44 76Z', P.metal) +
       sheet('M38 70Q42 58 58 58Q72 54 80 50Q92 48 94 57Q94 64 86 67Q74 80 56 79Q42 78 38 70Z', P.white) + path('M93 55L104 58L93 61Z', P.mango) + eye(86.4, 55.6, 2.1) +
-      flap([59, 63], 0.57, 2, group(gullWing(P.metal), 'matrix(-1 0 0 -.7 122 107)')),
+      flap([59, 63], 0.57, 2, group(gullWing(P.metal), 'matrix(-1 0 0 1.1 122 -2)')),
   );
 
 export const lighthouse = () =>
@@ -66,12 +66,11 @@ export const lifebuoy = () =>
   glide(
     0,
     9,
-    '<path d="M60 46a31 31 0 1 0 .1 0ZM60 62a15 15 0 1 1 -.1 0Z" fill="rgba(39,62,67,.17)" transform="translate(1 1.5)"/>' +
-      path('M60 46a31 31 0 1 0 0.1 0ZM60 62a15 15 0 1 1 -0.1 0Z', P.cream) +
-      [0, 90, 180, 270].map((angle) => group(path('M50.4 47.6Q60 45 69.6 47.6L64.6 62.6Q60 61.4 55.4 62.6Z', P.coral), `rotate(${angle + 45} 60 77)`)).join('') +
-      line('M38.4 55Q60 38 81.6 55M38.4 99Q60 116 81.6 99', P.metal, 1.8),
+    sheet('M60 44a27 27 0 1 0 0.1 0ZM60 58a13 13 0 1 1 -0.1 0Z', P.cream) +
+      [45, 135, 225, 315].map((angle) => group(path('M50.4 45.8Q60 42.2 69.6 45.8L64.6 58.8Q60 57.2 55.4 58.8Z', P.coral), `rotate(${angle} 60 71)`)).join('') +
+      line('M42 51Q60 36 78 51M42 91Q60 106 78 91', P.metal, 1.8),
   ) +
-  sheet('M8 96Q22 91 36 96T62 96T88 96T112 96L110 107Q60 112 10 107Z', P.sky, 0.3) + line('M24 102q6 -2.6 12 0M76 103q6 -2.6 12 0', P.paleBlue, 1.8) + ripple(58, 96);
+  sheet('M8 94Q22 89 36 94T62 94T88 94T112 94L109 108Q60 114 11 108Z', P.sky, 0.3) + line('M24 100q6 -2.6 12 0M76 101q6 -2.6 12 0M50 106q6 -2.6 12 0', P.paleBlue, 1.8) + ripple(58, 96);
 
 const battlement = (x: number, y: number) => rect(x, y, 6, 6, P.mango, 0.8);
 const sand = '#e8c48a';
@@ -79,24 +78,24 @@ const sand = '#e8c48a';
 export const sandcastle = () =>
   groundShadow(60, 107, 50) +
   glide(0, -8, line('M60 38L60 14', P.earth, 2.4) + sheet('M61 14L78 19L61 26Z', P.coral, 0.4)) +
-  sheet(rectOutline(46, 38, 28, 68, 1.6), '#ecd09a') + sheet(rectOutline(20, 58, 24, 48, 1.6), sand) + sheet(rectOutline(76, 58, 24, 48, 1.6), sand) + rect(40, 76, 42, 30, sand, 1) +
+  sheet(rectOutline(46, 38, 28, 68, 1.6), '#ecd09a') + sheet(rectOutline(20, 58, 27, 48, 1.6), sand) + sheet(rectOutline(73, 58, 27, 48, 1.6), sand) + rect(40, 76, 42, 30, sand, 1) +
   [46, 57, 68].map((x) => battlement(x, 33)).join('') + [20, 29, 38].map((x) => battlement(x, 53)).join('') + [76, 85].map((x) => battlement(x, 53)).join('') + glide(3, 4, battlement(94, 53)) +
   path('M51 106L51 92Q60 82 69 92L69 106Z', P.earth) + line('M60 88L60 106', P.brown, 1.5) + path('M57 50Q60 46 63 50L63 58L57 58ZM29 70Q32 66 35 70L35 77L29 77ZM85 70Q88 66 91 70L91 77L85 77Z', P.earth) +
   seeds([[26, 92], [34, 98], [82, 96], [92, 90], [50, 72], [68, 68]], P.tan, 1.3) + path(ovalOutline(42, 99, 3.6, 3), P.rose) + droplets(89, 87, P.tan);
 
 /** Held to the ear it sounds like the sea. */
 export const conch = () =>
-  groundShadow(64, 107, 34) +
+  groundShadow(64, 107, 36) +
   swing(
     [58, 87],
     -8,
     1.3,
-    sheet('M46 48Q34 50 28 40Q20 44 16 34Q8 34 6 22Q2 38 12 52Q20 70 36 80L58 62Z', P.rose) + line('M16 34Q12 42 14 50M28 40Q22 50 25 62M42 46Q34 56 38 72', P.coral, 2.4) +
-      sheet('M34 66Q36 46 56 38L60 30L66 37L74 29L79 37L88 32L91 42Q106 52 105 70Q100 90 82 98Q72 103 66 109Q66 98 54 92Q36 86 34 66Z', P.rose) +
-      path('M64 56Q86 46 98 62Q102 80 84 90Q72 96 67 106Q60 82 64 56Z', P.cream) + path('M70 62Q86 54 93 66Q95 78 82 84Q74 88 70 95Q66 78 70 62Z', '#eba893') +
-      line('M42 60Q50 48 62 45M42 72Q46 66 56 62M46 82Q50 76 57 74', P.coral, 2.4),
+    sheet(ovalOutline(17, 41, 6), P.rose, 0.5) + sheet(ovalOutline(25, 47, 10.4), P.rose, 0.6) + sheet(ovalOutline(37, 56, 16), P.rose, 0.7) + line('M15 46Q20 48 23 38M21 56Q32 57 35 42M32 71Q48 70 51 47', P.coral, 2.2) +
+      sheet('M38 72Q34 50 52 42Q54 34 60 40Q66 31 71 38Q80 32 82 41Q100 46 103 64Q104 82 112 103Q113 107 108 106.6Q84 107 66 101Q42 94 38 72Z', P.rose) +
+      path('M46 56Q50 46 62 44Q54 52 51 63Z', P.milk) + line('M50 84Q54 92 64 96M44 72Q45 77 47 80', P.coral, 2.2) +
+      sheet('M62 62Q72 50 88 56Q98 64 99 78Q102 92 110 104Q92 103 78 94Q60 82 62 62Z', P.cream, 0.4) + path('M69 66Q76 57 87 62Q93 70 93 80Q95 90 101 98Q88 96 79 88Q67 78 69 66Z', '#eba893') + path('M76 70Q81 64 87 69Q90 76 90 82Q84 84 80 80Q75 76 76 70Z', '#d98873'),
   ) +
-  echo(106, 44, P.sky);
+  echo(108, 44, P.sky);
 
 const pail = '#3f74a0';
 
@@ -110,19 +109,20 @@ export const bucket = () =>
     line('M27 58Q28 36 52 35Q78 36 80 58', P.metal, 3.6) + sheet('M26 56L82 56L75 104Q54 109 33 104Z', P.blue) + path('M30 60L37 60L41 103L34 102.6Z', '#5b8cb6') + path(ovalOutline(54, 57, 29, 6.4), P.sky) + path(ovalOutline(54, 57.6, 23, 4), pail) + flower(56, 82, 11, P.cream),
   );
 
-const stones = [
-  sheet('M24 84Q26 68 40 68Q54 71 52 86Q38 94 24 84Z', P.metal, 0.8) + path('M29 78Q33 71 41 72Q35 76 33 82Z', '#c6dcdc'),
-  sheet('M72 78Q80 64 92 70Q102 82 92 90Q74 92 72 78Z', P.metal, 0.8) + path('M77 76Q81 69 88 71Q83 74 81 80Z', '#c6dcdc'),
-  sheet('M52 98Q54 86 66 87Q76 91 71 101Q60 106 52 98Z', P.shade, 0.7),
-].join('');
+const stone = (outline: string, shine: string, colour: string, light: string) => sheet(outline, colour, 1.2) + path(shine, light);
+const stones =
+  stone('M24 86Q23 64 40 62Q57 65 55 87Q40 95 24 86Z', 'M30 78Q32 67 42 67Q36 71 35 81Z', '#93a09f', '#bfc9c6') +
+  stone('M70 80Q72 60 88 61Q102 66 100 82Q86 91 70 80Z', 'M76 74Q79 65 87 66Q82 70 81 77Z', '#a9a79b', '#cdcbbd') +
+  stone('M50 98Q51 82 64 82Q77 85 75 98Q62 106 50 98Z', 'M55 93Q57 86 64 86.4Q60 89 59.4 95Z', '#6d7f84', '#94a5a8');
 
 /** The wave comes in, washes over the stones and runs off them. */
 export const tide = () =>
-  sheet('M4 90Q8 62 40 60Q70 54 98 62Q118 72 116 92Q106 110 60 109Q12 110 4 90Z', '#ecd09a') + seeds([[12, 80], [110, 84], [100, 100], [20, 100]], P.tan, 1.3) +
-  path('M13 90Q18 70 44 67Q72 61 95 69Q110 78 107 91Q98 103 60 102Q22 103 13 90Z', P.paleBlue) + stones +
-  path('M84 96l3 -6l3 6l6 1l-4 4l1 5l-6 -3l-5 3l1 -5l-4 -4Z', P.coral) +
-  reveal(0.16, 0.66, path('M15 88Q28 72 46 76T78 72T107 82Q108 92 98 97Q60 106 24 98Q15 94 15 88Z', 'rgba(148,206,222,.78)') + line('M24 84q8 -5 15 0M54 80q8 -5 15 0M80 84q8 -5 15 0M40 94q8 -4 15 0M70 95q8 -4 15 0', P.white, 2)) +
-  glide(6, -3, path('M12 90Q12 76 22 74Q32 74 36 82Q42 90 50 89Q44 98 30 99Q16 98 12 90Z', P.sky) + line('M15 80Q22 71 31 77Q37 84 46 87', P.white, 2.8)) +
+  groundShadow(61, 111, 52) +
+  sheet('M4 88Q3 70 20 65Q26 56 42 58Q60 51 78 57Q98 55 105 67Q119 74 116 91Q112 108 92 107Q62 114 34 109Q8 109 4 88Z', '#ecd09a') + seeds([[11, 82], [110, 84], [103, 99], [18, 100], [58, 57.4], [97, 63]], P.tan, 1.4) +
+  path('M13 89Q13 73 34 69Q60 60 90 67Q109 73 107 90Q100 103 60 103Q20 104 13 89Z', '#b9e0e8') + line('M60 72q5 -2.4 10 0M22 94q5 -2.4 10 0', P.white, 1.8) + stones +
+  path('M88 93l3.4 -7l3.4 7l7 1l-4.8 4.6l1.4 5.6l-7 -3l-6 3l1.4 -5.6l-4.8 -4.6Z', P.coral) + dot(91.6, 97.4, 1.2, P.mango) +
+  reveal(0.16, 0.66, path('M14 84Q28 68 46 73T78 69T107 82Q108 93 98 98Q60 107 24 99Q14 95 14 84Z', 'rgba(125,193,213,.86)') + line('M24 82q8 -5 15 0M52 77q8 -5 15 0M80 82q8 -5 15 0M38 93q8 -4 15 0M68 95q8 -4 15 0', P.white, 2.2)) +
+  glide(6, -3, path('M12 92Q9 76 19 73Q30 71 34 80Q38 90 48 91Q42 101 28 101Q15 100 12 92Z', P.sky) + line('M14 79Q22 70 30 77Q35 86 45 89', P.white, 3)) +
   ripple(61, 79);
 
 const claw = (mirrored: boolean) => {

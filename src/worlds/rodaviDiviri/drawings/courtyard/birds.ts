@@ -1,8 +1,8 @@
 import { beats, between, cap, wave } from '../../rig/curves';
 import { move, scaleAt, turn, type Motions } from '../../rig/motions';
-import { moving, seaTrip, swing } from '../../rig/moving';
+import { moving, seaTrip, shift, swing } from '../../rig/moving';
 import { P } from '../../rig/palette';
-import { line, oval, path, sheet } from '../../rig/paper';
+import { line, oval, ovalOutline, path, sheet } from '../../rig/paper';
 import { eye, groundShadow, ripple, seeds } from '../../rig/pieces';
 import { waterLine } from '../water';
 
@@ -44,10 +44,11 @@ export const pigeon = () =>
 
 const henBody = '#fbe9c4';
 
-/** Three quick pecks at three grains. */
+/** Three quick pecks at three grains, and an egg has rolled out into the straw. */
 export const hen = () =>
   groundShadow(54, 106, 28) +
   seeds([[99, 103], [105, 105], [111, 102.6]], P.gold, 1.9) +
+  shift(-19, 4, sheet(ovalOutline(50, 83, 6.6, 8), '#eec39c', 0.5) + oval(48, 79.6, 1.6, 2.4, P.milk)) + sheet('M16 90Q32 95 51 89L48 104Q34 108 21 105Z', P.cream, 0.5) + line('M19 95L38 99M26 104L46 95M33 94L47 101M22 101L34 104', P.gold, 1.6) +
   line('M50 90L49 103M62 90L62 103M43 104.4L54 104M56 104.4L67 104', P.gold, 3) +
   moving(
     'hen-peck',

@@ -1,9 +1,9 @@
 import { beats, between, wave } from '../../rig/curves';
 import { move, turn, type Motions } from '../../rig/motions';
-import { flap, lean, moving, reveal, swing } from '../../rig/moving';
+import { contour, flap, lean, moving, reveal, swing } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { dot, group, line, oval, ovalOutline, path, sheet } from '../../rig/paper';
-import { echo, eye, flower, groundShadow, leaf, ripple } from '../../rig/pieces';
+import { echo, eye, flower, groundShadow, leaf, ripple, seeds } from '../../rig/pieces';
 import { tree } from '../tree';
 
 export const banyan = () =>
@@ -63,10 +63,11 @@ export const peacock = () =>
   groundShadow(60, 107, 34) +
   [-4, 4, -3, 3, -2, 2, -1, 1, 0].map(plume).join('') +
   line('M54 92L53 104M64 92L64 104M48 105L58 105M60 105L69 105', P.gold, 2.6) +
-  sheet('M38 80Q42 66 56 66Q66 62 68 48Q68 36 78 35Q88 36 88 46Q87 52 84 56Q86 80 74 90Q58 98 44 92Q36 88 38 80Z', P.blue) +
-  path('M44 80Q54 70 66 74Q64 88 52 90Q43 88 44 80Z', P.teal) + line('M48 81Q54 77 60 79M50 86Q55 82 61 83', P.mint, 1.5) +
-  line('M78 35L74 25M80 34L80 23M82 35L86 25', P.teal, 1.6) + dot(74, 24, 2, P.mango) + dot(80, 22, 2, P.mango) + dot(86, 24, 2, P.mango) +
-  path('M87 43L98 47L87 50Z', P.gold) + path('M75 41Q80 38 85 41L84 45Q80 43 76 45Z', P.white) + eye(80.6, 43.2, 2);
+  line('M81 32L73 21M82.6 31L79.6 18M85 31L86.6 18.4M87 32L92.6 21', P.teal, 1.5) + dot(73, 20.4, 2, P.mango) + dot(79.4, 17.4, 2, P.mango) + dot(86.8, 17.6, 2, P.mango) + dot(93, 20.6, 2, P.mango) +
+  sheet('M36 85Q40 72 54 71Q69 69 74 55Q77 47 74.6 41Q75 31 84.6 30.6Q93.6 32 92.6 41Q91 47 86.6 50Q89 62 86 74Q82 89 68 94Q50 98 41 93Q35 90 36 85Z', P.blue) +
+  path('M82 52Q85 64 80 76Q76 86 66 92Q80 90 85 76Q88 62 86 51Z', '#5b8cb6') +
+  sheet('M40 84Q46 73 60 75Q70 77 68 84Q60 92 48 91Q40 90 40 84Z', P.teal, 0.6) + line('M46 83Q52 79 60 80.4M49 87.4Q55 84 62 85', P.mint, 1.6) +
+  path('M91.6 39L102 43.4L91 45Z', P.gold) + line('M80.6 36.6Q84.6 34.6 88.6 36.8M81 45.4Q85 47 88.6 45', P.white, 1.7) + eye(84.8, 41, 2.3);
 
 const wing = () =>
   sheet('M59 68Q64 44 84 38Q100 36 98 52Q96 64 80 69Q92 72 90 84Q84 94 72 88Q62 82 59 70Z', P.coral, 0.8) + dot(86, 50, 5, P.mango) + dot(78, 80, 4, P.mango) + dot(75, 58, 2.4, P.cream) + dot(91, 44, 1.8, P.cream) + dot(84, 86, 1.6, P.cream);
@@ -83,36 +84,43 @@ export const butterfly = () =>
 
 const lizard = '#4f8f63';
 
-/** He lies like a log until the jaw opens. */
+const upperTeeth = (y: number) => path(`M87 ${y}l2 4l2 -4M95 ${y}l2 4l2 -4M103 ${y}l2 4l2 -4`, P.cream);
+
+/** He lies like a log until the jaws open: the lower one falls, the long snout rises a little. */
 export const croc = () =>
-  groundShadow(60, 106, 50) +
+  groundShadow(60, 106, 50) + ripple(95, 100) +
   sheet('M42 76Q20 74 4 88Q6 94 16 93Q32 94 46 94Z', lizard, 0.8) +
   path('M10 86l4 -6l4 4l4 -7l5 4l4 -7l5 4l4 -6l5 4L40 84Z', P.teal) +
   swing([59, 80], 12, 1.5, path('M40 88L37 103Q42 106 48 103L49 88Z', '#3d7350') + path('M66 88L64 103Q69 106 75 103L75 88Z', '#3d7350')) +
-  moving('jaw', [82, 74], path('M76 84Q96 88 114 86Q117 89 113 91Q94 96 76 92Z', lizard) + path('M84 86l2 -3l2 3M92 87l2 -3l2 3M100 87l2 -3l2 3M108 87l2 -3l2 2', P.cream)) +
-  sheet('M30 82Q34 68 52 68Q66 66 72 64Q78 58 84 64Q98 74 112 78Q117 82 112 85Q96 86 80 85Q78 94 60 96Q36 96 30 82Z', lizard) +
+  moving('jaw', [82, 74, 0.5], path('M74 72Q94 70 104 84Q96 92 74 92Z', P.red)) +
+  moving('jaw', [82, 74, 1], path('M76 74Q92 72 107 86L76 92Z', P.red) + path('M80 80Q94 76 104 85L82 89Z', P.rose) + path('M76 84Q96 88 114 86Q117 89 113 91Q94 96 76 92Z', lizard) + path('M88 87l2 -3.6l2 3.6M97 87.4l2 -3.6l2 3.4M106 87l2 -3.4l2 3', P.cream)) +
+  sheet('M30 82Q34 68 52 68Q68 65 80 70L85 86Q78 95 60 96Q36 96 30 82Z', lizard) +
   path('M34 74l4 -7l5 4l4 -7l6 4l5 -6l5 4l4 -4L62 70L42 74Z', P.teal) +
   path('M36 90Q50 86 72 90Q64 96 52 96Q40 95 36 90Z', P.pale) +
-  path('M88 85l2 4l2 -4M96 85.4l2 4l2 -4M104 85l2 4l2 -4', P.cream) + dot(110, 79.6, 1, P.dark) +
-  swing([48, 84], -10, 1.5, sheet('M44 84L42 103Q48 107 56 103L56 86Z', lizard, 0.5)) + swing([74, 84], 10, 1.5, sheet('M70 84L69 103Q75 107 82 103L81 86Z', lizard, 0.5)) +
-  eye(79, 64.6, 2.7) +
-  ripple(95, 100);
+  moving(
+    'jaw',
+    [82, 74, -0.4],
+    upperTeeth(84.6) + path('M68 74Q70 66 76 62Q81 56 87 62Q98 73 112 77Q117 81 112 85Q96 86 80 87Q68 86 68 74Z', lizard) + line('M88 81Q100 83 111 81.6', '#3d7350', 1.3) + dot(110, 78.6, 1, P.dark) + dot(86, 76, 2.2, '#7bb08a') + eye(80.6, 64, 3.2),
+  ) +
+  swing([48, 84], -10, 1.5, sheet('M44 84L42 103Q48 107 56 103L56 86Z', lizard, 0.5)) + swing([74, 84], 10, 1.5, sheet('M66 86L65 103Q71 107 78 103L77 87Z', lizard, 0.5));
 
+/** Out of her coils she rises, and the narrow neck spreads into a hood. */
 export const snake = () =>
   groundShadow(60, 107, 34) +
-  sheet('M26 98Q24 86 42 84Q70 80 88 88Q98 96 86 103Q60 110 34 105Q26 103 26 98Z', P.teal) + line('M34 100Q60 106 84 99', P.mint, 2) +
-  sheet('M34 90Q34 80 52 78Q74 76 82 84Q86 92 74 95Q54 98 40 95Q34 93 34 90Z', P.leaf, 0.7) + line('M42 90Q58 93 74 89', P.pale, 1.8) +
-  path('M88 96Q100 98 106 90Q108 96 102 101Q94 105 86 102Z', P.teal) +
+  sheet('M32 90Q32 78 54 76Q78 75 86 84Q90 93 74 96Q54 99 40 96Q32 94 32 90Z', P.leaf) + line('M42 83Q58 78 76 82', P.mint, 1.8) +
   swing(
     [68, 82],
     12,
     1.7,
-    sheet('M58 84Q54 66 56 52Q46 46 45 34Q46 18 64 15Q82 18 83 34Q82 46 73 52Q72 66 76 84Q68 90 58 84Z', P.teal) +
-      path('M60 84Q58 66 60 52Q64 50 69 52Q67 68 71 84Z', P.pale) + line('M60 60L68 60M60 68L68.4 68M60.6 76L69.6 76', P.mint, 1.6) +
-      path('M49 34Q51 26 56 25Q54 36 56 46Q49 42 49 34ZM79 34Q77 26 72 25Q74 36 72 46Q79 42 79 34Z', P.mango) +
-      reveal(0.19, 0.75, line('M64 37L64 46M64 46L61 50M64 46L67 50', P.red, 1.6)) +
-      sheet('M54 27Q54 17 64 16Q74 17 74 27Q74 37 64 39Q54 37 54 27Z', P.leaf, 0.6) + eye(59.4, 26, 2.3) + eye(68.6, 26, 2.3) + line('M60 33Q64 35.4 68 33', P.dark, 1.3),
-  );
+    contour('M57 92C56 76 57 66 56 56C54 44 55 28 64 20C73 28 74 44 72 56C71 66 73 76 76 92C70 95 62 95 57 92Z', 'M57 92C56 76 58 68 53 60C38 50 38 24 64 14C90 24 90 50 75 60C70 68 73 76 76 92C70 95 62 95 57 92Z', P.teal) +
+      contour('M60 52C57.6 46 58 36 61 30C61 36 61.4 44 62 52Z', 'M55 52C44 45 45 31 54 25C55 34 56 43 59 53Z', P.mango) +
+      contour('M68 52C70.4 46 70 36 67 30C67 36 66.6 44 66 52Z', 'M73 52C84 45 83 31 74 25C73 34 72 43 69 53Z', P.mango) +
+      path('M60 92Q58.6 70 60.4 52Q64 49.6 68 52Q68 70 72 92Z', P.pale) + line('M60.6 60L68 60M60.4 68L68.6 68M60.6 76L69.6 76M61 84L70.6 84', P.mint, 1.6) +
+      reveal(0.19, 0.75, line('M64 37L64 46M64 46L61 50M64 46L67 50', P.red, 1.8)) +
+      sheet('M52.4 26Q52 13 64 12Q76 13 75.6 26Q74 37 64 40Q54 37 52.4 26Z', P.leaf, 0.6) + path('M57 17Q60 14.4 64 14.4Q61 18 58.4 21Z', P.mint) + eye(58.8, 26.4, 2.9) + eye(69.2, 26.4, 2.9) + line('M59.6 33.4Q64 36.6 68.4 33.4', P.dark, 1.5),
+  ) +
+  path('M86 97Q98 100 105 90Q109 97 102 102Q94 106 84 104Z', P.teal) +
+  sheet('M23 98Q22 88 36 88Q58 94 88 89Q99 95 88 103Q60 110 34 105Q24 103 23 98Z', P.teal) + line('M32 95Q58 101 86 95', P.mint, 2) + seeds([[40, 101.6], [54, 103.4], [68, 103], [81, 100.6]], P.mint, 1.4);
 
 export const canopyMotions: Motions = {
   'train-feather': ({ u, from, to }, [x = 0, y = 0, index = 0]) => {
@@ -124,5 +132,6 @@ export const canopyMotions: Motions = {
   'butterfly-loop': ({ u }, [x = 0, y = 0]) => ({
     transform: `${move(14 * Math.sin(2 * Math.PI * u), -19 * Math.sin(Math.PI * u) ** 2)} ${turn(15 * wave(u, 1.5), x, y)}`,
   }),
-  jaw: ({ u }, [x = 0, y = 0]) => ({ transform: turn(38 * beats(u, [0, 0, 0.12, -0.06, 0.32, 1, 0.62, 1, 0.82, 0.2, 0.94, 0, 1, 0]), x, y) }),
+  /** What lies between the jaws opens half as far, and fills the mouth. */
+  jaw: ({ u }, [x = 0, y = 0, share = 1]) => ({ transform: turn(38 * share * beats(u, [0, 0, 0.12, -0.06, 0.32, 1, 0.62, 1, 0.82, 0.2, 0.94, 0, 1, 0]), x, y) }),
 };

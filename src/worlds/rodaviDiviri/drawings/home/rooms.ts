@@ -1,3 +1,4 @@
+import { round } from '../../rig/curves';
 import { scaleAt, type Motions } from '../../rig/motions';
 import { glide, moving, spin, swing } from '../../rig/moving';
 import { P } from '../../rig/palette';
@@ -86,7 +87,7 @@ const sprigs = [
 
 export const tulsi = () =>
   groundShadow(60, 107, 28) +
-  swing([59, 81], 10, 1.5, line('M59 82Q61 60 59.6 32', P.teal, 3.2) + sprigs.map(([x, y, angle, size], index) => leaf(x, y, size, index % 2 ? P.leaf : P.teal, angle)).join('')) +
+  swing([59, 81], 10, 1.5, line('M59 82Q61 60 59.6 32', P.teal, 3.2) + sprigs.map(([x, y, angle, size], index) => swing([x, y], index % 2 ? 15 : -15, 2.5, leaf(x, y, size, index % 2 ? P.leaf : P.teal, angle), round(0.03 * index))).join('')) +
   sheet('M36 82L84 81.4L78 105.8L42 106.2Z', P.coral) +
   sheet(rectOutline(33, 76, 54, 9, 2), P.earth, 0.7) +
   line('M40 95L45.6 90L51 95.4L56.6 90L62 95.4L67.6 90L73 95.2L79 90.6', P.cream, 2.2);

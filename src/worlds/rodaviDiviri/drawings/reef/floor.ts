@@ -38,14 +38,16 @@ export const submarine = () =>
   bubbles(14, 66);
 
 export const seahorse = () =>
-  bubbles(96, 40) +
+  bubbles(104, 34) +
   glide(
     2,
     -7,
-    swing([52, 54], -22, 2.4, sheet('M50 54Q36 50 32 62Q38 72 50 68Z', P.gold, 0.5) + line('M48 58L37 58M48 62L36 64M48 66L40 69', P.mango, 1.4)) +
-      swing([59, 81], -24, 1.55, line('M56 80Q58 98 68 102Q82 104 82 92Q80 84 72 88Q70 92 74 94', P.mango, 7)) +
-      sheet('M48 62Q46 46 54 38Q48 30 56 22Q64 14 76 20Q82 24 84 32L100 38Q102 42 98 44L82 43Q74 46 72 52Q82 66 72 80Q64 92 52 86Q48 74 48 62Z', P.mango) +
-      path('M56 22Q54 14 58 11L61 17L66 10L68 17L74 13L73 20Z', P.gold) + line('M54 56Q62 54 71 57M52 64Q62 62 74 66M52 72Q62 71 74 74M54 80Q62 79 70 82', P.gold, 2.2) + eye(74, 31, 2.7),
+    swing([52, 54], -22, 2.4, sheet('M58 50Q42 45 35 57Q39 70 57 66Z', P.gold, 0.5) + line('M54 54L41 54M54 58L39 60M54 62L42 65.6', P.mango, 1.4)) +
+      swing([59, 81], -24, 1.55, line('M60 78Q58 97 68 102Q82 104 82 93Q80 85 73 88Q70 92 74 95', P.mango, 7.4) + line('M58 88L64.6 87M61 97L66.6 93M70 105L71 99', P.gold, 1.8)) +
+      path('M60 20Q56 12 60 8L64 14L68 6L71 14L77 9L77 19Z', P.gold) +
+      sheet('M57 29Q57 16 70 15.4Q82 16 85 28L100 33Q104 34 103 38Q102 41.6 98 41L83 38.4Q80 43 74 45Q83 54 80 68Q77 82 66 87Q56 88 54 81Q59 73 57 62Q55 52 59 44Q55 37 57 29Z', P.mango) +
+      path('M74 46Q83 55 80 68Q77 82 66 87Q71 76 71 64Q71 53 68 46Z', P.milk) + line('M58 54Q64 53 70 55M58 62Q65 61 71 63M58 70Q65 69 70.6 71M57 78Q63 77 68 79', P.gold, 2.2) +
+      dot(77, 38, 2.2, P.rose) + eye(74.6, 28, 3.2) + line('M94 40Q97 39 99.4 37.6', P.gold, 1.3),
   );
 
 export const octopus = () =>
@@ -72,13 +74,23 @@ export const seaStar = () =>
 
 const branches = [[-32, 38], [6, 49], [38, 41], [-55, 30], [57, 30]] as const;
 
+/** A branch with two twigs, from the foot at (60, 98) up to its polyp. */
+const branch = (tip: number, index: number) => {
+  const length = 96 - tip;
+  const side = index % 2 ? 1 : -1;
+  const twig = (way: number, from: number, up: number) => `M60 ${round(96 - length * from)}Q${60 + way * 8} ${round(93 - length * from)} ${60 + way * 9} ${round(96 - length * up)}`;
+  return (
+    line(`M60 98L60 ${tip + 4}`, P.coral, 8.4) + line(twig(side, 0.38, 0.66) + twig(-side, 0.58, 0.82), P.coral, 5.6) + line(`M58.4 ${round(94 - length * 0.2)}L58.4 ${tip + 10}`, '#f6957b', 1.8)
+  );
+};
+
 export const reefCoral = () =>
   bubbles(100, 60) +
   branches
     .map(([angle, length], index) => {
       const tip = 96 - length - 14;
-      const polyp = press([60, tip], 1.6, 1.6, [0, 1, 2, 3, 4].map((petal) => oval(round(60 + Math.cos(petal * 1.257) * 4), round(tip + Math.sin(petal * 1.257) * 4), 3.4, 3.4, P.rose)).join('') + dot(60, tip, 2.4, P.mango));
-      return lean([60, 96], angle / 12, group(line(`M60 98L60 ${tip + 4}M60 ${round(92 - length * 0.45)}L${index % 2 ? 70 : 50} ${round(84 - length * 0.6)}`, P.coral, 8) + polyp, `rotate(${angle} 60 96)`));
+      const petals = [0, 1, 2, 3, 4].map((petal) => oval(round(60 + Math.cos(petal * 1.257) * 4), round(tip + Math.sin(petal * 1.257) * 4), 3.4, 3.4, P.rose)).join('');
+      return lean([60, 96], angle / 12, group(branch(tip, index) + press([60, tip], 1.6, 1.6, petals + dot(60, tip, 2.4, P.mango)), `rotate(${angle} 60 96)`));
     })
     .join('') +
   sheet('M26 107Q32 92 60 91Q90 92 96 107Z', P.rose) + seeds([[46, 101], [60, 98], [74, 102]], P.milk, 2);
@@ -94,13 +106,20 @@ export const kelp = () =>
   [0, 6, 1, 5, 2, 4, 3].map((index) => swing([57, 99], index % 2 ? -10 : 12, 1.55, group(blade(index), `rotate(${(index - 3) * 11} 60 99)`), round(0.025 * index))).join('') +
   sheet('M34 107Q42 97 60 97Q80 97 87 107Z', P.sky) + bubbles(92, 78);
 
+/** A claw, open to the right, that begins at (x, y). */
+const pincer = (x: number, y: number, size: number) => {
+  const at = (across: number, down: number) => `${round(x + across * size)} ${round(y + down * size)}`;
+  return sheet(`M${at(0, 0)}Q${at(-2, -12)} ${at(10, -14)}Q${at(18, -13)} ${at(19, -6)}Q${at(13, -7)} ${at(11, -3)}Q${at(17, -3)} ${at(17, 3)}Q${at(8, 9)} ${at(0, 0)}Z`, '#c98058', 0.6) + dot(x + 7 * size, y - 7 * size, 1.5 * size, P.tan);
+};
+
 export const hermitCrab = () =>
   roadTrip(
     27,
     groundShadow(62, 107, 36) +
       crabLegs(P.earth) +
-      glide(11, 0, line('M78 86Q92 88 98 78', P.earth, 5) + sheet('M92 78Q90 66 102 64Q103 70 101 74Q109 74 107 82Q98 88 92 78Z', P.earth, 0.6) + line('M76 92Q86 98 94 94', P.earth, 4.4) + sheet('M90 94Q92 86 100 88Q106 92 100 98Q92 100 90 94Z', P.earth, 0.5)) +
-      sheet('M58 92Q60 76 78 74Q92 76 92 88Q88 100 72 100Q60 100 58 92Z', P.earth) + line('M80 76L82 65M87 78L91 68', P.earth, 2.6) + dot(82, 63, 3.8, P.white) + dot(91.6, 66, 3.8, P.white) + eye(82.8, 63.4, 2.3) + eye(92.2, 66.4, 2.3) + line('M82 88Q86 90 89 87', P.brown, 1.5) +
+      glide(11, 0, line('M80 82Q90 82 95 76', P.earth, 5) + pincer(92, 76, 0.86)) +
+      sheet('M58 92Q60 76 78 74Q93 76 93 88Q88 100 72 100Q60 100 58 92Z', P.earth) + line('M80 76L82 65M87 78L91 68', P.earth, 2.6) + dot(82, 63, 3.8, P.white) + dot(91.6, 66, 3.8, P.white) + eye(82.8, 63.4, 2.3) + eye(92.2, 66.4, 2.3) + line('M80 86Q84 89 88 85.6', P.brown, 1.6) + dot(77, 84, 2, P.rose) +
+      glide(11, 0, line('M76 96Q86 100 93 97', P.earth, 5) + pincer(91, 98, 1)) +
       sheet('M14 88Q8 58 34 44Q60 34 76 54Q84 72 74 88Q60 102 36 100Q18 100 14 88Z', P.mango) + line('M70 86Q50 96 34 86Q22 74 34 62Q48 52 60 62Q66 74 54 79Q44 80 44 72', P.gold, 4.4) + path('M22 62Q30 48 46 46Q34 54 30 68Z', P.cream),
   );
 

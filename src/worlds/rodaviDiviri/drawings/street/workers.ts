@@ -38,7 +38,7 @@ export function worker(role: Role, over = '') {
     hats[role] +
     over +
     redrawn('worker-arm', [index], top, 6.4) +
-    moving('worker-palm', [index], role === 'officer' ? sheet('M-4.6 2Q-6 -8 -3.6 -10L-2 -9.6L-1 -12L1 -12L2 -9.6L4 -9.6Q6 -4 4.6 2Q0 5 -4.6 2Z', skin, 0.4) : dot(0, 0, 3.8, skin))
+    moving('worker-palm', [index], role === 'officer' ? sheet('M-2.4 3Q-5 -1 -4.6 -5Q-2 -6.4 -0.4 -3L2 -12Q4.4 -13.6 5.4 -11.6Q7.4 -13.8 9 -11.4Q11 -12.6 11.8 -10Q14 -10 13.6 -7Q13 0 8 4Q2 6.4 -2.4 3Z', skin, 0.4) + line('M5.2 -10.6L4 -5.4M8.8 -10.4L7.6 -5M11.8 -8.8L10.4 -4', '#8e5236', 0.9) : dot(0, 0, 3.8, skin))
   );
 }
 

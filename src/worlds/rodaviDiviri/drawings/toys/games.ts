@@ -3,7 +3,7 @@ import { move, scaleAt, turn, type Motions } from '../../rig/motions';
 import { glide, moving, plume, roadTrip, swing, wob } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { dot, line, oval, ovalOutline, path, rect, rectOutline, sheet } from '../../rig/paper';
-import { flower, groundShadow, steam, wheel } from '../../rig/pieces';
+import { flower, groundShadow, seeds, steam, wheel } from '../../rig/pieces';
 import { fall } from '../tree';
 
 export const spinningTop = () =>
@@ -25,17 +25,18 @@ const lacing = (left: number, right: number, top: number, bottom: number) =>
 
 const skin = '#b9774f';
 
-/** A hand with its fingers spread, coming down from a sleeve. */
-const drumHand = (index: 0 | 1, sleeve: string) => {
+/** A flat hand that comes down from its sleeve, fingertips first. */
+const drumHand = (index: 0 | 1) => {
   const { x } = hands[index];
   const side = index ? 1 : -1;
+  const at = (across: number, down: number) => `${x + side * across} ${down}`;
   return moving(
     'drum-hand',
     [index],
-    line(`M${x + side * 26} 14L${x + side * 7} 34`, skin, 7) +
-      line(`M${x + side * 30} 10L${x + side * 17} 24`, sleeve, 11) +
-      line(`M${x - side * 9} 44L${x} 37M${x - side * 4} 47L${x + side * 2} 38M${x + side * 2} 48L${x + side * 4} 38M${x + side * 10} 43L${x + side * 6} 36`, skin, 4.6) +
-      path(ovalOutline(x + side * 4, 37, 7.6, 6), skin),
+    line(`M${at(20, 19)}L${at(8, 32)}`, skin, 7.4) +
+      line(`M${at(5, 35)}L${at(-7, 43)}M${at(5, 37)}L${at(-3.4, 46)}M${at(7, 38)}L${at(1.4, 48)}M${at(9, 37)}L${at(7, 47)}M${at(10, 33)}L${at(14, 42)}`, skin, 4.4) +
+      path(ovalOutline(x + side * 6.6, 35.6, 6.4, 5.6), skin) +
+      sheet(`M${at(15.6, 17)}L${at(25, 25.6)}L${at(35, 14)}L${at(23, 3)}Z`, P.coral, 0.5) + path(`M${at(15.6, 17)}L${at(25, 25.6)}L${at(27.4, 22.8)}L${at(17.8, 14)}Z`, P.mango),
   );
 };
 
@@ -51,7 +52,7 @@ export const tabla = () =>
     [1, 82, 94],
     sheet('M64 68Q64 62 83 61Q102 62 102 68L107 104Q84 110 60 104Z', P.earth) + lacing(65, 101, 70, 100) + path(ovalOutline(83, 67, 18.6, 5.8), P.cream) + line('M65 68.4Q83 75.4 101 68.4', P.tan, 1.4) + oval(83, 66.8, 7, 2.4, P.ink),
   ) +
-  drumHand(0, P.coral) + drumHand(1, P.coral);
+  drumHand(0) + drumHand(1);
 
 export const dhol = () =>
   groundShadow(58, 107, 34) +
@@ -80,6 +81,7 @@ const ramps = ['M20 46L82 57L82 61L20 50Z', 'M34 68L90 59L90 63L34 72Z', 'M22 72
 
 export const marbles = () =>
   groundShadow(58, 108, 44) +
+  rect(15, 28, 82, 74, P.milk, 1) + seeds([[30, 84], [82, 74], [30, 62], [70, 42], [86, 50], [26, 96]], P.cream, 2.4) +
   sheet(rectOutline(12, 26, 6, 80, 1.6), P.teal, 0.7) + sheet(rectOutline(94, 26, 6, 80, 1.6), P.teal, 0.7) + rect(12, 26, 88, 5.4, P.teal, 1.6) +
   ramps.map((ramp) => sheet(ramp, P.earth, 0.6)).join('') +
   sheet(rectOutline(8, 100, 98, 6.6, 2), P.mango) +

@@ -3,12 +3,15 @@ import { P } from '../../rig/palette';
 import { dot, group, line, ovalOutline, path, rect, rectOutline, sheet } from '../../rig/paper';
 import { eye, flower, groundShadow } from '../../rig/pieces';
 
+/** The string comes off its reel, and the wind does the rest. */
 export const kite = () =>
+  groundShadow(28, 111, 18) +
+  line('M12 105L44 105', P.earth, 3) + sheet(rectOutline(20, 98, 16, 13, 3), P.coral, 0.6) + line('M24 99L24 110M28 99L28 110M32 99L32 110', P.milk, 1.5) +
   swing(
     [52, 101],
     7,
     1.35,
-    line('M52 104Q46 92 56 82Q62 76 60 69', P.tan, 1.6) +
+    line('M30 104Q52 102 52 86Q52 60 61 40', P.shade, 1.1) +
       swing(
         [61, 69],
         14,

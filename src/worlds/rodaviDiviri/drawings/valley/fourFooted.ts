@@ -1,3 +1,4 @@
+import { round } from '../../rig/curves';
 import { reveal } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { dot, line, ovalOutline, path, sheet } from '../../rig/paper';
@@ -32,24 +33,33 @@ export const triceratops = () =>
     nods: [0, 0, 0.15, -7, 0.4, 19, 0.56, 20, 0.78, -4, 1, 0],
   });
 
+/** Where each plate stands on the back, how large it is and how far it leans, in degrees. */
 const plates = [
-  [28, 52, 0.75],
-  [35, 46, 0.95],
-  [43, 41, 1.15],
-  [52, 39, 1.25],
-  [61, 41, 1.1],
-  [69, 46, 0.9],
-  [76, 52, 0.7],
+  [27, 58, 0.6, -52],
+  [32, 49, 0.85, -32],
+  [41, 43, 1.1, -14],
+  [52, 40.6, 1.25, 2],
+  [63, 44, 1.1, 18],
+  [72, 51, 0.85, 34],
+  [79, 60, 0.6, 50],
 ] as const;
+
+/** A plate like a leaf of paper: narrow at its foot, pointed at its tip. */
+function plate([x, y, size, leans]: (typeof plates)[number]) {
+  const angle = (leans * Math.PI) / 180;
+  const at = (across: number, up: number) =>
+    `${round(x + size * (across * Math.cos(angle) + up * Math.sin(angle)))} ${round(y + size * (across * Math.sin(angle) - up * Math.cos(angle)))}`;
+  return sheet(`M${at(-3.4, -3)}Q${at(-9, 7)} ${at(0, 18)}Q${at(9, 7)} ${at(3.4, -3)}Z`, P.coral, 0.5) + line(`M${at(0, 1)}L${at(0, 11)}`, P.red, 1.4);
+}
 
 export const stegosaurus = () =>
   dinosaur({
     ...legs({ kind: 'stego', width: 11, near: P.mint, far: '#62a384' }),
-    behind: plates.map(([x, y, size]) => sheet(`M${x - 7 * size} ${y + 6}Q${x - 8 * size} ${y - 6 * size} ${x} ${y - 17 * size}Q${x + 8 * size} ${y - 6 * size} ${x + 7 * size} ${y + 6}Z`, P.coral, 0.5) + line(`M${x} ${y + 2}L${x} ${y - 10 * size}`, P.red, 1.4)).join(''),
-    tail: path('M10 66L2 56L14 62ZM16 64L13 51L21 61Z', P.cream) + sheet('M40 60Q24 58 10 64Q4 68 9 72Q24 74 42 82Z', P.mint),
+    behind: plates.map(plate).join(''),
+    tail: sheet('M9 70L5 55L17 67ZM19 67L18 52L28 65Z', P.cream, 0.5) + sheet('M44 56Q28 60 16 66Q8 69 4 77Q10 80 18 77Q30 75 44 82Z', P.mint),
     tailMoves: { degrees: 22, swings: 1.1 },
-    body: sheet('M24 70Q26 46 52 44Q76 46 82 66Q84 78 74 84Q52 90 34 85Q24 80 24 70Z', P.mint) + seeds([[36, 64], [44, 60], [53, 58], [62, 60], [40, 72], [50, 69], [60, 70]], P.leaf, 2) + path('M36 85Q54 78 74 83Q56 89 36 85Z', P.pale),
-    head: sheet('M68 68Q72 56 84 58L96 64Q109 66 110 73Q110 79 102 79Q88 82 78 80Q66 78 68 68Z', P.mint) + line('M94 76.6Q102 77 107 74', P.teal, 1.5) + dot(106, 69.6, 1, P.teal) + eye(92, 68, 2.4),
+    body: sheet('M23 72Q24 53 40 46Q56 39 72 51Q84 61 84 73Q83 82 74 85Q52 90 34 85Q23 81 23 72Z', P.mint) + seeds([[35, 64], [44, 57], [54, 54], [64, 59], [40, 73], [51, 66], [61, 70]], P.leaf, 2) + path('M36 85Q54 78 74 83Q56 89 36 85Z', P.pale),
+    head: sheet('M69 66Q76 56 85 64Q91 69 98 70Q108 72 109 79Q108 85 101 86Q88 88 78 84Q68 79 69 66Z', P.mint) + path('M101 71Q108 73 109 79Q108 85 101 86Q98 78 101 71Z', P.cream) + line('M96 82Q102 83 106.6 80.6', P.teal, 1.5) + dot(91, 81, 2, P.rose) + eye(92, 75, 2.5),
     nods: [0, 0, 0.25, 8, 0.5, 6, 0.74, -3, 1, 0],
   });
 
@@ -80,11 +90,11 @@ export const ankylosaurus = () =>
 export const diplodocus = () =>
   dinosaur({
     ...legs({ kind: 'diplo', width: 9.6, near: P.leaf, far: '#2b7660' }),
-    tail: sheet('M42 60Q26 58 16 48Q6 38 2 24Q0 22 0 26Q2 48 16 64Q28 76 44 78Z', P.leaf) + line('M8 46L12 43M16 56L20 52M26 63L30 59', P.cream, 2),
+    tail: sheet('M46 57Q26 58 14 44Q5 32 4 14Q2.6 11 1.6 14Q0 36 11 52Q24 70 46 80Z', P.leaf) + line('M7 38L11 35M14 49L19 45M23 58L28 53M32 64L36 58', P.cream, 2),
     tailMoves: { degrees: -29, swings: 1.28 },
-    body: sheet('M26 70Q27 54 46 53Q64 54 76 54Q84 64 78 78Q72 86 52 86Q34 87 29 82Q25 77 26 70Z', P.leaf) + hatch(38, 64, 5, P.cream) + path('M36 85Q54 79 74 81Q58 88 36 85Z', P.pale),
+    body: sheet('M26 70Q27 56 46 55Q64 54 76 57Q84 66 78 78Q72 86 52 86Q34 87 29 82Q25 77 26 70Z', P.leaf) + hatch(38, 66, 5, P.cream) + path('M36 85Q54 79 74 81Q58 88 36 85Z', P.pale),
     head:
-      sheet('M66 68Q70 52 84 42L98 34L104 40Q92 50 86 62Q80 74 70 74Z', P.leaf) + line('M78 52L84 57M86 45L91 50', P.cream, 2) +
-      sheet('M94 36Q96 27 105 28Q114 31 117 37Q118 42 112 43Q102 45 97 43Q93 41 94 36Z', P.leaf, 0.8) + line('M107 41Q112 41 115 38.6', P.dark, 1.3) + eye(105, 34, 2.1),
+      sheet('M65 70Q69 57 80 47Q91 37 95 22L103 24Q101 42 91 54Q83 64 80 76Q71 81 65 70Z', P.leaf) + line('M92 35L99 38M87 43L94 48M80 50L87 56M74 57L81 63', P.cream, 2) +
+      sheet('M92 22Q92 12 102 12Q110 14 115 19Q117 25 111 26.4Q103 28 97 27.6Q92 27 92 22Z', P.leaf, 0.8) + line('M105 24Q110 24 113 21.6', P.dark, 1.3) + dot(98, 22.6, 1.7, P.rose) + eye(102, 18, 2.3),
     nods: [0, 0, 0.21, 7, 0.44, -6, 0.71, -3, 1, 0],
   });

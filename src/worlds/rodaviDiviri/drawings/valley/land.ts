@@ -1,6 +1,6 @@
 import { between, round } from '../../rig/curves';
 import { move, scaleAt, turn, type Motions } from '../../rig/motions';
-import { flap, glide, moving, plume, swing } from '../../rig/moving';
+import { contour, flap, glide, moving, plume, swing } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { dot, group, line, ovalOutline, path, sheet } from '../../rig/paper';
 import { eye, groundShadow, hatch, seeds } from '../../rig/pieces';
@@ -21,8 +21,8 @@ export const pteranodon = () =>
     'pterosaur-bank',
     [59, 64],
     flap([59, 64], 0.49, 2, group(membrane('#5c4462'), 'matrix(-1 0 0 1 118 0)')) +
-      sheet('M44 62Q48 54 60 54Q72 54 76 62Q74 76 60 80Q48 78 44 62Z', P.coral) + line('M54 78L50 90M64 79L66 90', P.coral, 3.4) +
-            sheet('M74 46Q60 40 50 26Q48 24 50 22Q66 28 82 38Z', P.mango, 0.6) +
+      line('M54 74L39 80M60 77L46 86', '#c9583c', 3.2) + sheet('M42 66Q48 54 62 53Q74 54 77 62Q75 76 62 79Q50 79 42 66Z', P.coral) + path('M50 72Q62 76 75 66Q73 76 62 78Q55 78 50 72Z', P.cream) +
+      sheet('M72 53Q59 43 49 29Q47 25 51 25.4Q68 30 86 42Z', P.mango, 0.6) +
       sheet('M70 58Q68 44 82 40Q92 42 104 52L118 58Q112 61 98 58Q88 62 80 62Q72 64 70 58Z', P.coral, 0.8) + line('M92 55Q104 58 114 58', P.red, 1.2) + eye(84, 48.6, 2.4) +
       flap([59, 64], 0.57, 2, group(membrane(P.plum) + line('M62 61Q78 44 112 27', P.coral, 3), 'matrix(-1 0 0 -.72 122 107)')),
   );
@@ -38,10 +38,12 @@ const frond = (length: number, colour: string) =>
     })
     .join('');
 
+const curled = 'M63 99C76 88 80 74 78 62C76 48 92 44 95 55C96 64 85 66 86 57';
+
 export const fern = () =>
   groundShadow(60, 107, 30) +
   [0, 6, 1, 5, 2, 4, 3].map((index) => swing([57, 99], index % 2 ? -10 : 12, 1.55, group(frond(70 - Math.abs(index - 3) * 6, index % 2 ? P.leaf : index === 3 ? P.mint : P.teal), `rotate(${(index - 3) * 13} 60 99)`), round(0.025 * index))).join('') +
-  swing([63, 94], 21, 1.5, line('M63 99Q78 82 78 62Q78 50 88 50Q96 52 94 60Q90 65 86 60', P.mint, 4)) +
+  swing([63, 94], 21, 1.5, contour(curled, 'M63 99C76 88 82 74 85 60C87 48 92 38 99 31C103 27 107 24 111 22', 'none', `stroke="${P.mint}" stroke-width="4.4" stroke-linecap="round"`)) +
   path('M44 107Q50 97 60 98Q72 97 78 107Z', P.earth);
 
 export const fossil = () =>

@@ -2,9 +2,11 @@ import { moving } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { dot, line, path, sheet } from '../../rig/paper';
 import { eye, hatch } from '../../rig/pieces';
-import { thigh } from './dinosaur';
 
 const reeds = line('M10 96Q9 80 12 66M15 97Q16 84 20 74M111 100Q110 90 113 80', P.leaf, 2.2) + path('M10 67Q9 58 12.6 56Q15 60 13.6 67ZM18.4 75Q18 68 21 66Q23 70 22 76Z', P.brown);
+
+/** From the thigh down into the water; the foot isn't seen. */
+const wadingLeg = (x: number, colour: string) => path(`M${x - 10} 70Q${x + 2} 60 ${x + 9} 72Q${x + 10} 82 ${x + 3} 88L${x + 2} 101L${x - 6} 101L${x - 6} 88Q${x - 13} 80 ${x - 10} 70Z`, colour);
 
 interface Hunter {
   quick: boolean;
@@ -22,17 +24,17 @@ const hunter = ({ quick, hide, far, belly, sail = '', claw = '', marks }: Hunter
   const way = quick ? 1 : 0;
   return (
     reeds +
-    path('M4 80Q24 76 60 78Q98 76 117 80L114 104Q60 110 8 104Z', P.sky) +
+    sheet('M5 92Q7 80 36 78Q72 75 100 79Q117 83 116 94Q111 107 62 108Q9 107 5 92Z', P.sky, 0.4) +
     moving(
       'river-body',
       [way],
-      moving('river-tail', [46, 65, way], sheet('M46 54Q26 54 6 44Q2 46 6 52Q22 70 48 78Z', hide)) +
-        moving('river-foot', [46, -12], thigh(54, 74, far, P.cream)) +
+      moving('river-tail', [46, 65, way], sheet('M46 55Q28 60 12 52Q7 52 10 58Q24 74 48 78Z', hide)) +
+        moving('river-foot', [46, -12], wadingLeg(54, far)) +
         sail +
         sheet('M36 68Q36 54 52 52Q66 52 74 46L84 56Q82 72 72 80Q58 86 46 83Q37 79 36 68Z', hide) +
         path('M52 84Q68 78 78 62Q81 70 72 79Q64 85 52 84Z', belly) +
         marks +
-        moving('river-foot', [41, 10], thigh(45, 75, hide, P.cream)) +
+        moving('river-foot', [41, 10], wadingLeg(45, hide)) +
         moving(
           'river-neck',
           [63, 61],
@@ -44,9 +46,9 @@ const hunter = ({ quick, hide, far, belly, sail = '', claw = '', marks }: Hunter
         ) +
         claw,
     ) +
-    moving('river-fish', [way], path('M84 92Q90 86 97 91L102 88L101 96L97 94Q90 98 84 92Z', quick ? P.coral : P.mango) + dot(88, 91.4, 0.9, P.ink)) +
-    path('M4 84Q18 80 32 84T60 84T88 84T117 84L114 104Q60 110 8 104Z', 'rgba(148,206,222,.55)') +
-    line('M20 92q6 -2.6 12 0M62 98q6 -2.6 12 0M96 102q5 -2 10 0', P.paleBlue, 1.8) +
+    path('M5 92Q18 85 32 88T60 88T88 88T116 92Q111 107 62 108Q9 107 5 92Z', 'rgba(125,193,213,.8)') +
+    moving('river-fish', [way], path('M80 97Q88 89 97 95L104 91L102 102L97 99Q88 105 80 97Z', quick ? P.coral : P.mango) + line('M88 93Q91 97 88 101', P.cream, 1.4) + dot(84.6, 96, 1.1, P.ink)) +
+    line('M18 96q6 -2.6 12 0M48 101q6 -2.6 12 0M66 93q5 -2 10 0', P.paleBlue, 1.8) +
     moving('river-ring', [97, 79, way], `<ellipse cx="97" cy="79" rx="10" ry="3" fill="none" stroke="${P.white}" stroke-width="1.8"/>`)
   );
 };
