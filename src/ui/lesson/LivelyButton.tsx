@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { FingerTaps } from '../FingerTaps';
 import { Pressable } from '../Pressable';
 import { useMoves } from './useMoves';
@@ -10,12 +10,14 @@ interface LivelyButtonProps extends Omit<PressableProps, 'style' | 'children' | 
   /** Where that is found out elsewhere: a new record for every tap that was judged. */
   verdict?: { correct: boolean } | null;
   onPress: () => void;
+  /** As high as its neighbours in the row. */
+  fills?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A large thing to tap that gives way under the finger, and then hops for joy or shakes its head. */
-export function LivelyButton({ answers, verdict, style, onPress, disabled, ...props }: LivelyButtonProps) {
+export function LivelyButton({ answers, verdict, fills = false, style, onPress, disabled, ...props }: LivelyButtonProps) {
   const { style: moving, press: give, play } = useMoves();
   const hear = useEffectEvent(({ correct }: { correct: boolean }) => play(correct ? 'hop' : 'shake'));
   useEffect(() => {
@@ -26,8 +28,10 @@ export function LivelyButton({ answers, verdict, style, onPress, disabled, ...pr
     onPress();
   };
   return (
-    <FingerTaps onTap={answer} onTouch={give} disabled={disabled ?? false} style={moving}>
-      {(press) => <Pressable accessibilityRole="button" disabled={disabled} {...props} onPress={press} style={style} />}
+    <FingerTaps onTap={answer} onTouch={give} disabled={disabled ?? false} style={[fills && styles.full, moving]}>
+      {(press) => <Pressable accessibilityRole="button" disabled={disabled} {...props} onPress={press} style={[fills && styles.full, style]} />}
     </FingerTaps>
   );
 }
+
+const styles = StyleSheet.create({ full: { flexGrow: 1 } });

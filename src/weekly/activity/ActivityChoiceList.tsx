@@ -43,7 +43,7 @@ export function ActivityChoiceList({ items, trial, confirmedCorrect, onChoose, r
         const place = rows.kind === 'grid' ? { width: rows.share, marginHorizontal: rows.centresLast && index === items.length - 1 ? ('26%' as const) : undefined } : rows.kind === 'row' && styles.equal;
         return (
           <View key={index} style={place}>
-            <Arrives after={index * 70}>
+            <Arrives after={index * 70} style={styles.full}>
               <LivelyButton
                 role="radio"
                 testID={`activity-choice-${index}`}
@@ -51,6 +51,7 @@ export function ActivityChoiceList({ items, trial, confirmedCorrect, onChoose, r
                 aria-checked={marked}
                 aria-selected={marked}
                 disabled={closed}
+                fills
                 verdict={trial.submitted === index ? verdicts[confirmedCorrect ? 'right' : 'wrong'] : null}
                 onPress={() => onChoose(index)}
                 style={[styles.choice, { minHeight: minTarget, padding: low ? 6 : 14 }, beside && styles.middle, marked && styles.marked, right && styles.right]}
@@ -77,6 +78,7 @@ const styles = StyleSheet.create({
   list: { width: '100%' },
   beside: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   equal: { flex: 1 },
+  full: { flexGrow: 1 },
   choice: { gap: 8, borderRadius: 24, borderWidth: 2, borderBottomWidth: 6, borderColor: C.line, justifyContent: 'center', backgroundColor: C.paper },
   middle: { alignItems: 'center' },
   marked: { borderColor: C.accent, backgroundColor: C.blue },

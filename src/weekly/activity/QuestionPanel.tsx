@@ -8,6 +8,7 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { Button } from '../../ui/Button';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { Notice } from '../../ui/Notice';
+import { F } from '../../ui/theme';
 import { activityTargetSize } from '../activityFamilies';
 import { earlyLanguageGuidance } from '../presentActivity';
 import { ActivityChoiceList } from './ActivityChoiceList';
@@ -85,6 +86,13 @@ export function QuestionPanel(props: QuestionPanelProps) {
     return parts.length ? <DiscoveryVisual key={scope} parts={parts} compact assessment imageScope={`choice-${index}`} onImageState={report} /> : null;
   };
 
+  const textOf = (text: string, index: number) => {
+    if (pictureOf(index) && !hasWords.test(text)) return null;
+    // A number or a letter has room to be large.
+    const large = !compact && text.length <= 3 && styles.large;
+    return <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} textStyle={[styles.choice, large]} />;
+  };
+
   return (
     <View style={styles.step}>
       {!ready && (
@@ -109,9 +117,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
               confirmedCorrect={attempt.correct}
               onChoose={(index) => open && move((now) => (asked.family ? pick(now, index, question.choices.length) : choose(now, index, question.answer)))}
               renderPicture={pictureOf}
-              renderText={(text, index) =>
-                (!pictureOf(index) || hasWords.test(text)) && <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} style={styles.choice} />
-              }
+              renderText={textOf}
               compactGrid={family !== 'event-reasoning' && inWords}
               minTarget={activityTargetSize(classId)}
               language={language}
@@ -128,7 +134,8 @@ export function QuestionPanel(props: QuestionPanelProps) {
 const styles = StyleSheet.create({
   step: { gap: 12 },
   line: { alignItems: 'center', padding: 16 },
-  choice: { justifyContent: 'center' },
+  choice: { textAlign: 'center' },
+  large: { fontFamily: F.strong, fontSize: 26, lineHeight: 34 },
   feedback: { gap: 4, borderRadius: 22, padding: 14, backgroundColor: '#FFF1E8' },
   right: { backgroundColor: '#E4F5EA' },
 });

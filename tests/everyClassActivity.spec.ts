@@ -1,0 +1,64 @@
+/** Walks every activity of the class weeks to its saved end, and photographs each question on the way. */
+import type { Page } from '@playwright/test';
+import type { ClassLevel } from '../src/account/profileRules';
+import { weeklyManifest } from '../src/content/weekly/lookups';
+import { mannerLesson } from '../src/weekly/mannerLessons';
+import { expect, signIn, test } from './app';
+
+/** Gives every basket one thing after the other until the tray is empty. */
+async function shareOut(page: Page) {
+  const baskets = page.getByLabel(/^(Basket|टोकरी) \d$/);
+  const things = page.getByRole('button', { name: /^\S+ \d+$/ });
+  const count = await baskets.count();
+  for (let index = 0; index < (await things.count()); index++) {
+    const from = (await things.nth(index).boundingBox())!;
+    const to = (await baskets.nth(index % count).boundingBox())!;
+    await page.mouse.move(from.x + from.width / 2, from.y + from.height / 2);
+    await page.mouse.down();
+    await page.mouse.move(to.x + to.width / 2, to.y + to.height / 2, { steps: 4 });
+    await page.mouse.up();
+  }
+}
+
+// Without movement the photographs show everything in its place.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+for (const { number: week, classes } of weeklyManifest.weeks) {
+  for (const classId of Object.keys(classes) as ClassLevel[]) {
+    test(`week ${week} of ${classId} can be played to its end`, async ({ page, service }, info) => {
+      test.setTimeout(240_000);
+      await service.set({ classes: { Kabir: classId } });
+      await signIn(page, 'Kabir (6 years, Class 1)');
+      await expect.poll(() => service.log('/api/learning/weekly/')).not.toHaveLength(0);
+      await service.clock(Date.now() + (week - 1) * 7 * 24 * 60 * 60 * 1000);
+      const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+      for (const { id, questions, manner, language } of classes[classId]!) {
+        await page.goto(`/activity/${id}`);
+        await press('Let’s explore');
+        const ready = page.getByRole('button', { name: 'I’m ready to learn' });
+        const on = page.getByRole('button', { name: /^(Next little model|Let me try) →$/ });
+        await expect(ready.or(on)).toBeVisible();
+        if (await ready.isVisible()) await ready.click();
+        while ((await on.textContent()) !== 'Let me try →') await on.click();
+        await on.click();
+        for (const [place, { answer }] of questions.entries()) {
+          const choice = page.getByTestId(`activity-choice-${answer}`);
+          const check = page.getByRole('button', { name: /^Check (my answer|our baskets)$/ });
+          await check.waitFor();
+          await page.screenshot({ path: info.outputPath(`${id}-${place + 1}.png`) });
+          if (await choice.isVisible()) await choice.click();
+          else await shareOut(page);
+          await check.click();
+          await press(place < 2 ? 'Next little challenge →' : 'Try it away from the screen →');
+        }
+        await press('I tried it');
+        const lesson = mannerLesson(manner);
+        await press(lesson.choices[language][lesson.answer]!);
+        await press('Let’s practise together');
+        await press('We practised together');
+        await press('Save this activity');
+        await expect(page.getByRole('heading', { name: 'Activity complete!' })).toBeVisible();
+      }
+    });
+  }
+}
