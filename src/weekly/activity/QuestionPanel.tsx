@@ -77,7 +77,9 @@ export function QuestionPanel(props: QuestionPanelProps) {
   const { language } = useAppLanguage();
   const { question, entry, art, family = 'visual-choice', ready, failed, open, scope, report, reload, sharing } = asked;
   const guidance = compact ? null : earlyLanguageGuidance(activity, classId);
-  const inWords = question.choices.every((choice) => choice.length <= 16);
+  const short = (length: number) => question.choices.every((choice) => choice.length <= length);
+  // Numbers and letters have room to be large.
+  const large = !compact && short(3);
 
   const pictureOf = (index: number) => {
     const scene = entry?.choices?.[index];
@@ -88,9 +90,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
 
   const textOf = (text: string, index: number) => {
     if (pictureOf(index) && !hasWords.test(text)) return null;
-    // A number or a letter has room to be large.
-    const large = !compact && text.length <= 3 && styles.large;
-    return <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} textStyle={[styles.choice, large]} />;
+    return <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} textStyle={[styles.choice, large && styles.large]} />;
   };
 
   return (
@@ -118,7 +118,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
               onChoose={(index) => open && move((now) => (asked.family ? pick(now, index, question.choices.length) : choose(now, index, question.answer)))}
               renderPicture={pictureOf}
               renderText={textOf}
-              compactGrid={family !== 'event-reasoning' && inWords}
+              compactGrid={family !== 'event-reasoning' && short(16)}
               minTarget={activityTargetSize(classId)}
               language={language}
               disabled={!open}
