@@ -136,7 +136,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
     setLeaving(true);
   };
   useBackKey(underWay, askToLeave);
-  const toWeek = () => router.replace(`/week/${week}` as Href);
+  const toWeek = () => router.dismissTo(`/week/${week}` as Href);
 
   const mannerRight = mannerAnswer === lesson.answer;
   const state = selectCompanionReaction({
