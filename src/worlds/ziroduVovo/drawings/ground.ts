@@ -5,9 +5,8 @@ import { HEIGHT, WIDTH } from '../land/lines';
 import { paintLandscape } from './landscape';
 
 interface Tile {
-  canvas: HTMLCanvasElement;
-  /** What is still to be painted. */
-  layers: Iterator<void>;
+  /** Let go when it is painted: the finished picture needs room enough. */
+  begun?: { canvas: HTMLCanvasElement; layers: Iterator<void> };
   done?: Print;
 }
 
@@ -25,7 +24,7 @@ export function sharpenGround(wanted: number) {
 
 function startTile(district: HarborDistrict): Tile {
   const { image: canvas, surface } = blankImage(WIDTH, HEIGHT, sharpness);
-  return { canvas, layers: paintLandscape(surface, district) };
+  return { begun: { canvas, layers: paintLandscape(surface, district) } };
 }
 
 function tileOf(district: HarborDistrict) {
@@ -37,7 +36,9 @@ function tileOf(district: HarborDistrict) {
 }
 
 function paintOn(tile: Tile) {
-  if (tile.layers.next().done) tile.done = print(tile.canvas);
+  if (!tile.begun?.layers.next().done) return;
+  tile.done = print(tile.begun.canvas);
+  tile.begun = undefined;
 }
 
 export function paintGround(surface: Surface, district: HarborDistrict) {
