@@ -114,6 +114,8 @@ export const nearWaves = (width: number) =>
 /** The planks that parcels stand on, each in its chalk mark, down to the lower edge of the window. */
 export function quayPicture({ width, height, quay, middle }: Sight, marks: readonly number[]) {
   const front = quay + 44;
+  // While a device is being turned, the quay is still where the longer window had it.
+  const depth = Math.max(0, height - front);
   const seams = Array.from({ length: Math.ceil(width / 37) + 1 }, (_, place) => (middle % 37) - 18 + place * 37);
   return (
     path(`M0 ${round(quay)}H${round(width)}V${round(height)}H0Z`, '#E3BE8F') +
@@ -123,7 +125,7 @@ export function quayPicture({ width, height, quay, middle }: Sight, marks: reado
     box(-4, front, width + 8, 10, 2, '#B98655') +
     path(`M0 ${round(front + 10)}H${round(width)}V${round(height)}H0Z`, '#946544') +
     path(`M0 ${round(front + 10)}H${round(width)}v7H0Z`, '#7B5138', 'opacity=".55"') +
-    seams.filter((_, place) => place % 2 === 0).map((x) => box(x - 8, front + 4, 16, height - front, 4, '#A87650') + box(x + 3, front + 4, 5, height - front, 2, '#8A5C3D')).join('')
+    seams.filter((_, place) => place % 2 === 0).map((x) => box(x - 8, front + 4, 16, depth, 4, '#A87650') + box(x + 3, front + 4, 5, depth, 2, '#8A5C3D')).join('')
   );
 }
 
