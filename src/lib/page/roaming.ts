@@ -22,6 +22,9 @@ interface Habits {
   fastest?: number;
 }
 
+/** Times as far as a first finger has to go. */
+const driftsFor = 3;
+
 const middle = (one: Point, other: Point): Point => ({ x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 });
 
 /** How fingers look around: one drags the world, two stretch it, and let go in mid-swing it glides on. A resting thumb does neither. */
@@ -70,7 +73,8 @@ export function createRoaming({ camera, spans, glides, holdsAfter = 7, restsAfte
         move(to: Point, time: number) {
           hand.at = to;
           if (!hand.holds) {
-            if (away(hand.start, to) < holdsAfter) return false;
+            // Beside a finger that drags, a thumb that only drifts stretches nothing.
+            if (away(hand.start, to) < (holding().length ? driftsFor * holdsAfter : holdsAfter)) return false;
             hand.holds = true;
             takeHold();
           } else {

@@ -25,6 +25,8 @@ interface Parts {
 const tapSlides = 6;
 /** Small fingers slide while they tap: so short a slide is a tap all the same. */
 const wobble = { pixels: 16, milliseconds: 260 };
+/** Beside a finger that carries something, a thumb may drift so far before it means the map. */
+const drifts = 48;
 const edge = 28;
 
 /** What one finger holds, and where it is. */
@@ -48,6 +50,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, harbor, camera, v
     let hand: ReturnType<typeof roaming.land> | undefined = roaming.land(start);
     let hold: Hold | undefined;
     let moved = false;
+    let began = false;
     let last: Spot = start;
     if (thing) touched.add(thing);
     changed();
@@ -76,9 +79,11 @@ export function answerHands(field: HTMLCanvasElement, { touch, harbor, camera, v
       move(to) {
         last = to;
         if (!moved && away(start, to) < tapSlides) return;
-        if (!moved) {
-          moved = true;
-          if (thing) touched.delete(thing);
+        moved = true;
+        if (thing) touched.delete(thing);
+        if (!began) {
+          if (holds.size && away(start, to) < drifts) return;
+          began = true;
           begin();
         }
         if (hold) {
