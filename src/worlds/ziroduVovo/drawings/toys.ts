@@ -44,7 +44,7 @@ const reel: Draw = ({ surface, at, pulse, time }) => {
   surface.moveTo(-13, -40);
   surface.lineTo(-19, y - 6);
   surface.stroke();
-  surface.globalAlpha = mix(0.5, 1, at);
+  surface.globalAlpha = mix(0.75, 1, at);
   place(surface, -19, y, () => draw(surface, fish), { turn: at * (1.35 + 0.2 * Math.sin(9 * time) * (0.3 + pulse)) });
   surface.globalAlpha = 1;
   if (at < 0.5) {

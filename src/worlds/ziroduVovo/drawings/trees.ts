@@ -95,7 +95,7 @@ const treeSpots = [
 ] as const;
 const furnitureSpots: readonly (readonly [x: number, y: number, kind: Furniture])[] = [
   [120, 210, 'bench'], [566, 436, 'bench'], [238, 452, 'bench'], [655, 188, 'bench'], [430, 640, 'bench'], [140, 462, 'bench'],
-  [58, 232, 'lamp'], [378, 192, 'lamp'], [522, 196, 'lamp'], [640, 414, 'lamp'], [156, 440, 'lamp'],
+  [58, 232, 'lamp'], [378, 192, 'lamp'], [452, 192, 'lamp'], [640, 414, 'lamp'], [156, 440, 'lamp'],
   [600, 650, 'red'], [665, 650, 'blue'],
 ];
 
