@@ -52,7 +52,7 @@ export function standingThings(surface: Surface, harbor: Harbor, district: Harbo
   const signal = streetAt(district, 504);
   add(signal.x, signal.y - 1, () => drawCrossingSignal(surface, signal, now.walk || walking, now.walk));
   const walker = walkerAt(harbor, district);
-  add(walker.x, walker.y, () => drawPerson(surface, walker.x, walker.y - (walking ? Math.abs(Math.sin(9 * time)) * 2 : 0), kidLook(district.seed >>> 5), greets(harbor, walker.x, walker.y), time));
+  add(walker.x, walker.y, () => drawPerson(surface, walker.x, walker.y - (walking ? Math.abs(Math.sin(9 * time)) * 2 : 0), kidLook(district.seed >>> 9), greets(harbor, walker.x, walker.y), time));
 
   add(market.x, market.y + 9, () => {
     drawStall(surface, market);
