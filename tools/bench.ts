@@ -92,6 +92,8 @@ async function openWorld(page: Page, address: string) {
   return { world, devtools: await page.context().newCDPSession(world) };
 }
 
+type OpenedWorld = Awaited<ReturnType<typeof openWorld>>;
+
 /** A finger drags the world to and fro for a while, or always on to new land. */
 async function dragWorld(page: Page, onwards = false) {
   const { width, height } = page.viewportSize()!;
@@ -115,11 +117,32 @@ async function worldFrames(page: Page, name: string, address: string) {
 }
 
 /**
- * Worlds on a canvas: a phone paints them beside the main thread, so only the work of that thread counts. It isn't slowed but
- * multiplied: a busy machine changes that little. A world may move in steps that are longer than a frame.
+ * A phone paints beside the main thread, so only the work of that thread counts. It isn't slowed but multiplied: a busy machine
+ * changes that little. A world may move in steps that are longer than a frame.
  */
-async function canvasWork(service: string, name: string, address: string, shortestStep = 0) {
+async function frameWork({ world, devtools }: OpenedWorld, goesOn: () => Promise<unknown>, shortestStep = 0) {
   const slowed = 4;
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  await world.evaluate(`let last = window.painted = 0;
+    (function count(now) {
+      if (now - last >= ${shortestStep}) {
+        window.painted += 1;
+        last = now;
+      }
+      requestAnimationFrame(count);
+    })(0)`);
+  const passed = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return { work: metrics.find((metric) => metric.name === 'TaskDuration')!.value * 1000, frames: await world.evaluate<number>('window.painted') };
+  };
+  const before = await passed();
+  await goesOn();
+  const after = await passed();
+  return `${((slowed * (after.work - before.work)) / (after.frames - before.frames)).toFixed(1)} ms`;
+}
+
+/** Worlds on a canvas. */
+async function canvasWork(service: string, name: string, address: string, shortestStep = 0) {
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization'];
   const painter = await chromium.launch({ ...installed(), args });
   try {
@@ -128,30 +151,25 @@ async function canvasWork(service: string, name: string, address: string, shorte
     await page.getByRole('button', { name: 'Continue with Google' }).click();
     await page.getByRole('button', { name: 'Asha (3 years, Nursery)' }).click();
     await page.getByRole('button', { name: 'Open profile menu' }).waitFor();
-    const { world, devtools } = await openWorld(page, address);
-    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-    await world.evaluate(`let last = window.painted = 0;
-      (function count(now) {
-        if (now - last >= ${shortestStep}) {
-          window.painted += 1;
-          last = now;
-        }
-        requestAnimationFrame(count);
-      })(0)`);
-    const passed = async () => {
-      const { metrics } = await devtools.send('Performance.getMetrics');
-      return { work: metrics.find((metric) => metric.name === 'TaskDuration')!.value * 1000, frames: await world.evaluate<number>('window.painted') };
-    };
+    const opened = await openWorld(page, address);
     // The first touch opens the sound, once.
     await page.mouse.click(180, 700);
     await page.waitForTimeout(2000);
-    const before = await passed();
-    await dragWorld(page, true);
-    const after = await passed();
-    note(`${name}, work a frame over new land`, `${((slowed * (after.work - before.work)) / (after.frames - before.frames)).toFixed(1)} ms`);
+    note(`${name}, work a frame over new land`, await frameWork(opened, () => dragWorld(page, true), shortestStep));
   } finally {
     await painter.close();
   }
+}
+
+/** The paper world where most animals stir, with the phone on its side. */
+async function forestWork(page: Page) {
+  await page.setViewportSize({ width: 800, height: 360 });
+  const opened = await openWorld(page, '/rodavi-diviri');
+  await opened.world.locator('#field').focus();
+  for (let step = 0; step < 19; step++) await page.keyboard.press('ArrowRight');
+  // They have all begun.
+  await page.waitForTimeout(3000);
+  note('Rodavi Diviri, work a frame in the forest', await frameWork(opened, () => page.waitForTimeout(5000)));
 }
 
 await buildEditions(['phone', 'plain']);
@@ -198,6 +216,7 @@ try {
   });
   await worldFrames(page, 'Our Home', '/our-home');
   await worldFrames(page, 'Deruvozo Rera', '/deruvozo-rera');
+  await forestWork(page);
   await canvasWork(service.address, 'Dinosaur World', '/dinosaur-world');
   await canvasWork(service.address, 'Zirodu Vovo', '/harbor-town', 29);
 } finally {

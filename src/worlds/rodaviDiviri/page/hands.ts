@@ -20,7 +20,7 @@ const tapWobbles = { pixels: 18, milliseconds: 300 };
 /** Squares overlap: whoever is seen under the finger is meant, and only where nobody is, the uppermost square. */
 function thingUnder(x: number, y: number) {
   const under = document.elementsFromPoint(x, y).filter((element) => element.closest('[data-toy]'));
-  const seen = under.find((element) => !element.matches('button, svg, [opacity="0"], [opacity="0"] *'));
+  const seen = under.find((element) => !element.matches('button, svg'));
   return (seen ?? under[0])?.closest<HTMLElement>('[data-toy]')?.dataset.toy;
 }
 

@@ -1,5 +1,6 @@
 import { clamp } from '../../../lib/clamp';
 import { createCamera } from '../../../lib/page/camera';
+import { element } from '../../../lib/page/element';
 import { nearest, sheetHeight, sheetWidth, wrap } from '../sheet';
 import { groundMarks } from './marks';
 import type { Thing } from './things';
@@ -34,8 +35,13 @@ export function baseScale(width: number, height: number) {
 export function createView(things: readonly Thing[], changed: () => void) {
   const plane = document.getElementById('plane')!;
   const marks = groundMarks();
-  plane.append(...marks.map(({ element }) => element), ...things.map(({ button }) => button));
-  const laid: Laid[] = [...marks, ...things.map(({ button, x, y, box }) => ({ element: button, x, y, left: box / 2, top: box / 2 }))].map((one) => ({ ...one, written: '' }));
+  const paper = element('div', { class: 'paper' });
+  plane.append(paper, ...marks.map(({ element }) => element), ...things.map(({ button }) => button));
+  const laid: Laid[] = [
+    { element: paper, x: sheetWidth / 2, y: sheetHeight / 2, left: sheetWidth, top: sheetHeight },
+    ...marks,
+    ...things.map(({ button, x, y, box }) => ({ element: button, x, y, left: box / 2, top: box / 2 })),
+  ].map((one) => ({ ...one, written: '' }));
   let base = 1;
 
   const flat = window.innerWidth >= window.innerHeight;
