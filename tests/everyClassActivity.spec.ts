@@ -1,6 +1,5 @@
 /** Walks every activity of the class weeks to its saved end, and photographs each question on the way. */
 import type { Page } from '@playwright/test';
-import type { ClassLevel } from '../src/account/profileRules';
 import { weeklyManifest } from '../src/content/weekly/lookups';
 import { mannerLesson } from '../src/weekly/mannerLessons';
 import { expect, signIn, test } from './app';
@@ -24,7 +23,7 @@ async function shareOut(page: Page) {
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 for (const { number: week, classes } of weeklyManifest.weeks) {
-  for (const classId of Object.keys(classes) as ClassLevel[]) {
+  for (const [classId, activities] of Object.entries(classes).filter(([, activities]) => activities.length > 0)) {
     test(`week ${week} of ${classId} can be played to its end`, async ({ page, service }, info) => {
       test.setTimeout(240_000);
       await service.set({ classes: { Kabir: classId } });
@@ -32,7 +31,7 @@ for (const { number: week, classes } of weeklyManifest.weeks) {
       await expect.poll(() => service.log('/api/learning/weekly/')).not.toHaveLength(0);
       await service.clock(Date.now() + (week - 1) * 7 * 24 * 60 * 60 * 1000);
       const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-      for (const { id, questions, manner, language } of classes[classId]!) {
+      for (const { id, questions, manner, language } of activities) {
         await page.goto(`/activity/${id}`);
         await press('Let’s explore');
         const ready = page.getByRole('button', { name: 'I’m ready to learn' });
