@@ -6,6 +6,7 @@ import { pictureSvg } from '../pictures/objects/pictureSvg';
 import { learningObjectKind } from '../pictures/pictureKinds';
 import { PICTURE_LIBRARY } from '../pictures/pictureLibrary';
 import { AppText } from '../ui/AppText';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { F } from '../ui/theme';
 import { ActivityObjectArtwork } from './artwork/ActivityObjectArtwork';
 import { hasActivityArtwork } from './artwork/sheets';
@@ -60,6 +61,8 @@ function Picture({ part: { token, object, src, label }, size }: { part: PictureP
 /** One line of a lesson, with the app's own pictures in the place of its emoji. */
 export function PictureText({ text, illustrated, assessmentLabel, language, large = false, pictureSize, style, textStyle }: PictureTextProps) {
   const usual = usePictureSize(text, large);
+  const { grow } = useLessonRoom();
+  const font = large ? { fontSize: 22 * grow, lineHeight: 32 * grow } : { fontSize: 16 * grow, lineHeight: 25 * grow };
   const [room, setRoom] = useState(Infinity);
   const parts = pictureParts(text, EMOJI_PICTURES, { illustrated, assessmentLabel, language });
   const row = pictureSize ? 0 : rowLength(parts);
@@ -71,7 +74,7 @@ export function PictureText({ text, illustrated, assessmentLabel, language, larg
         part.kind === 'text' && gapsIn(part.text) && parts.length > 1 ? (
           Array.from({ length: gapsIn(part.text)! }, (_, gap) => <Gap key={`${place}/${gap}`} size={size} />)
         ) : part.kind === 'text' ? (
-          <AppText key={place} translate={false} style={[styles.text, large && styles.largeText, textStyle]}>
+          <AppText key={place} translate={false} style={[styles.text, font, textStyle]}>
             {part.text}
           </AppText>
         ) : (
@@ -92,6 +95,5 @@ const styles = StyleSheet.create({
   // Its room is that of its place, and not that of its pictures.
   whole: { width: '100%' },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { fontFamily: F.body, fontSize: 16, lineHeight: 25, flexShrink: 1 },
-  largeText: { fontSize: 22, lineHeight: 32 },
+  text: { fontFamily: F.body, flexShrink: 1 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { Icon } from '../../ui/Icon';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LivelyButton } from '../../ui/lesson/LivelyButton';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { C } from '../../ui/theme';
 import { choiceRows } from './choiceRows';
 import type { ChoiceTrialState } from './choiceTrial';
@@ -23,8 +24,8 @@ interface ActivityChoiceListProps {
 
 /** The answers of a question. One is picked, and then checked. */
 export function ActivityChoiceList({ items, trial, confirmedCorrect, onChoose, renderPicture, renderText, compactGrid, minTarget, language, disabled }: ActivityChoiceListProps) {
-  const { height, fontScale } = useWindowDimensions();
-  const low = height < 740;
+  const { fontScale } = useWindowDimensions();
+  const { low, grow } = useLessonRoom();
   const [width, setWidth] = useState(0);
   const pictures = items.map((_, index) => renderPicture(index));
   const rows = choiceRows({ items, pictured: pictures.map(Boolean), width, fontScale, compactGrid });
@@ -54,7 +55,7 @@ export function ActivityChoiceList({ items, trial, confirmedCorrect, onChoose, r
                 fills
                 verdict={trial.submitted === index ? verdicts[confirmedCorrect ? 'right' : 'wrong'] : null}
                 onPress={() => onChoose(index)}
-                style={[styles.choice, { minHeight: minTarget, padding: low ? 6 : 14 }, beside && styles.middle, marked && styles.marked, right && styles.right]}
+                style={[styles.choice, { minHeight: minTarget * grow, padding: low ? 6 : 14 }, beside && styles.middle, marked && styles.marked, right && styles.right]}
               >
                 {pictures[index] && <View style={styles.picture}>{pictures[index]}</View>}
                 {renderText(text, index)}

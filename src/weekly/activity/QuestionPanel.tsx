@@ -7,6 +7,7 @@ import { PictureText } from '../../scenes/PictureText';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { Button } from '../../ui/Button';
 import { LargeText } from '../../ui/lesson/LargeText';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { F } from '../../ui/theme';
 import { activityTargetSize } from '../activityFamilies';
@@ -75,11 +76,12 @@ export function Feedback({ attempt: { selected, correct }, asked: { question } }
 export function QuestionPanel(props: QuestionPanelProps) {
   const { activity, classId, compact, attempt, asked, move } = props;
   const { language } = useAppLanguage();
+  const { grow } = useLessonRoom();
   const { question, entry, art, family = 'visual-choice', ready, failed, open, scope, report, reload, sharing } = asked;
   const guidance = compact ? null : earlyLanguageGuidance(activity, classId);
   const short = (length: number) => question.choices.every((choice) => choice.length <= length);
   // Numbers and letters have room to be large.
-  const large = !compact && short(3);
+  const large = !compact && short(3) && { fontFamily: F.strong, fontSize: 26 * grow, lineHeight: 34 * grow };
 
   const pictureOf = (index: number) => {
     const scene = entry?.choices?.[index];
@@ -90,7 +92,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
 
   const textOf = (text: string, index: number) => {
     if (pictureOf(index) && !hasWords.test(text)) return null;
-    return <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} textStyle={[styles.choice, large && styles.large]} />;
+    return <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} textStyle={[styles.choice, large]} />;
   };
 
   return (
@@ -135,7 +137,6 @@ const styles = StyleSheet.create({
   step: { gap: 12 },
   line: { alignItems: 'center', padding: 16 },
   choice: { textAlign: 'center' },
-  large: { fontFamily: F.strong, fontSize: 26, lineHeight: 34 },
   feedback: { gap: 4, borderRadius: 22, padding: 14, backgroundColor: '#FFF1E8' },
   right: { backgroundColor: '#E4F5EA' },
 });
