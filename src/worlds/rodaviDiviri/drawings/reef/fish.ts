@@ -108,7 +108,7 @@ export const puffer = () =>
       body:
         spines.map(([x, y, angle]) => `<path d="M-3 2L0 -7L3 2Z" fill="${P.earth}" transform="translate(${x} ${y}) rotate(${angle})"/>`).join('') +
         sheet(ovalOutline(61, 70, 31, 25), P.gold) + path('M32 76Q60 84 91 74Q86 94 61 95Q38 93 32 76Z', P.cream) + seeds([[46, 60], [54, 56], [63, 58], [70, 54], [50, 67], [60, 66]], P.earth, 2),
-      gill: line('M75 65Q78 72 75 80', P.earth, 1.8),
+      gill: line('M58 68Q68 74 58 81', P.earth, 1.8),
       fin: sheet('M62 72Q52 74 50 84Q62 86 68 78Z', P.mango, 0.5),
       eye: dot(83, 60, 5.4, P.white) + eye(84, 60.4, 3.4) + line('M91 72.6q-3 2.6 -5 0', P.brown, 1.8),
     }),

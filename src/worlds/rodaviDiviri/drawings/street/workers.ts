@@ -64,12 +64,12 @@ export const postbox = () =>
   moving('post-letter', [], sheet('M-8 -6L9 -7L10 5L-7 6Z', P.milk, 0.5) + line('M-8 -6L1 1L9 -7', P.tan, 1.2) + path('M4 -1L8 -1.4L8.4 2.4L4.4 2.8Z', P.rose));
 
 export const trafficOfficer = () =>
-  path('M2 92Q60 88 118 92L118 107L2 107Z', P.metal) + line('M4 91Q60 87.4 116 91', P.shade, 1.8) + line('M8 100L24 100M40 100L52 100M72 100L86 100M100 100L114 100', P.cream, 2.4) +
+  sheet('M6 98Q8 91 18 90.6Q60 88.6 102 90.6Q112 91 114 98Q114 107 104 107L16 107Q6 107 6 98Z', P.metal, 0.4) + line('M16 92Q60 89.6 104 92', P.shade, 1.8) + line('M12 100L26 100M40 100L54 100M70 100L84 100M96 100L107 100', P.cream, 2.4) +
   worker('officer') +
   moving(
     'officer-car',
     [],
-    sheet('M70 92Q70 82 78 81L84 72L102 72L109 82Q116 83 116 92L116 97L70 97Z', P.teal, 0.7) + path('M84 81L87.4 75L94 75L94 81ZM97 75L101 75L105 81L97 81Z', P.paleBlue) + line('M73 88L113 88', P.mint, 1.6) + dot(80, 98, 5.4, P.ink) + dot(80, 98, 2, P.metal) + dot(106, 98, 5.4, P.ink) + dot(106, 98, 2, P.metal),
+    sheet('M65 92Q65 83 72 82L77 74L92 74L98 82Q103 83 103 92L103 97L65 97Z', P.teal, 0.7) + path('M76.6 82L79.4 76.6L84 76.6L84 82ZM86.6 76.6L91 76.6L94.6 82L86.6 82Z', P.paleBlue) + line('M68 88L100 88', P.mint, 1.6) + dot(67, 89, 1.6, P.milk) + dot(74, 98, 5, P.ink) + dot(74, 98, 1.9, P.metal) + dot(95, 98, 5, P.ink) + dot(95, 98, 1.9, P.metal),
   );
 
 export const fireEngine = () =>
