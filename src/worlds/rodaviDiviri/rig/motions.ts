@@ -75,6 +75,7 @@ export const sharedMotions: Motions = {
     const swell = Math.sin(2 * Math.PI * sailed);
     return { transform: `${move(distance * (from + (to - from) * sailed), -3.3 * swell)} ${turn((to - from) * 3 * swell, 57, 80)}` };
   },
+  'turns-round': ({ u, from, to }, [x = 0]) => ({ transform: to < from ? scaleAt(x, 0, beats(u, [0, 1, 0.1, -1, 0.87, -1, 1, 1]), 1) : '' }),
   'rolling-wheel': (now, [x = 0, bus, radius = 1, distance = 0, y = 0]) => {
     const { u, from, to } = now;
     const travelled = bus ? busProgress(now) : routeProgress(u);

@@ -38,6 +38,9 @@ export const roadTrip = (distance: number, inner: string) => moving('road-trip',
 /** The same on water, with the swell under it. */
 export const seaTrip = (distance: number, inner: string) => moving('sea-trip', [distance], inner);
 
+/** Animals turn round, like a card that is flipped, before they go back the way they came. */
+export const turnsRound = (inner: string) => moving('turns-round', [57], inner);
+
 /** A closed outline that changes into another with the same commands, as a mouth opens or a trunk rises. */
 export const contour = (from: string, to: string, fill: string, extra = '') =>
   `<path data-r="contour" data-v="" data-from="${from}" data-to="${to}" d="${from}" fill="${fill}"${extra && ` ${extra}`}/>`;

@@ -1,6 +1,6 @@
 import { beats, between, cap, round, routeProgress, smooth, wave } from '../../rig/curves';
 import { move, scaleAt, turn, type Motions } from '../../rig/motions';
-import { moving, redrawn } from '../../rig/moving';
+import { moving, redrawn, turnsRound } from '../../rig/moving';
 import { path } from '../../rig/paper';
 import { groundShadow } from '../../rig/pieces';
 
@@ -44,7 +44,7 @@ export type Bounder = (typeof bounders)[number]['name'];
 const indexOf = (name: Bounder) => bounders.findIndex((bounder) => bounder.name === name);
 
 /** The whole animal leaps across in one action and back in the next. */
-export const bounding = (name: Bounder, inner: string) => moving('animal-bound', [indexOf(name)], inner);
+export const bounding = (name: Bounder, inner: string) => moving('animal-bound', [indexOf(name)], turnsRound(inner));
 /** A leg that is tucked in each leap, hind legs the other way. */
 export const boundLeg = (name: Bounder, hip: readonly [x: number, y: number], front: boolean, inner: string) =>
   moving('bound-leg', [...hip, indexOf(name), front ? 1 : -1], inner);

@@ -1,6 +1,6 @@
 import { beats, between, cap, wave } from '../../rig/curves';
 import { move, scaleAt, turn, type Motions } from '../../rig/motions';
-import { moving, seaTrip, shift, swing } from '../../rig/moving';
+import { moving, seaTrip, shift, swing, turnsRound } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { line, oval, ovalOutline, path, sheet } from '../../rig/paper';
 import { eye, groundShadow, ripple, seeds } from '../../rig/pieces';
@@ -66,14 +66,16 @@ export const hen = () =>
 export const duck = () =>
   seaTrip(
     25,
-    moving('duck-stroke', [50, 88, 0], path('M48 86L46 97Q44 102 51 102Q57 102 54 97L53 86Z', P.gold)) +
-      moving('duck-stroke', [62, 88, 3.1416], path('M60 86L58 97Q56 102 63 102Q69 102 66 97L65 86Z', P.gold)) +
-      sheet('M14 62Q22 66 34 66Q50 66 60 62Q62 54 62 46Q61 30 76 28Q91 29 91 44Q90 52 84 57Q90 78 76 88Q52 96 30 88Q16 80 14 62Z', P.mint) +
-      path('M62 50Q72 58 86 54L84 58Q72 63 61.4 57Z', P.white) +
-      path('M89 40Q101 39 107 44Q107 49 100 50Q92 51 88.6 48Z', P.gold) +
-      line('M91 46Q99 46.6 105 45.4', P.earth, 1) +
-      eye(80.4, 40, 2.5) +
-      swing([56, 66], -28, 2, sheet('M58 64Q42 60 28 68Q28 82 46 84Q62 82 58 64Z', P.teal, 0.7) + line('M50 70Q40 70 34 74M54 75Q46 78 40 79', P.mint, 1.8)),
+    turnsRound(
+      moving('duck-stroke', [50, 88, 0], path('M48 86L46 97Q44 102 51 102Q57 102 54 97L53 86Z', P.gold)) +
+        moving('duck-stroke', [62, 88, 3.1416], path('M60 86L58 97Q56 102 63 102Q69 102 66 97L65 86Z', P.gold)) +
+        sheet('M14 62Q22 66 34 66Q50 66 60 62Q62 54 62 46Q61 30 76 28Q91 29 91 44Q90 52 84 57Q90 78 76 88Q52 96 30 88Q16 80 14 62Z', P.mint) +
+        path('M62 50Q72 58 86 54L84 58Q72 63 61.4 57Z', P.white) +
+        path('M89 40Q101 39 107 44Q107 49 100 50Q92 51 88.6 48Z', P.gold) +
+        line('M91 46Q99 46.6 105 45.4', P.earth, 1) +
+        eye(80.4, 40, 2.5) +
+        swing([56, 66], -28, 2, sheet('M58 64Q42 60 28 68Q28 82 46 84Q62 82 58 64Z', P.teal, 0.7) + line('M50 70Q40 70 34 74M54 75Q46 78 40 79', P.mint, 1.8)),
+    ),
   ) +
   waterLine(91, 25) +
   ripple(94, 92);

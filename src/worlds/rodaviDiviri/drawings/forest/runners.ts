@@ -1,4 +1,4 @@
-import { roadTrip, swing } from '../../rig/moving';
+import { roadTrip, swing, turnsRound } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { line, path, sheet } from '../../rig/paper';
 import { eye, seeds } from '../../rig/pieces';
@@ -34,21 +34,23 @@ export const deer = () =>
 export const zebra = () =>
   roadTrip(
     34,
-    fourLegged({
-      behind: swing([24, 58], -14, 1.8, line('M25 58Q15 62 15 74', P.cream, 3.2) + path('M12.4 72L17.6 72L18 88L14 86L12 88Z', P.ink)),
-      farLegs: trotLeg('zebra', [38, 74], false, true, '#d9cda4', P.ink) + trotLeg('zebra', [64, 74], true, true, '#d9cda4', P.ink),
-      body:
-        sheet('M22 62Q26 53 42 55Q56 57 66 50L79 59Q82 70 75 77Q62 82 50 79Q36 81 28 78Q21 74 22 62Z', P.milk) +
-        line('M30 57Q26 64 29 70M37 55.6Q33 64 37 72M44 56Q41 65 45 73M51 56.6Q49 65 53 73M58 56Q57 64 61 71M64 53Q65 61 69 67', P.ink, 3),
-      nearLegs: trotLeg('zebra', [30, 74], false, false, P.milk, P.ink, 7) + trotLeg('zebra', [72, 74], true, false, P.milk, P.ink, 7),
-      head:
-        sheet('M73 18Q63 18 61 28Q55 42 55 58L62 60Q61 42 68 32Z', P.ink, 0.6) +
-        sheet('M60 60Q61 42 70 28L78 20Q88 18 94 26L107 41Q109 47 104 50Q98 52 91 45L86 43Q86 56 79 65Q69 70 60 60Z', P.milk) +
-        line('M65 40L75 45M62.6 48L73 53M62 56L72 60M70 31L79 37M77 23L81 30M84 20L86 26', P.ink, 2.8) +
-        path('M100 37L107 41Q109 47 104 50Q98 52 94 47.6Q96 41 100 37Z', P.shade) +
-        sheet('M75 22Q71 13 76 8Q81 13 81.6 20Z', P.milk, 0.5) + path('M76 19Q74 14 76.6 11Q79 14 79.4 18Z', P.ink) +
-        eye(88, 30.4, 2.2),
-      neck: [65, 60],
-      nods: [0, 0, 0.12, -13, 0.23, -19, 0.37, 3, 0.47, -5, 0.57, 3, 0.67, -4, 0.77, 1, 1, 0],
-    }),
+    turnsRound(
+      fourLegged({
+        behind: swing([24, 58], -14, 1.8, line('M25 58Q15 62 15 74', P.cream, 3.2) + path('M12.4 72L17.6 72L18 88L14 86L12 88Z', P.ink)),
+        farLegs: trotLeg('zebra', [38, 74], false, true, '#d9cda4', P.ink) + trotLeg('zebra', [64, 74], true, true, '#d9cda4', P.ink),
+        body:
+          sheet('M22 62Q26 53 42 55Q56 57 66 50L79 59Q82 70 75 77Q62 82 50 79Q36 81 28 78Q21 74 22 62Z', P.milk) +
+          line('M30 57Q26 64 29 70M37 55.6Q33 64 37 72M44 56Q41 65 45 73M51 56.6Q49 65 53 73M58 56Q57 64 61 71M64 53Q65 61 69 67', P.ink, 3),
+        nearLegs: trotLeg('zebra', [30, 74], false, false, P.milk, P.ink, 7) + trotLeg('zebra', [72, 74], true, false, P.milk, P.ink, 7),
+        head:
+          sheet('M73 18Q63 18 61 28Q55 42 55 58L62 60Q61 42 68 32Z', P.ink, 0.6) +
+          sheet('M60 60Q61 42 70 28L78 20Q88 18 94 26L107 41Q109 47 104 50Q98 52 91 45L86 43Q86 56 79 65Q69 70 60 60Z', P.milk) +
+          line('M65 40L75 45M62.6 48L73 53M62 56L72 60M70 31L79 37M77 23L81 30M84 20L86 26', P.ink, 2.8) +
+          path('M100 37L107 41Q109 47 104 50Q98 52 94 47.6Q96 41 100 37Z', P.shade) +
+          sheet('M75 22Q71 13 76 8Q81 13 81.6 20Z', P.milk, 0.5) + path('M76 19Q74 14 76.6 11Q79 14 79.4 18Z', P.ink) +
+          eye(88, 30.4, 2.2),
+        neck: [65, 60],
+        nods: [0, 0, 0.12, -13, 0.23, -19, 0.37, 3, 0.47, -5, 0.57, 3, 0.67, -4, 0.77, 1, 1, 0],
+      }),
+    ),
   );

@@ -1,6 +1,6 @@
 import { round, routeProgress } from '../../rig/curves';
 import { move, turn, type Motions } from '../../rig/motions';
-import { flap, glide, lean, moving, press, roadTrip, spin, swing } from '../../rig/moving';
+import { flap, glide, lean, moving, press, roadTrip, spin, swing, turnsRound } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { dot, group, line, oval, path, rectOutline, sheet } from '../../rig/paper';
 import { bubbles, eye, groundShadow, hatch, seeds } from '../../rig/pieces';
@@ -115,12 +115,14 @@ const pincer = (x: number, y: number, size: number) => {
 export const hermitCrab = () =>
   roadTrip(
     27,
-    groundShadow(62, 107, 36) +
-      crabLegs(P.earth) +
-      glide(11, 0, line('M80 82Q90 82 95 76', P.earth, 5) + pincer(92, 76, 0.86)) +
-      sheet('M58 92Q60 76 78 74Q93 76 93 88Q88 100 72 100Q60 100 58 92Z', P.earth) + line('M80 76L82 65M87 78L91 68', P.earth, 2.6) + dot(82, 63, 3.8, P.white) + dot(91.6, 66, 3.8, P.white) + eye(82.8, 63.4, 2.3) + eye(92.2, 66.4, 2.3) + line('M80 86Q84 89 88 85.6', P.brown, 1.6) + dot(77, 84, 2, P.rose) +
-      glide(11, 0, line('M76 96Q86 100 93 97', P.earth, 5) + pincer(91, 98, 1)) +
-      sheet('M14 88Q8 58 34 44Q60 34 76 54Q84 72 74 88Q60 102 36 100Q18 100 14 88Z', P.mango) + line('M70 86Q50 96 34 86Q22 74 34 62Q48 52 60 62Q66 74 54 79Q44 80 44 72', P.gold, 4.4) + path('M22 62Q30 48 46 46Q34 54 30 68Z', P.cream),
+    turnsRound(
+      groundShadow(62, 107, 36) +
+        crabLegs(P.earth) +
+        glide(11, 0, line('M80 82Q90 82 95 76', P.earth, 5) + pincer(92, 76, 0.86)) +
+        sheet('M58 92Q60 76 78 74Q93 76 93 88Q88 100 72 100Q60 100 58 92Z', P.earth) + line('M80 76L82 65M87 78L91 68', P.earth, 2.6) + dot(82, 63, 3.8, P.white) + dot(91.6, 66, 3.8, P.white) + eye(82.8, 63.4, 2.3) + eye(92.2, 66.4, 2.3) + line('M80 86Q84 89 88 85.6', P.brown, 1.6) + dot(77, 84, 2, P.rose) +
+        glide(11, 0, line('M76 96Q86 100 93 97', P.earth, 5) + pincer(91, 98, 1)) +
+        sheet('M14 88Q8 58 34 44Q60 34 76 54Q84 72 74 88Q60 102 36 100Q18 100 14 88Z', P.mango) + line('M70 86Q50 96 34 86Q22 74 34 62Q48 52 60 62Q66 74 54 79Q44 80 44 72', P.gold, 4.4) + path('M22 62Q30 48 46 46Q34 54 30 68Z', P.cream),
+    ),
   );
 
 export const floorMotions: Motions = {

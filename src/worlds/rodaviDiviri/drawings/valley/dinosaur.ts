@@ -79,13 +79,12 @@ export const dinosaurMotions: Motions = {
     const envelope = between(u, 0.04, 0.18) * (1 - between(u, 0.79, 0.98));
     return { transform: `${move(0, -lift * envelope)} ${turn(angle * envelope, x, y)}` };
   },
-  /** Quick running steps that follow the way it goes. */
-  stride: ({ u, from, to }, [x = 0, y = 0, near = 0]) => {
-    const direction = to >= from ? 1 : -1;
+  /** Quick running steps. */
+  stride: ({ u }, [x = 0, y = 0, near = 0]) => {
     const envelope = between(u, 0.03, 0.17) * (1 - between(u, 0.77, 0.94));
     const phase = 2 * Math.PI * (2.3 * routeProgress(u) + 0.5 * near);
-    const forward = -direction * 4 * Math.sin(phase) * envelope;
-    return { transform: `${move(forward, -Math.max(0, -Math.cos(phase)) * 4 * envelope)} ${turn(direction * 27 * Math.sin(phase) * envelope, x, y)}` };
+    const forward = -4 * Math.sin(phase) * envelope;
+    return { transform: `${move(forward, -Math.max(0, -Math.cos(phase)) * 4 * envelope)} ${turn(27 * Math.sin(phase) * envelope, x, y)}` };
   },
   /** Dust rises where a heavy foot came down. */
   'stamp-dust': ({ u }, [x = 0, y = 0]) => {

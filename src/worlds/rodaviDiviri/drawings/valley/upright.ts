@@ -1,4 +1,4 @@
-import { glide, moving, roadTrip } from '../../rig/moving';
+import { glide, moving, roadTrip, turnsRound } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { dot, line, oval, path, sheet } from '../../rig/paper';
 import { eye, hatch, mouth, seeds } from '../../rig/pieces';
@@ -60,17 +60,19 @@ const runner = (near: number, colour: string) => moving('stride', [near ? 48 : 5
 export const velociraptor = () =>
   roadTrip(
     35,
-    dinosaur({
-      tail: sheet('M44 58Q24 58 3 48Q0 50 4 54Q20 68 46 74Z', P.plum) + path('M5 51Q-2 46 -1 38Q8 42 13 52ZM11 53Q7 45 10 37Q18 43 20 54Z', P.rose),
-      tailMoves: { degrees: 10, swings: 2.3 },
-      farLegs: runner(0, '#5c4462'),
-      body: sheet('M38 68Q38 56 52 54Q66 54 74 48L82 56Q80 70 70 78Q58 84 48 81Q39 77 38 68Z', P.plum) + path('M54 81Q68 76 76 62Q79 69 70 77Q64 82 54 81Z', P.rose) + line('M46 60L50 65M54 58L58 63M62 57L65 61', P.rose, 2),
-      nearLegs: runner(1, P.plum),
-      arm: line('M72 64L80 68L84 63', P.plum, 3.8) + path('M74 64L70 76L80 72Z', P.rose),
-      head:
-        sheet('M64 60Q66 46 76 38L86 42Q84 54 80 62Q72 68 64 60Z', P.plum) + path('M77 40Q66 37 62 28Q73 28 82 35ZM80 36Q71 29 71 20Q81 23 88 32Z', P.rose) +
-        sheet('M74 40Q74 30 86 30Q100 32 111 40Q114 44 109 46Q94 48 82 47Q75 46 74 40Z', P.plum, 0.8) + mouth(91, 44.6, 18, 6, P.plum) + dot(107.6, 41, 0.9, P.rose) + eye(89, 37.4, 2.5),
-      nods: [0, 0, 0.12, -10, 0.24, 7, 0.4, -5, 0.55, 6, 0.72, -3, 1, 0],
-    }),
+    turnsRound(
+      dinosaur({
+        tail: sheet('M44 58Q24 58 3 48Q0 50 4 54Q20 68 46 74Z', P.plum) + path('M5 51Q-2 46 -1 38Q8 42 13 52ZM11 53Q7 45 10 37Q18 43 20 54Z', P.rose),
+        tailMoves: { degrees: 10, swings: 2.3 },
+        farLegs: runner(0, '#5c4462'),
+        body: sheet('M38 68Q38 56 52 54Q66 54 74 48L82 56Q80 70 70 78Q58 84 48 81Q39 77 38 68Z', P.plum) + path('M54 81Q68 76 76 62Q79 69 70 77Q64 82 54 81Z', P.rose) + line('M46 60L50 65M54 58L58 63M62 57L65 61', P.rose, 2),
+        nearLegs: runner(1, P.plum),
+        arm: line('M72 64L80 68L84 63', P.plum, 3.8) + path('M74 64L70 76L80 72Z', P.rose),
+        head:
+          sheet('M64 60Q66 46 76 38L86 42Q84 54 80 62Q72 68 64 60Z', P.plum) + path('M77 40Q66 37 62 28Q73 28 82 35ZM80 36Q71 29 71 20Q81 23 88 32Z', P.rose) +
+          sheet('M74 40Q74 30 86 30Q100 32 111 40Q114 44 109 46Q94 48 82 47Q75 46 74 40Z', P.plum, 0.8) + mouth(91, 44.6, 18, 6, P.plum) + dot(107.6, 41, 0.9, P.rose) + eye(89, 37.4, 2.5),
+        nods: [0, 0, 0.12, -10, 0.24, 7, 0.4, -5, 0.55, 6, 0.72, -3, 1, 0],
+      }),
+    ),
   );
 
