@@ -7,11 +7,11 @@ import type { Film, Piece } from './film';
 import { pushing } from './hand';
 
 const start = 196;
-const lanes = [262, 436] as const;
+const lanes = [226, 386] as const;
 const playroom =
   path('M0 0H840V600H0Z', '#E7DCF8') +
-  path('M0 150H840V600H0Z', '#F0DCC4') +
-  path('M0 150H840V162H0Z', '#D2AC82') +
+  path('M0 132H840V600H0Z', '#F0DCC4') +
+  path('M0 132H840V144H0Z', '#D2AC82') +
   [[90, '#F2A7B5'], [166, '#FBC95A'], [242, '#86CBBE'], [318, '#BFA6E8'], [394, '#F2A7B5'], [470, '#FBC95A'], [546, '#86CBBE'], [622, '#BFA6E8'], [698, '#F2A7B5'], [774, '#FBC95A']]
     .map(([x, colour]) => path(`M${Number(x) - 28} ${66 + Math.abs(Number(x) - 432) * -0.06}h56l-28 48Z`, String(colour)))
     .join('') +
