@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useObjectSound } from '../audio/useObjectSound';
 import { AppText } from '../ui/AppText';
@@ -14,8 +15,11 @@ export function GrowingGroups({ groups }: { groups: readonly ObjectGroup[] }) {
   const hindi = useLearningSizes()?.language === 'hi';
   const { grow } = useLessonRoom();
   const sounds = useObjectSound();
+  const [room, setRoom] = useState(296);
+  // A row that breaks would look like two steps.
+  const size = Math.min(22 * grow, Math.floor((room - 28 * grow - 10) / Math.max(1, ...groups.map(({ count }) => count))));
   return (
-    <View style={styles.rows}>
+    <View style={styles.rows} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
       {groups.map(({ object, count }, group) => (
         <Arrives key={group} after={group * 260} style={[styles.row, group % 2 === 1 && styles.other]}>
           <AppText translate={false} style={[styles.count, { fontSize: 18 * grow, lineHeight: 32 * grow, width: 28 * grow }]}>
@@ -27,10 +31,10 @@ export function GrowingGroups({ groups }: { groups: readonly ObjectGroup[] }) {
               answers="hop"
               aria-label={hindi ? `समूह ${group + 1}, चीज़ ${place + 1}` : `Group ${group + 1}, object ${place + 1}`}
               onPress={() => void sounds.play(object)}
-              style={[styles.thing, { width: 22 * grow, height: 32 * grow }]}
+              style={[styles.thing, { width: size, height: 32 * grow }]}
             >
               <View aria-hidden>
-                <LearningObject object={object} size={22 * grow} />
+                <LearningObject object={object} size={size} />
               </View>
             </LivelyButton>
           ))}
