@@ -21,7 +21,7 @@ const tapWobbles = { pixels: 18, milliseconds: 300 };
 function thingUnder(x: number, y: number) {
   const under = document.elementsFromPoint(x, y).filter((element) => element.closest('[data-toy]'));
   const seen = under.find((element) => !element.matches('button, svg'));
-  return (seen ?? under[0])?.closest<HTMLElement>('[data-toy]')?.dataset.toy;
+  return (seen ?? under[0])?.closest<HTMLElement>('[data-toy]');
 }
 
 /** What fingers do on the sheet: drag it, stretch it, and touch things. */
@@ -34,8 +34,12 @@ export function answerHands(field: HTMLElement, { touch, view, isActive, glides,
   touch.follow(field, (start) => {
     if (!isActive()) return undefined;
     unlock();
-    const id = thingUnder(start.x, start.y);
+    const thing = thingUnder(start.x, start.y);
+    const id = thing?.dataset.toy;
     if (id) ahead(id);
+    // Some things take a breath before they move: the paper gives way at once.
+    thing?.classList.add('held');
+    const letGo = () => thing?.classList.remove('held');
     const hand = roaming.land(start);
     let roams = false;
     let farthest = 0;
@@ -43,9 +47,13 @@ export function answerHands(field: HTMLElement, { touch, view, isActive, glides,
       move(to) {
         farthest = Math.max(farthest, away(start, to));
         roams = hand.move(to, to.time) || roams;
-        if (roams) changed();
+        if (roams) {
+          letGo();
+          changed();
+        }
       },
       lift(at) {
+        letGo();
         hand.lift(at.time);
         const meant = !roams || (farthest <= tapWobbles.pixels && at.time - start.time <= tapWobbles.milliseconds);
         // The door would close again before the child has seen it open.
@@ -53,7 +61,10 @@ export function answerHands(field: HTMLElement, { touch, view, isActive, glides,
         if (id && meant && !again) act(id);
         changed();
       },
-      lose: () => hand.lose(),
+      lose() {
+        letGo();
+        hand.lose();
+      },
     };
   });
   field.addEventListener(

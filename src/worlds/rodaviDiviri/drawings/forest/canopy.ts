@@ -73,7 +73,7 @@ const wing = () =>
   sheet('M59 68Q64 44 84 38Q100 36 98 52Q96 64 80 69Q92 72 90 84Q84 94 72 88Q62 82 59 70Z', P.coral, 0.8) + dot(86, 50, 5, P.mango) + dot(78, 80, 4, P.mango) + dot(75, 58, 2.4, P.cream) + dot(91, 44, 1.8, P.cream) + dot(84, 86, 1.6, P.cream);
 
 export const butterfly = () =>
-  line('M60 108Q58 100 61 94', P.leaf, 2.4) + flower(61, 92, 9, P.rose) +
+  line('M60 108Q58 100 61 94M92 108Q90 104 91 99M30 108Q33 103 31 98', P.leaf, 2.4) + flower(61, 92, 9, P.rose) + flower(91, 97, 6.6, P.mango, P.coral) + flower(31, 96, 6, P.lilac) +
   moving(
     'butterfly-loop',
     [58, 65],

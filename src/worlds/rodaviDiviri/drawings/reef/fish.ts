@@ -1,4 +1,4 @@
-import { beats, between, routeProgress, smooth, wave } from '../../rig/curves';
+import { beats, between, round, routeProgress, smooth, wave } from '../../rig/curves';
 import { move, scaleAt, turn, type Motions } from '../../rig/motions';
 import { flap, moving, swing, turnsRound } from '../../rig/moving';
 import { P } from '../../rig/palette';
@@ -19,7 +19,17 @@ interface Fish {
 const fish = ({ beats: tailBeats, tail, body, fin, gill, eye: look }: Fish) =>
   (tailBeats ? moving('fish-tail', [33, 70, tailBeats], tail) : swing([33, 70], 24, 2, tail)) + body + (gill ? moving('gill', [80, 71], gill) : '') + flap([61, 74], 0.48, 2, fin) + look;
 
+/** It lives between anemones, whose arms sway as it passes. */
+const anemone = (x: number, colour: string, tips: string) =>
+  [-2, -1, 0, 1, 2]
+    .map((arm) => {
+      const [tip, top] = [x + arm * 5.6, 92 + Math.abs(arm) * 2.4];
+      return swing([x, 108], arm % 2 ? 9 : -9, 2, line(`M${x + arm * 2} 108Q${x + arm * 2} 100 ${tip} ${top}`, colour, 4) + dot(tip, top, 2.2, tips), round(0.05 * (arm + 2)));
+    })
+    .join('');
+
 export const clownfish = () =>
+  anemone(24, P.lilac, P.rose) + anemone(100, P.mint, P.mango) +
   bubbles(106, 54) +
   moving(
     'clown-dart',

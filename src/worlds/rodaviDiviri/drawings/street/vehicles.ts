@@ -12,10 +12,14 @@ export const auto = () =>
   roadTrip(
     35,
     groundShadow(58, 107, 40) +
-      sheet('M18 42Q20 30 36 30L76 30Q88 32 92 48L97 66Q108 70 109 84L108 96L14 96Q12 70 18 42Z', P.mango) +
-      sheet('M16 42Q20 26 38 26L76 26Q88 27 92 42Q54 36 16 42Z', P.ink, 0.7) +
-      path('M24 46L44 45L44 72L22 72Z', P.metal) + path('M49 45L74 45L78 70L49 71Z', P.shade) + path('M52 62Q62 58 72 62L73 71L52 71Z', P.cream) + path('M79 45L86 46L92 66L83 68Z', P.paleBlue) +
-      path('M13 76L108 76Q110 84 108 96L14 96Q12.6 86 13 76Z', P.teal) + line('M14 77L108 77', P.cream, 2) + dot(104, 83, 3.6, P.milk) + line('M82 68L78 60', P.ink, 2.4) +
+      moving(
+        'tractor-chassis',
+        [32, 97],
+        sheet('M18 42Q20 30 36 30L76 30Q88 32 92 48L97 66Q108 70 109 84L108 96L14 96Q12 70 18 42Z', P.mango) +
+          sheet('M16 42Q20 26 38 26L76 26Q88 27 92 42Q54 36 16 42Z', P.ink, 0.7) +
+          path('M24 46L44 45L44 72L22 72Z', P.metal) + path('M49 45L74 45L78 70L49 71Z', P.shade) + path('M52 62Q62 58 72 62L73 71L52 71Z', P.cream) + path('M79 45L86 46L92 66L83 68Z', P.paleBlue) +
+          path('M13 76L108 76Q110 84 108 96L14 96Q12.6 86 13 76Z', P.teal) + line('M14 77L108 77', P.cream, 2) + dot(104, 83, 3.6, P.milk) + line('M82 68L78 60', P.ink, 2.4),
+      ) +
       wheel(32, 97, 10, P.ink, 35) + wheel(92, 97, 10, P.ink, 35),
   );
 
@@ -42,8 +46,12 @@ export const car = () =>
   roadTrip(
     35,
     groundShadow(60, 107, 46) +
-      sheet('M6 84Q6 72 18 70L32 52Q36 48 44 48L72 48Q80 48 86 56L95 69Q112 70 114 84L114 96L8 96Z', P.coral) +
-      path('M28 69L38 55L54 54L54 69ZM59 54L72 54Q77 55 81 60L88 69L59 69Z', P.paleBlue) + rect(8, 80, 105, 4.4, P.red, 1) + line('M58 72L65 72', P.cream, 2.2) + dot(109, 77, 3.4, P.mango) + path('M6 78L10 78L10 84L6 84Z', P.red) +
+      moving(
+        'tractor-chassis',
+        [32, 97],
+        sheet('M6 84Q6 72 18 70L32 52Q36 48 44 48L72 48Q80 48 86 56L95 69Q112 70 114 84L114 96L8 96Z', P.coral) +
+          path('M28 69L38 55L54 54L54 69ZM59 54L72 54Q77 55 81 60L88 69L59 69Z', P.paleBlue) + rect(8, 80, 105, 4.4, P.red, 1) + line('M58 72L65 72', P.cream, 2.2) + dot(109, 77, 3.4, P.mango) + path('M6 78L10 78L10 84L6 84Z', P.red),
+      ) +
       wheel(30, 97, 10, P.ink, 35) + wheel(90, 97, 10, P.ink, 35),
   );
 

@@ -45,7 +45,7 @@ export const pachycephalosaurus = () =>
     tail: sheet('M44 60Q26 60 8 44Q4 44 6 50Q18 74 46 80Z', P.gold),
     farLegs: walkingLeg('pachy', [56, 76], false, thigh(56, 76, '#b67422', P.cream)),
     body: sheet('M36 72Q34 56 50 54Q64 54 70 48L82 58Q81 74 72 84Q60 92 48 89Q37 85 36 72Z', P.gold) + path('M54 89Q70 82 77 64Q81 73 72 83Q64 90 54 89Z', P.cream) + seeds([[44, 62], [51, 60], [58, 60], [46, 69], [53, 68]], P.cream, 1.7),
-    nearLegs: walkingLeg('pachy', [46, 78], true, thigh(46, 78, P.gold, P.cream)) + glide(7, 0, sheet('M94 96Q94 90 100 90L117 90Q122 97 117 106L100 106Q94 104 94 96Z', P.earth, 0.7) + oval(100.4, 98, 5, 7, P.tan) + oval(100.4, 98, 2.4, 3.8, P.earth) + line('M108 94L116 94M108 101L116 101', P.brown, 1.5)),
+    nearLegs: walkingLeg('pachy', [46, 78], true, thigh(46, 78, P.gold, P.cream)) + glide(7, 0, sheet('M98 76L115 76Q124 91 115 106L98 106Z', P.earth, 0.7) + oval(98, 91, 7.4, 15, P.tan) + oval(98, 91, 4.6, 9.6, '#c08453') + oval(98, 91, 1.8, 4, P.earth) + line('M109 83L117 83M108 92L119 92M109 100L116 100', P.brown, 1.6)),
     arm: line('M72 66L78 73L82 72', P.gold, 4),
     head:
       sheet('M62 62Q62 50 70 42L84 44Q84 54 81 64Q72 70 62 62Z', P.gold) +
