@@ -59,3 +59,22 @@ test('a child who wants to go is asked first, and an unknown activity leads back
   await page.goto('/activity/constructor');
   await expect(page.getByText('This activity is being prepared')).toBeVisible();
 });
+
+test('answers wait until the pictures of a question have come', async ({ page, service }) => {
+  await service.set({ classes: { Kabir: 'nursery' } });
+  const pictures = /\/assets\/.*\.(png|jpg|webp)/;
+  await page.goto('/activity/w1-nursery-english');
+  await page.getByRole('button', { name: 'Let’s explore' }).click();
+  await page.getByRole('button', { name: 'I’m ready to learn' }).click();
+  await page.route(pictures, (route) => route.abort());
+  await page.getByRole('button', { name: 'Let me try →' }).click();
+  await expect(page.getByText('A question picture could not load. Try the pictures again before choosing.')).toBeVisible();
+  await page.getByTestId('activity-choice-2').click({ force: true });
+  await expect(page.getByRole('button', { name: 'Check my answer' })).toBeDisabled();
+
+  await page.unroute(pictures);
+  await page.getByRole('button', { name: 'Reload question pictures' }).click();
+  await page.getByTestId('activity-choice-2').click();
+  await page.getByRole('button', { name: 'Check my answer' }).click();
+  await expect(page.getByText('Let’s see why')).toBeVisible();
+});
