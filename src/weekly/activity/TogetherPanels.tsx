@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { ChildScene } from '../../scenes/ChildScene';
 import { learningScenes } from '../../scenes/learningScenes';
@@ -59,12 +59,17 @@ interface KindnessPanelProps extends PanelProps {
 export function KindnessPanel({ activity: { language }, attempt: { mannerTurn, mannerAnswer }, lesson, buddyName, busy, move }: KindnessPanelProps) {
   const right = mannerAnswer === lesson.answer;
   const practising = mannerTurn === 'practice';
+  const { height } = useWindowDimensions();
+  // While there is something to choose, the answers begin on the same screen.
+  const width = Math.max(200, height * (practising ? 0.36 : 0.27));
   return (
     <View style={styles.panel}>
       <LargeText size={22} accessibilityRole="header">
         {practising ? 'Let’s try it together.' : 'What could our friend do?'}
       </LargeText>
-      <MannerPicture scene={lesson.scene} language={language} demonstrate={practising} />
+      <View style={[styles.picture, { width }]}>
+        <MannerPicture scene={lesson.scene} language={language} demonstrate={practising} />
+      </View>
       {practising ? (
         <>
           <View style={styles.card}>
@@ -142,6 +147,7 @@ const styles = StyleSheet.create({
   panel: { gap: 12 },
   awayStep: { gap: 6 },
   leaf: { alignItems: 'center' },
+  picture: { alignSelf: 'center', maxWidth: '100%' },
   card: { gap: 8, borderRadius: 26, padding: 16, backgroundColor: C.paper },
   left: { textAlign: 'left' },
   star: { alignItems: 'center' },
