@@ -28,6 +28,9 @@ function choiceLine(choices: readonly string[], hindi: boolean) {
   return (hindi ? 'तुम चुन सकते हो: ' : 'You can choose: ') + choices.map((choice) => choice.trim().replace(/[.।]+$/, '')).join('. ');
 }
 
+/** Said and shown once everything has been tried. */
+export const partingWords: TextPair = { en: 'You took part and tried. Tell your grown-up one thing you discovered.', hi: 'तुमने भाग लिया और कोशिश की। किसी बड़े को एक सीखी बात बताओ।' };
+
 function openingOf({ phase, buddyName, mannerTurn }: WeeklyMoment): TextPair {
   switch (phase) {
     case 'questions':
@@ -40,7 +43,7 @@ function openingOf({ phase, buddyName, mannerTurn }: WeeklyMoment): TextPair {
         : { en: 'Let’s look at our friends. How can we be kind?', hi: 'अपने दोस्तों को देखो। हम दयालु कैसे बन सकते हैं?' };
     case 'save':
     case 'done':
-      return { en: 'You took part and tried. Tell your grown-up one thing you discovered.', hi: 'तुमने भाग लिया और कोशिश की। किसी बड़े को एक सीखी बात बताओ।' };
+      return partingWords;
     default:
       return { en: `I’m ${buddyName}. Let’s look, think, and try this together.`, hi: `मैं ${buddyName} हूँ। आओ, साथ देखें, सोचें और कोशिश करें।` };
   }

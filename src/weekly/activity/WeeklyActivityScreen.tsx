@@ -23,7 +23,7 @@ import { selectCompanionReaction } from '../companionReaction';
 import { weeklyModelLine } from '../learnModels';
 import { mannerLesson } from '../mannerLessons';
 import { presentWeeklyActivity } from '../presentActivity';
-import { weeklyNarration } from '../weeklyNarration';
+import { partingWords, weeklyNarration } from '../weeklyNarration';
 import { ActivityButtons } from './ActivityButtons';
 import { askHint, progressOf, quiet, sayAgain, type Attempt } from './attempt';
 import { helpRequest } from './helpRequest';
@@ -31,7 +31,7 @@ import { IntroPanel, LearnPanel } from './LearnPanel';
 import { littleIdeas } from './littleIdeas';
 import { PrayerMoment } from './PrayerMoment';
 import { Feedback, QuestionPanel } from './QuestionPanel';
-import { NarrationContext, SpokenText, type Narration } from './SpokenText';
+import { NarrationContext, SpokenText } from './SpokenText';
 import { AwayPanel, DonePanel, KindnessPanel, SavePanel } from './TogetherPanels';
 import { useActivityRun } from './useActivityRun';
 import { useQuestion } from './useQuestion';
@@ -184,7 +184,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
                 helpLevel={help || outcome === 'incorrect' ? 'cue' : phase === 'questions' || phase === 'kindness' ? 'independent' : 'full'}
                 onListen={phase === 'done' ? undefined : hint}
               >
-                <GuideText attempt={attempt} asked={asked} line={line} narration={narration} buddyName={buddy.name} compact={compact} outcome={outcome} onBack={() => move(sayAgain)} />
+                <GuideText attempt={attempt} asked={asked} line={line} side={side} buddyName={buddy.name} compact={compact} outcome={outcome} onBack={() => move(sayAgain)} />
               </LessonGuide>
               <ActivityHelpFeedback buddyId={buddy.id} />
             </>
@@ -226,7 +226,7 @@ interface GuideTextProps {
   attempt: Attempt;
   asked: ReturnType<typeof useQuestion>;
   line: string;
-  narration: Narration;
+  side: 'en' | 'hi';
   buddyName: string;
   compact: boolean;
   outcome: 'correct' | 'incorrect' | null;
@@ -234,7 +234,7 @@ interface GuideTextProps {
 }
 
 /** What stands in the companion's bubble. */
-function GuideText({ attempt, asked, line, buddyName, compact, outcome, onBack }: GuideTextProps) {
+function GuideText({ attempt, asked, line, side, buddyName, compact, outcome, onBack }: GuideTextProps) {
   const { phase, help, selected } = attempt;
   if (help) {
     return (
@@ -250,6 +250,7 @@ function GuideText({ attempt, asked, line, buddyName, compact, outcome, onBack }
     if (compact && selected !== null) return <Feedback attempt={attempt} asked={asked} />;
     return <SpokenText size={compact ? 18 : 20} strong>{asked.question.prompt}</SpokenText>;
   }
+  if (phase === 'save' || phase === 'done') return <SpokenText>{partingWords[side]}</SpokenText>;
   const text = phase === 'kindness' ? 'Let’s practise a kind moment.' : phase === 'away' ? 'Your turn in your world.' : 'Look with me. Then it’s your turn.';
   return <LargeText size={17} font="body">{text}</LargeText>;
 }
