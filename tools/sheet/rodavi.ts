@@ -24,4 +24,4 @@ export const strip = (id: string, from = 0, to = 1) => {
 };
 
 export const layout: SheetLayout = { columns: 1, width: frames * square, height: square, small: 64 };
-export default worldItems().map(({ id }): SheetPicture => ({ name: id, svg: strip(id) }));
+export default worldItems().map(({ id }): SheetPicture => ({ name: id, svg: strip(id, 0, id === 'traffic' ? 2 : 1) }));

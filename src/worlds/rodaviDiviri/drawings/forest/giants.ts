@@ -92,7 +92,7 @@ export const bear = () =>
     nearLegs: leg(27, 78, 12.4, shag, '#7a5a4c') + swing([72, 79], 29, 2.3, leg(72, 78, 11.4, shag, P.cream)) + droplets(79, 99, P.earth, 'up'),
     head:
       sheet('M70 42Q62 34 69 28Q77 28 79 36Z', shag, 0.5) + sheet('M90 36Q92 26 99 29Q103 36 97 43Z', shag, 0.5) +
-      sheet('M62 62L58 56L64 52L63 44L70 42Q76 32 88 34Q100 38 101 48L112 57Q114 63 107 66Q96 70 90 70Q84 78 74 74L70 76L68 70L62 70Z', shag) +
+      sheet('M58 65Q55 52 64 44Q74 33 88 34Q100 38 101 48L112 57Q114 63 107 66Q96 70 90 70Q84 79 73 76Q62 75 58 65Z', shag) +
       path('M98 49L112 57Q114 63 107 66Q97 68 92 62Q91 53 98 49Z', P.tan) +
       oval(110.6, 57.6, 3.4, 2.8, P.ink) + line('M97 64Q104 66 109 62.6', P.brown, 1.4) +
       path('M66 72Q74 80 86 73L84 78Q75 84 67 77Z', P.cream) +

@@ -1,9 +1,9 @@
-import { between } from '../../rig/curves';
+import { between, round } from '../../rig/curves';
 import { move, type Moment, type Motions } from '../../rig/motions';
-import { glide, lean, moving, reveal, spin } from '../../rig/moving';
+import { contour, glide, lean, moving, reveal, spin, trail } from '../../rig/moving';
 import { P } from '../../rig/palette';
 import { dot, line, ovalOutline, path, rect, rectOutline, sheet } from '../../rig/paper';
-import { droplets, groundShadow, wheel } from '../../rig/pieces';
+import { groundShadow, wheel } from '../../rig/pieces';
 import { arm, standingLegs, upperBody } from '../people';
 import { mango } from '../tree';
 
@@ -28,7 +28,7 @@ export const chaiSeller = () =>
   standingLegs('chaiwala') +
   upperBody({ person: 'chaiwala', arms: arm('chaiwala', P.blue, [[70, 60], [82, 74], [93, 77]]), over: path('M50 62L69 62L71 84L48 84Z', P.cream) + line('M53 68L66 68', P.coral, 2) }) +
   sheet('M42 88L118 87L115 94L44 94.6Z', P.earth) + rect(48, 93, 64, 12, P.tan, 1) + line('M60 94L60 104M74 94L74 104M88 94L88 104M102 94L102 104', P.earth, 1.6) +
-  reveal(0.24, 0.76, line('M106 40Q108 60 104 78', tea, 2.6)) +
+  reveal(0.24, 0.76, contour('M110 57Q110 66 104 78', 'M106 40Q108 60 104 78', 'none', `stroke="${tea}" stroke-width="2.6" stroke-linecap="round"`)) +
   sheet('M96 75L111 75L109 87.6L98 87.6Z', P.metal, 0.6) + path('M96.6 77L110.4 77L110 80L97 80Z', tea) + rect(48, 79, 7, 8.4, P.cream, 1.4) + path('M48.4 81L54.6 81L54 84L49 84Z', tea) +
   lean(
     [48, 59],
@@ -43,7 +43,7 @@ export const sugarcanePress = () =>
   glide(6, 5, line('M18 28L50 58M26 20L58 52', P.leaf, 5.4) + line('M27 34L24 39M37 43L33 48M35 27L32 32M45 37L42 42', P.teal, 1.6) + path('M18 28L6 22L14 18L8 10L22 20L26 20L28 6L34 22Z', P.mint)) +
   sheet(rectOutline(42, 44, 40, 36, 3), P.teal) + line('M47 72L77 72', P.mint, 2) +
   sheet('M12 80L108 80L106 88L14 88Z', P.earth) + rect(20, 87, 6, 20, P.brown, 1.4) + rect(94, 87, 6, 20, P.brown, 1.4) +
-  droplets(90, 72, P.mango) +
+  line('M80 54L90.6 54L90.6 57', P.shade, 3.6) + [0, 1, 2].map((index) => trail(0, 15, round(index * 0.33), path('M90.6 57q2.6 3.4 0 5q-2.6 -1.6 0 -5Z', P.mango))).join('') +
   sheet('M83 66L98 66L96 80L85 80Z', P.sky, 0.5) + path('M84 72L97.4 72L96.4 79L85.4 79Z', P.mango) +
   spin([64, 59], 1.8, '<circle cx="64" cy="59" r="21" fill="none" stroke="#1f5f5b" stroke-width="5"/>' + line(fly, P.mango, 3.4) + line('M64 59L82 44', P.earth, 4) + dot(84, 42, 4.6, P.earth)) + dot(64, 59, 5, P.mango);
 

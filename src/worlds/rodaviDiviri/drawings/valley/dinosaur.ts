@@ -1,7 +1,7 @@
 import { beats, between, cap, routeProgress, smooth, wave } from '../../rig/curves';
 import { move, scaleAt, turn, type Motions } from '../../rig/motions';
 import { moving, swing } from '../../rig/moving';
-import { path } from '../../rig/paper';
+import { path, sheet } from '../../rig/paper';
 import { groundShadow } from '../../rig/pieces';
 
 /** The land dinosaurs look to the right. Head and tail belong together: where one goes, the other balances. */
@@ -64,7 +64,7 @@ export const pillar = (x: number, top: number, width: number, colour: string, to
 
 /** The strong hind leg of those who walk upright: thigh, shin and a long foot. */
 export const thigh = (x: number, y: number, colour: string, toes: string) =>
-  path(`M${x - 10} ${y - 4}Q${x + 2} ${y - 14} ${x + 9} ${y - 2}Q${x + 10} ${y + 8} ${x + 2} ${y + 14}L${x - 2} ${y + 22}L${x + 3} 101L${x + 14} 102.6Q${x + 16} 106.6 ${x + 11} 106.6L${x - 6} 106.6Q${x - 9} 104 ${x - 7} 99L${x - 9} ${y + 21}L${x - 6} ${y + 13}Q${x - 13} ${y + 6} ${x - 10} ${y - 4}Z`, colour) +
+  sheet(`M${x - 10} ${y - 4}Q${x + 2} ${y - 14} ${x + 9} ${y - 2}Q${x + 10} ${y + 8} ${x + 2} ${y + 14}L${x - 2} ${y + 22}L${x + 3} 101L${x + 14} 102.6Q${x + 16} 106.6 ${x + 11} 106.6L${x - 6} 106.6Q${x - 9} 104 ${x - 7} 99L${x - 9} ${y + 21}L${x - 6} ${y + 13}Q${x - 13} ${y + 6} ${x - 10} ${y - 4}Z`, colour, 0.6) +
   path(`M${x + 5} 106.4q2 -3.4 4 0M${x + 10} 106.4q2 -3.4 4 0`, toes);
 
 export const dinosaurMotions: Motions = {
