@@ -1,6 +1,6 @@
 /** The little ideas of the learning step: what is shown and said before the questions. */
 import type { TextPair, WeeklyActivity, WeeklyQuestion } from '../content/weekly/activity';
-import type { ClassTwoModel, NumberIdea } from '../content/weekly/learnIdeas';
+import { isFirstSounds, isPlantObservation, isShadowInvestigation, type ClassTwoModel, type NumberIdea } from '../content/weekly/learnIdeas';
 
 /** Each model works with numbers of its own, never with those of the question. */
 const models: Readonly<Record<ClassTwoModel['kind'], ClassTwoModel>> = {
@@ -87,11 +87,6 @@ export const isEarlyNumberActivity = (id: string, classLevel?: string) =>
   /^w[56]-class-1-numbers$/.test(id)
     ? classLevel === 'class-1'
     : ['nursery', 'lkg', 'ukg', 'class-1'].includes(classLevel ?? '') && /^w[1-4]-.*-numbers$/.test(id);
-
-export const isWeeklyPattern = (id: string) => /^w[123]-(?:nursery|lkg|ukg|class-[12])-pattern$/.test(id);
-export const isPlantObservation = (id: string) => /^w1-(?:nursery|lkg|ukg|class-[12])-notice$/.test(id);
-export const isShadowInvestigation = (id: string) => /^w2-class-[12]-notice$/.test(id);
-const isFirstSounds = (id: string) => /^w2-(?:nursery|lkg|ukg)-(?:english|hindi)$/.test(id);
 
 const ideaLines: Readonly<Record<NumberIdea, TextPair>> = {
   sharing: {

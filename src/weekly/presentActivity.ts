@@ -1,4 +1,5 @@
 import type { TextPair, WeeklyActivity, WeeklyQuestion } from '../content/weekly/activity';
+import { isFirstSounds } from '../content/weekly/learnIdeas';
 import { weeklyActivity } from '../content/weekly/lookups';
 
 /** Which edition of the activities the companion's help answers about. */
@@ -15,14 +16,12 @@ const lending: Pick<WeeklyQuestion, 'prompt' | 'scene' | 'hint' | 'explanation'>
   explanation: 'Four packs of ten and one loose book stay: 41 books.',
 };
 
-/** Here each class hears its own words for the same sounds, and an older one those of UKG. */
-const firstSoundWeek = /^w2-(nursery|lkg|ukg)-(english|hindi)$/;
-
 /** An activity as it is shown and spoken to one class. The curriculum's own record stays as it is. */
 export function presentWeeklyActivity(activity: WeeklyActivity, classLevel?: string): WeeklyActivity {
   const [first, second, third] = activity.questions;
   if (activity.id === 'w2-class-2-numbers') return { ...activity, questions: [first, second, { ...third, ...lending }] };
-  if (!classLevel || !firstSoundWeek.test(activity.id)) return activity;
+  // Each class hears its own words for the same first sounds, and an older one those of UKG.
+  if (!classLevel || !isFirstSounds(activity.id)) return activity;
   const told = weeklyActivity(`w2-${isYoung(classLevel) ? classLevel : 'ukg'}-${activity.language === 'hi' ? 'hindi' : 'english'}`);
   if (!told) return activity;
   const { title, teaching, questions } = told.activity;

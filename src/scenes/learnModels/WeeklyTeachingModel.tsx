@@ -1,4 +1,4 @@
-import type { ClassTwoModel, NumberIdea } from '../../content/weekly/learnIdeas';
+import { isFirstSounds, isPlantObservation, isShadowInvestigation, isWeeklyPattern, type ClassTwoModel, type NumberIdea } from '../../content/weekly/learnIdeas';
 import { TeachingAnimation } from '../teaching/TeachingAnimation';
 import { ClassTwoCard } from './ClassTwoCard';
 import { FirstSoundCard } from './FirstSoundCard';
@@ -18,21 +18,14 @@ interface WeeklyTeachingModelProps {
   compact?: boolean;
 }
 
-const early = '(?:nursery|lkg|ukg)';
-const youngToClassTwo = '(?:nursery|lkg|ukg|class-[12])';
-const firstSounds = new RegExp(`^w2-${early}-(?:english|hindi)$`);
-const patterns = new RegExp(`^w[123]-${youngToClassTwo}-pattern$`);
-const plants = new RegExp(`^w1-${youngToClassTwo}-notice$`);
-const shadows = /^w2-class-[12]-notice$/;
-
 /** Shows the idea of an activity before its questions, with numbers and things of its own. Nothing where no model fits. */
 export function WeeklyTeachingModel({ activity: { id, language }, grade, model, numberKind, compact = false }: WeeklyTeachingModelProps) {
   if (numberKind === 'sharing') return <SharingCard />;
   if (model) return <ClassTwoCard model={model} language={language} />;
-  if (firstSounds.test(id)) return <FirstSoundCard language={language} />;
-  if (patterns.test(id)) return <PatternCard week={id[1]!} grade={grade} language={language} />;
-  if (plants.test(id)) return <PlantCards compares={grade === 'class-1' || grade === 'class-2'} language={language} />;
-  if (shadows.test(id)) return <TeachingAnimation kind="shadow" language={language} />;
+  if (isFirstSounds(id)) return <FirstSoundCard language={language} />;
+  if (isWeeklyPattern(id)) return <PatternCard week={id[1]!} grade={grade} language={language} />;
+  if (isPlantObservation(id)) return <PlantCards compares={grade === 'class-1' || grade === 'class-2'} language={language} />;
+  if (isShadowInvestigation(id)) return <TeachingAnimation kind="shadow" language={language} />;
   // The next idea of the same kind leaves the film running.
   if (numberKind && numberKind !== 'sequence') return <TeachingAnimation key={`${id}/${numberKind}`} kind={numberKind} language={language} />;
   if (['nursery', 'lkg', 'ukg', 'class-1'].includes(grade) && id.endsWith('-numbers')) {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { WeeklyActivity } from '../../content/weekly/activity';
+import { isShadowInvestigation } from '../../content/weekly/learnIdeas';
 import { ActivityCover } from '../../scenes/artwork/ActivityCover';
 import { activityCoverKey } from '../../scenes/artwork/activityCover';
 import { ChildScene } from '../../scenes/ChildScene';
@@ -11,7 +12,6 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { Notice } from '../../ui/Notice';
 import { activityFamily } from '../activityFamilies';
-import { isShadowInvestigation } from '../learnModels';
 import { earlyLanguageGuidance } from '../presentActivity';
 import { weeklyArtwork } from '../weeklyArtwork';
 import { ActivityFamilyLayout } from './ActivityFamilyLayout';

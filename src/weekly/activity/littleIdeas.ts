@@ -1,6 +1,6 @@
 import type { WeeklyActivity } from '../../content/weekly/activity';
-import type { ClassTwoModel, NumberIdea } from '../../content/weekly/learnIdeas';
-import { classTwoModels, earlyNumberKinds, isEarlyNumberActivity, isPlantObservation, isShadowInvestigation, isWeeklyPattern } from '../learnModels';
+import { isFirstSounds, isPlantObservation, isShadowInvestigation, isWeeklyPattern, type ClassTwoModel, type NumberIdea } from '../../content/weekly/learnIdeas';
+import { classTwoModels, earlyNumberKinds, isEarlyNumberActivity } from '../learnModels';
 
 export interface LittleIdea {
   model?: ClassTwoModel;
@@ -14,5 +14,4 @@ export function littleIdeas(activity: WeeklyActivity, classId: string): readonly
 }
 
 /** Activities without little ideas whose one idea is drawn, too. */
-export const hasTeachingModel = (id: string) =>
-  isWeeklyPattern(id) || isPlantObservation(id) || isShadowInvestigation(id) || /^w2-(?:nursery|lkg|ukg)-(?:english|hindi)$/.test(id);
+export const hasTeachingModel = (id: string) => isWeeklyPattern(id) || isPlantObservation(id) || isShadowInvestigation(id) || isFirstSounds(id);
