@@ -4,6 +4,7 @@ import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { setImmediate as breathe } from 'node:timers/promises';
 import type { WordTiming } from '../src/audio/wordTiming';
+import { hasWords } from '../src/lib/hasWords';
 import { sha256Utf8 } from '../src/lib/sha256';
 import { singleSpaced } from '../src/lib/singleSpaced';
 import { storyChunks } from '../src/stories/storyChunks';
@@ -21,7 +22,7 @@ export const narratedPages = (text: string) => storyChunks(text).map(singleSpace
 function sentencesOf(page: string) {
   const sentences: string[] = [];
   for (const part of page.split(/(?<=[.!?।…]["”’]*)\s+/)) {
-    if (sentences.length && !/[\p{L}\p{N}]/u.test(part)) sentences.push(`${sentences.pop()} ${part}`);
+    if (sentences.length && !hasWords(part)) sentences.push(`${sentences.pop()} ${part}`);
     else sentences.push(part);
   }
   return sentences;

@@ -1,5 +1,6 @@
 /** The sentences of a lesson line as a companion says them: each is fetched, kept and played on its own. */
 import { ApiError } from '../api/ApiError';
+import { hasWords } from '../lib/hasWords';
 
 const longestLine = 12_000;
 export const longestSentence = 340;
@@ -29,5 +30,5 @@ export function lessonSpeechSegments(text: string): string[] {
   return spoken(text)
     .split(/(?<=[.!?।]) /)
     .flatMap(cut)
-    .filter((segment) => /[\p{L}\p{N}]/u.test(segment));
+    .filter(hasWords);
 }

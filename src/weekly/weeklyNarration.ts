@@ -1,4 +1,5 @@
 import type { TextPair, WeeklyActivity } from '../content/weekly/activity';
+import { hasWords } from '../lib/hasWords';
 import { mannerLesson } from './mannerLessons';
 
 export type WeeklyPhase = 'intro' | 'prayer' | 'learn' | 'questions' | 'away' | 'kindness' | 'save' | 'done';
@@ -20,11 +21,10 @@ export interface WeeklyMoment {
   responseOutcome: 'correct' | 'incorrect' | null;
 }
 
-const hasWords = /[\p{L}\p{N}]/u;
 const bareSum = /^\s*\d+\s*[+−-]\s*\d+\s*$/;
 
 function choiceLine(choices: readonly string[], hindi: boolean) {
-  if (choices.some((choice) => !hasWords.test(choice))) return hindi ? 'चित्र वाले विकल्प देखकर एक चुनो।' : 'Look at the picture choices and choose one.';
+  if (choices.some((choice) => !hasWords(choice))) return hindi ? 'चित्र वाले विकल्प देखकर एक चुनो।' : 'Look at the picture choices and choose one.';
   return (hindi ? 'तुम चुन सकते हो: ' : 'You can choose: ') + choices.map((choice) => choice.trim().replace(/[.।]+$/, '')).join('. ');
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { WeeklyActivity } from '../../content/weekly/activity';
+import { hasWords } from '../../lib/hasWords';
 import { ChildScene } from '../../scenes/ChildScene';
 import { DiscoveryVisual } from '../../scenes/DiscoveryVisual';
 import { LearningEventPicture } from '../../scenes/LearningEventPicture';
@@ -26,8 +27,6 @@ interface QuestionPanelProps {
   asked: Question;
   move: (next: (attempt: Attempt) => Attempt) => void;
 }
-
-const hasWords = /[\p{L}\p{N}]/u;
 
 /** What the question shows. */
 function QuestionPicture({ activity: { id, language }, compact, attempt, asked }: Omit<QuestionPanelProps, 'move' | 'classId'>) {
@@ -91,7 +90,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
   };
 
   const textOf = (text: string, index: number) => {
-    if (pictureOf(index) && !hasWords.test(text)) return null;
+    if (pictureOf(index) && !hasWords(text)) return null;
     return <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} textStyle={[styles.choice, large]} />;
   };
 

@@ -1,4 +1,6 @@
 /** How the answers of a question stand: side by side where they are short, else one below the other. */
+import { hasWords } from '../../lib/hasWords';
+
 interface Choices {
   items: readonly string[];
   /** Which of them have a picture. */
@@ -10,7 +12,7 @@ interface Choices {
 }
 
 const number = /^[0-9०-९]+(?: each| हर एक)?$/;
-const isSymbolRow = (text: string) => !/[\p{L}\p{N}]/u.test(text) && text.trim().split(/\s+/).length > 1;
+const isSymbolRow = (text: string) => !hasWords(text) && text.trim().split(/\s+/).length > 1;
 
 /** The share of the width that each answer takes, and whether they stand beside one another. */
 export function choiceRows({ items, pictured, width, fontScale, compactGrid }: Choices) {
