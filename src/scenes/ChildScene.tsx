@@ -8,7 +8,7 @@ import { FingerHand } from './FingerHand';
 import { GrowingGroups } from './GrowingGroups';
 import { Illustration } from './Illustration';
 import type { LearningScene, ObjectGroup } from './learningScene';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage, useLearningSizes } from './LearningVisual';
 import { LendingPacks } from './LendingPacks';
 import { MovingBoard } from './MovingBoard';
 import { CountingGroups, ObjectGroups } from './ObjectGroups';
@@ -86,7 +86,7 @@ function Things({ scene, compact = false, choice = false, interactive = false, s
 /** One picture of a lesson, made of small things. */
 export function ChildScene(props: ChildSceneProps) {
   const { scene, compact, choice, sharingInteraction } = props;
-  const hindi = useLearningSizes()?.language === 'hi';
+  const hindi = useLearningLanguage() === 'hi';
   if (showsGarden(scene)) return <GardenDiscoveryPicture hi={hindi} />;
   const picture = (
     <>

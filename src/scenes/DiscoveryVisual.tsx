@@ -4,7 +4,7 @@ import { AppText } from '../ui/AppText';
 import { C } from '../ui/theme';
 import { ChildScene } from './ChildScene';
 import { LearningImage } from './LearningImage';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage } from './LearningVisual';
 import { LOCAL_MEDIA_TABLE } from './localMedia';
 import type { ImageState, VisualPart } from './visualParts';
 
@@ -25,7 +25,7 @@ const toExplore = { en: 'Picture to explore', hi: 'चित्र ध्या�
 
 /** What a lesson shows, one part under the other. */
 export function DiscoveryVisual({ parts = [], compact = false, assessment = false, imageScope = 'picture', onImageState, maxImageHeight = 260 }: DiscoveryVisualProps) {
-  const language = useLearningSizes()?.language === 'hi' ? 'hi' : 'en';
+  const language = useLearningLanguage();
   if (!parts.length) return null;
   const maxHeight = compact ? Math.min(compactHeight, maxImageHeight) : maxImageHeight;
   return (

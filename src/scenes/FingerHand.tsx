@@ -6,7 +6,7 @@ import { box, line } from '../pictures/shapes';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Instruction } from './Instruction';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage } from './LearningVisual';
 
 const [skin, edge, shade] = ['#D99C6E', '#9C6240', '#C98A5C'];
 const tops = [40, 20, 30, 52];
@@ -39,7 +39,7 @@ const words = {
 
 /** A hand that folds one finger at a time. */
 export function FingerHand() {
-  const text = words[useLearningSizes()?.language === 'hi' ? 'hi' : 'en'];
+  const text = words[useLearningLanguage()];
   const { grow } = useLessonRoom();
   const sounds = useObjectSound();
   const [folded, setFolded] = useState<number | null>(null);

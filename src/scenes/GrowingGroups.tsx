@@ -8,11 +8,11 @@ import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { C, F } from '../ui/theme';
 import { LearningObject } from './LearningObject';
 import type { ObjectGroup } from './learningScene';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage } from './LearningVisual';
 
 /** Rows that grow step by step. The next one is still to be found. */
 export function GrowingGroups({ groups }: { groups: readonly ObjectGroup[] }) {
-  const hindi = useLearningSizes()?.language === 'hi';
+  const hindi = useLearningLanguage() === 'hi';
   const { grow } = useLessonRoom();
   const sounds = useObjectSound();
   const [room, setRoom] = useState(296);

@@ -7,7 +7,7 @@ import { C, F } from '../ui/theme';
 import { ActivityObjectArtwork } from './artwork/ActivityObjectArtwork';
 import { hasActivityArtwork } from './artwork/sheets';
 import { CIRCLE_PICTURES } from './circlePictures';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage } from './LearningVisual';
 import { objectName } from './objectNames';
 
 interface ObjectPictureProps {
@@ -40,7 +40,7 @@ const ShellBundle = ({ size }: { size: number }) => (
 
 /** One thing of a lesson's picture. */
 export function LearningObject({ object, size = 44 }: { object: string; size?: number }) {
-  const language = useLearningSizes()?.language;
+  const language = useLearningLanguage();
   const kind = learningObjectKind(object);
   if (isText(kind)) {
     return (

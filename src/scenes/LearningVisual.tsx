@@ -21,12 +21,14 @@ const sizesByClass: ReadonlyMap<string, LearningSizes> = new Map([
 /** The younger the child, the larger its pictures. */
 export const learningSizes = (grade?: string): LearningSizes => sizesByClass.get(grade ?? '') ?? older;
 
-const Context = createContext<(LearningSizes & { language: string }) | null>(null);
+type Language = 'en' | 'hi';
+
+const Context = createContext<(LearningSizes & { language: Language }) | null>(null);
 
 interface LearningVisualProviderProps {
   grade?: string;
   /** The language of the activity, which names its pictures. */
-  language?: string;
+  language?: Language;
   children: ReactNode;
 }
 
@@ -39,3 +41,4 @@ export function LearningVisualProvider({ grade, language = 'en', children }: Lea
 
 /** Null outside of an activity. */
 export const useLearningSizes = () => use(Context);
+export const useLearningLanguage = () => use(Context)?.language ?? 'en';

@@ -9,7 +9,7 @@ import { F } from '../ui/theme';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
 import type { SceneOf } from './learningScene';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage } from './LearningVisual';
 import { movePlantingSeed } from './movePlantingSeed';
 import { SoundObject } from './SoundObject';
 
@@ -34,7 +34,7 @@ const words = {
 
 /** Books in packs, some of which can be lent. */
 export function LendingPacks({ scene: { packs = 6, take = 2, perPack = 10, loose = 1 }, interactive }: { scene: SceneOf<'lend-packs'>; interactive: boolean }) {
-  const text = words[useLearningSizes()?.language === 'hi' ? 'hi' : 'en'];
+  const text = words[useLearningLanguage()];
   const { grow } = useLessonRoom();
   const sounds = useObjectSound();
   const [lent, setLent] = useState<readonly number[]>([]);

@@ -9,7 +9,7 @@ import { C, F } from '../ui/theme';
 import { Beckons } from './Beckons';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage, useLearningSizes } from './LearningVisual';
 import { movePlantingSeed } from './movePlantingSeed';
 import { movingPlan, titleHeight } from './movingPlan';
 import { HINDI_OBJECT_NAMES } from './objectNames';
@@ -48,8 +48,8 @@ const words = {
 /** Things that go over one by one, and come back when they are touched again. */
 export function MovingBoard({ object = 'seed', initial = 5, planted = 1, from = 'Basket', to = 'Soil' }: MovingBoardProps) {
   const sizes = useLearningSizes();
-  const hindi = sizes?.language === 'hi';
-  const text = words[hindi ? 'hi' : 'en'];
+  const language = useLearningLanguage();
+  const text = words[language];
   const { grow, flat } = useLessonRoom();
   const sounds = useObjectSound();
   const [room, setRoom] = useState(296);
@@ -57,7 +57,7 @@ export function MovingBoard({ object = 'seed', initial = 5, planted = 1, from = 
 
   const seeds = object === 'seed';
   const receiver = receivers.get(object);
-  const titles = hindi ? (seeds ? ['टोकरी', 'मिट्टी'] : ['यहाँ से शुरू करो', 'यहाँ रखो']) : [from, to];
+  const titles = language === 'hi' ? (seeds ? ['टोकरी', 'मिट्टी'] : ['यहाँ से शुरू करो', 'यहाँ रखो']) : [from, to];
   const size = Math.min(48 * grow, sizes?.count ?? 44);
   const cell = size + 8;
   const limit = Math.min(initial, planted);

@@ -11,7 +11,7 @@ import { Beckons } from './Beckons';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
 import type { ObjectGroup } from './learningScene';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage } from './LearningVisual';
 import { objectName } from './objectNames';
 import { useReplay } from './useReplay';
 
@@ -83,14 +83,14 @@ const words = { en: 'Touch each object as you count.', hi: 'गिनते स�
 
 /** Things that keep a mark when they are touched, so that none is counted twice. */
 export function CountingGroups({ groups, sizeOf }: GroupsProps) {
-  const language = useLearningSizes()?.language;
+  const language = useLearningLanguage();
   const sounds = useObjectSound();
   const [counted, setCounted] = useState<readonly string[]>([]);
   const way = useReplay('', flockMs(groups.at(-1)?.count ?? 0));
   const toggle = (thing: string) => setCounted((before) => (before.includes(thing) ? before.filter((other) => other !== thing) : [...before, thing]));
   return (
     <>
-      <Instruction>{language === 'hi' ? words.hi : words.en}</Instruction>
+      <Instruction>{words[language]}</Instruction>
       <GroupBoxes groups={groups} sizeOf={sizeOf}>
         {(object, size, group, place) => {
           const thing = `${group}/${place}`;

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useObjectSound } from '../audio/useObjectSound';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { LearningObject } from './LearningObject';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage } from './LearningVisual';
 import { objectName } from './objectNames';
 
 /** A thing that sounds when it is touched. */
 export function SoundObject({ object, size }: { object: string; size: number }) {
-  const language = useLearningSizes()?.language;
+  const language = useLearningLanguage();
   const sounds = useObjectSound();
   return (
     <LivelyButton answers="hop" aria-label={objectName(object, language)} onPress={() => void sounds.play(object)} style={styles.place}>

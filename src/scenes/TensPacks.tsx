@@ -8,7 +8,7 @@ import { C, F } from '../ui/theme';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
 import type { ObjectGroup } from './learningScene';
-import { useLearningSizes } from './LearningVisual';
+import { useLearningLanguage } from './LearningVisual';
 
 const words = {
   en: {
@@ -28,7 +28,7 @@ const ten = Array.from({ length: 10 }, (_, place) => place);
 
 /** Numbers of things, with every ten of them packed. */
 export function TensPacks({ groups }: { groups: readonly ObjectGroup[] }) {
-  const text = words[useLearningSizes()?.language === 'hi' ? 'hi' : 'en'];
+  const text = words[useLearningLanguage()];
   const { grow } = useLessonRoom();
   const sounds = useObjectSound();
   const sizes = { pack: { width: 114 * grow, minHeight: 68 * grow }, loose: { width: 44 * grow, minHeight: 48 * grow } };
