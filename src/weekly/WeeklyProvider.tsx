@@ -3,7 +3,7 @@ import { useAccount } from '../account/AccountProvider';
 import type { ClassLevel } from '../account/profileRules';
 import { authorizedRequest } from '../api/client';
 import { onAppActive } from '../platform/appState';
-import type { createClassTestJourney, WeeklyAnswers } from './classTestJourney';
+import type { createClassTestJourney } from './classTestJourney';
 import { createJourneyCalls, type JourneyCalls, type SendCall } from './journeyCalls';
 import type { WeeklyJourneyState } from './journeyState';
 
@@ -34,7 +34,7 @@ function createTestCalls(childId: string) {
   return (classLevel: ClassLevel): SendCall =>
     async (action, body) => {
       journey ??= (await import('./classTestJourney')).createClassTestJourney();
-      return journey(childId, classLevel, action, body as WeeklyAnswers | undefined);
+      return journey(childId, classLevel, action, body);
     };
 }
 

@@ -8,7 +8,7 @@ interface Progress {
   completed: Set<string>;
 }
 
-export interface WeeklyAnswers {
+interface WeeklyAnswers {
   answers?: readonly number[];
 }
 

@@ -2,14 +2,20 @@ import { createState } from '../lib/state';
 import { isWeeklyJourney, unreadableJourney } from './journeyShape';
 import type { WeeklyJourneyState } from './journeyState';
 
-export interface JourneyAnswers {
+interface JourneyAnswers {
   session_id: string | null;
   /** The confirmed choice of each question, in their order. */
   answers: readonly number[];
 }
 
+interface CallBody extends Partial<JourneyAnswers> {
+  acknowledged?: true;
+  manner_acknowledged?: true;
+  away_acknowledged?: true;
+}
+
 /** Sends one call, a read without a body, and answers with what came back. */
-export type SendCall = (action: string, body?: object) => Promise<unknown>;
+export type SendCall = (action: string, body?: CallBody) => Promise<unknown>;
 
 interface JourneyView {
   state: WeeklyJourneyState | null;
@@ -29,7 +35,7 @@ export function createJourneyCalls(owner: string, send: SendCall | null) {
   let left = false;
   let reading: Promise<WeeklyJourneyState | null> | undefined;
 
-  async function request(action: string, body?: object) {
+  async function request(action: string, body?: CallBody) {
     if (!send) throw new Error('A grown-up needs to sign in and choose your learning profile.');
     const mine = ++newest;
     const isNewest = () => !left && mine === newest;

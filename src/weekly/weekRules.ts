@@ -3,14 +3,6 @@ import type { JourneyWeek, WeeklyJourneyState } from './journeyState';
 
 type State = WeeklyJourneyState | null;
 
-export interface WeekCounts {
-  total: number;
-  completed: number;
-  /** Started and not finished; null where nobody knows. */
-  attempted: number | null;
-  remaining: number;
-}
-
 const datePattern = /^\d{4}-\d{2}-\d{2}$/;
 const noonOf = (date: string) => new Date(`${date}T12:00:00Z`);
 
@@ -36,7 +28,7 @@ export function learningJourneyWeek(state: State) {
   return toLearn?.number ?? currentJourneyWeek(state);
 }
 
-/** Counts of a week, or of every published one. A week is known by being the record's own, not by its number. */
+/** Counts of a week, or of every published one. A week is known by being the record's own, not by its number. What was only attempted nobody knows. */
 export function weeklyCounts(state: State, week?: JourneyWeek) {
   if (!state || (state.admin_preview && !state.test_preview)) return null;
   const { completed, weeks } = state;

@@ -10,7 +10,6 @@ import { LessonGuide } from '../../companion/LessonGuide';
 import { weeklyActivity } from '../../content/weekly/lookups';
 import { LearningVisualProvider } from '../../scenes/LearningVisual';
 import { ActivityScreen } from '../../ui/ActivityScreen';
-import { Button } from '../../ui/Button';
 import { Empty } from '../../ui/Empty';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { LessonTopBar } from '../../ui/lesson/LessonTopBar';
@@ -23,15 +22,16 @@ import { selectCompanionReaction } from '../companionReaction';
 import { weeklyModelLine } from '../learnModels';
 import { mannerLesson } from '../mannerLessons';
 import { presentWeeklyActivity } from '../presentActivity';
-import { partingWords, weeklyNarration } from '../weeklyNarration';
+import { weeklyNarration } from '../weeklyNarration';
 import { ActivityButtons } from './ActivityButtons';
 import { askHint, progressOf, quiet, sayAgain, type Attempt } from './attempt';
+import { GuideText } from './GuideText';
 import { helpRequest } from './helpRequest';
 import { IntroPanel, LearnPanel } from './LearnPanel';
 import { littleIdeas } from './littleIdeas';
 import { PrayerMoment } from './PrayerMoment';
-import { Feedback, QuestionPanel } from './QuestionPanel';
-import { NarrationContext, SpokenText } from './SpokenText';
+import { QuestionPanel } from './QuestionPanel';
+import { NarrationContext } from './SpokenText';
 import { AwayPanel, DonePanel, KindnessPanel, SavePanel } from './TogetherPanels';
 import { useActivityRun } from './useActivityRun';
 import { useQuestion } from './useQuestion';
@@ -220,37 +220,4 @@ const verdict = (answer: number | null, right: boolean) => (answer === null ? 'u
 function stageOf({ phase, mannerTurn }: Attempt) {
   if (phase === 'kindness') return mannerTurn === 'practice' ? 'manners' : 'question';
   return { learn: 'teaching', questions: 'question', save: 'complete', done: 'complete', intro: 'intro', prayer: 'prayer', away: 'away' }[phase];
-}
-
-interface GuideTextProps {
-  attempt: Attempt;
-  asked: ReturnType<typeof useQuestion>;
-  line: string;
-  side: 'en' | 'hi';
-  buddyName: string;
-  compact: boolean;
-  outcome: 'correct' | 'incorrect' | null;
-  onBack: () => void;
-}
-
-/** What stands in the companion's bubble. */
-function GuideText({ attempt, asked, line, side, buddyName, compact, outcome, onBack }: GuideTextProps) {
-  const { phase, help, selected } = attempt;
-  if (help) {
-    return (
-      <>
-        <LargeText size={13} font="strong">{`${buddyName}’s hint`}</LargeText>
-        <SpokenText>{line}</SpokenText>
-        <Button variant="secondary" title="Back to my turn" onPress={onBack} />
-      </>
-    );
-  }
-  if (phase === 'questions') {
-    if (outcome) return <LargeText size={17} font="strong">{outcome === 'correct' ? 'Everyone has a fair share!' : 'Can you make the shares fair?'}</LargeText>;
-    if (compact && selected !== null) return <Feedback attempt={attempt} asked={asked} />;
-    return <SpokenText size={compact ? 18 : 20} strong>{asked.question.prompt}</SpokenText>;
-  }
-  if (phase === 'save' || phase === 'done') return <SpokenText>{partingWords[side]}</SpokenText>;
-  const text = phase === 'kindness' ? 'Let’s practise a kind moment.' : phase === 'away' ? 'Your turn in your world.' : 'Look with me. Then it’s your turn.';
-  return <LargeText size={17} font="body">{text}</LargeText>;
 }

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { sharingSpec } from '../../scenes/equalSharing';
 import { assessmentScene } from '../../scenes/learningScenes';
@@ -15,14 +15,15 @@ export function useQuestion(activity: WeeklyActivity, { attempt, move, busy, all
   const { phase, question: place, sessionId, correct } = attempt;
   const asking = phase === 'questions';
   const question = activity.questions[place]!;
-  const entry = useMemo(() => assessmentScene(activity.id, place), [activity.id, place]);
+  const entry = assessmentScene(activity.id, place);
   const art = asking ? weeklyArtwork(activity.id)?.questions[place] : undefined;
   const source = assessmentVisualSource(entry, { event: question.event !== undefined, artwork: (art?.visual.length ?? 0) > 0, authored: question.scene !== '' });
   const plan = weeklyImagePlan(source, entry, art, question.choices.length);
 
   const [reloads, setReloads] = useState(0);
   const scope = JSON.stringify([activity.id, sessionId, phase, place, reloads, plan.identity]);
-  const pictures = useMemo(() => createWeeklyImageReadiness(scope, JSON.parse(plan.identity)[0] as string[]), [scope, plan.identity]);
+  const [pictures, follow] = useState(() => createWeeklyImageReadiness(scope, plan.required));
+  if (pictures.scope !== scope) follow(createWeeklyImageReadiness(scope, plan.required));
   // What the pictures report changes `pictures` in place, and no render would notice that.
   const [heard, setHeard] = useState({ scope: '', ready: false, failed: false });
   const { ready, failed } = heard.scope === scope ? heard : { ready: pictures.ready(), failed: pictures.failed() };
