@@ -43,6 +43,19 @@ export function createView(things: readonly Thing[], changed: () => void) {
     ...things.map(({ button, x, y, box }) => ({ element: button, x, y, left: box / 2, top: box / 2 })),
   ].map((one) => ({ ...one, written: '' }));
   let base = 1;
+  let drawnAt = 0;
+  let sharpening: ReturnType<typeof setTimeout> | undefined;
+
+  /** While it is stretched, browsers only enlarge the picture they have of the plane. Afterwards it must be drawn anew. */
+  function sharpen(scale: number) {
+    if (scale === drawnAt) return;
+    drawnAt = scale;
+    clearTimeout(sharpening);
+    sharpening = setTimeout(() => {
+      plane.classList.add('redrawn');
+      requestAnimationFrame(() => requestAnimationFrame(() => plane.classList.remove('redrawn')));
+    }, 120);
+  }
 
   const flat = window.innerWidth >= window.innerHeight;
   const camera = createCamera(
@@ -72,6 +85,7 @@ export function createView(things: readonly Thing[], changed: () => void) {
       const scale = 1 / camera.unit();
       const origin = camera.toScreen({ x: 0, y: 0 });
       plane.style.transform = `translate3d(${origin.x.toFixed(2)}px,${origin.y.toFixed(2)}px,0) scale(${scale.toFixed(5)})`;
+      sharpen(scale);
       for (const one of laid) {
         const place = `translate(${nearest(one.x, view.x, sheetWidth) - one.left}px,${nearest(one.y, view.y, sheetHeight) - one.top}px)`;
         if (place === one.written) continue;
