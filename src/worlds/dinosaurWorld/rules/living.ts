@@ -1,4 +1,5 @@
 import { clamp } from '../../../lib/clamp';
+import { gaitLength } from '../drawings/dinosaur/legs';
 import type { Pose } from '../drawings/dinosaur/model';
 import { wetness } from '../land/wetness';
 import type { Animal } from './animal';
@@ -77,7 +78,7 @@ export function livingAnimal(world: World, animal: Animal, seconds: number, carr
     pose: {
       ...shown,
       time: calm ? 0 : clock,
-      phase: (animal.travel / ((animal.big ? 55 : animal.small ? 34 : 45) * size)) * 2 * Math.PI,
+      phase: (animal.travel / (gaitLength(spec.build) * size)) * 2 * Math.PI,
       call: Math.max(call, lookUp),
       carry: carried ? 1 : 0,
       strike: spar ? Math.sin(Math.PI * clamp((clock - spar.start - 0.36) / 0.76, 0, 1)) : 0,

@@ -23,7 +23,7 @@ const twoLegged = [42, 17, 27, 16, 82, 30, 19, 9.6, 7.2] as const;
 
 export const BUILDS: Readonly<Record<Build, Measures>> = {
   long: measures(37, 20, 34, 16, 88, 48, 34, 7.4, 6.9),
-  shield: measures(24, 15, 31, 20, 66, 36, 2, 10, 6.9),
+  shield: measures(25, 17, 31, 21, 66, 37, 2, 11, 7.2),
   horn: measures(30, 18, 27, 16, 47, 35, 11, 13, 6.9, 10),
   plate: measures(33, 21, 27, 16, 82, 39, 1, 8, 6.9),
   swift: measures(...slender, 9),
@@ -39,10 +39,10 @@ export const BUILDS: Readonly<Record<Build, Measures>> = {
 /** What makes one animal of a family unlike the others: a child knows it by its outline. */
 export const OWN_MEASURES: Readonly<Record<number, Partial<Measures>>> = {
   1: { skull: 14, muzzle: 17 },
-  2: { tail: 109, neckRise: 26, skull: 6.8 },
+  2: { tail: 109, neckX: 62, neckRise: 28, skull: 6.8 },
   3: { neckRise: 55, neckX: 44, tail: 84 },
   4: { neckRise: 46, skull: 8.4 },
-  5: { neckRise: 32, radius: 21, width: 18 },
+  5: { neckX: 57, neckRise: 36, radius: 22, width: 18 },
   6: { skull: 13.5, radius: 16 },
   8: { radius: 14, skull: 8.6, muzzle: 7 },
   11: { skull: 18, muzzle: 18, radius: 19, width: 18, limb: 8.4 },
@@ -72,9 +72,13 @@ export const OWN_MEASURES: Readonly<Record<number, Partial<Measures>>> = {
 const ostriches = new Set([19, 44]);
 
 export const isFeathered = (build: Build, index: number) => build === 'plume' || build === 'runner' || build === 'claw' || ostriches.has(index);
-export const isBeaked = (build: Build, index: number) => build === 'plume' || build === 'horn' || build === 'claw' || ostriches.has(index) || index === 37 || index === 48;
+export const isBeaked = (build: Build, index: number) => build === 'plume' || build === 'grazer' || build === 'horn' || build === 'claw' || ostriches.has(index) || index === 37 || index === 48;
 
 export const isHeavy = (build: Build) => build === 'long' || build === 'plate' || build === 'horn' || build === 'shield';
+const camptosaurus = 7;
+
+/** Duckbills walk on their hands, too: that tells them from the hunters. */
+export const walksOnFour = (build: Build, index: number) => isHeavy(build) || build === 'bill' || index === camptosaurus;
 export const isSlender = (build: Build) => build === 'swift' || build === 'runner' || build === 'plume' || build === 'claw';
 
 export interface Colours {

@@ -5,22 +5,32 @@ import type { Model } from './model';
 const bone = { brow: '#ebd9aa', nose: '#e7cfa0', tooth: '#fff6df', shade: '#c9ad7c' };
 const eye = { white: '#f1e6bb', pupil: '#304641' };
 
-/** Where the neck carries the head. */
-export function headPoint({ pose, build, heavy, neckX, neckRise, bodyHeight }: Model) {
-  const { graze, strike, call, rest } = pose;
-  const high = bodyHeight + neckRise;
-  const low = heavy ? 9 : 12;
+const neckRoot = ({ span, line }: Model) => ({ x: 0.49 * span, h: line(0.5 * span) + 4 });
+
+/** Where the neck carries the head: on its way to the ground it swings about the shoulders, as long as ever. */
+export function headPoint(model: Model) {
+  const { pose, build, heavy, neckX, neckRise, bodyHeight } = model;
+  const { graze, strike, call, rest, walk, phase } = pose;
+  const root = neckRoot(model);
+  const rise = bodyHeight + neckRise - root.h;
+  const length = Math.hypot(neckX - root.x, rise);
+  const drop = (heavy ? 11 : 14) - root.h;
+  const reach = Math.max(neckX + (build === 'long' ? 11 : 5) - root.x, Math.sqrt(Math.max(0, length * length - drop * drop)));
+  const up = Math.atan2(rise, neckX - root.x);
+  const angle = up + (Math.atan2(drop, reach) - up) * graze;
+  const far = length + (Math.hypot(reach, drop) - length) * graze;
   return {
-    x: neckX + graze * (build === 'long' ? 11 : 5) + 5 * strike + 2 * call,
-    h: high + (low - high) * 0.95 * graze + 5 * call - (build === 'long' ? 8 * rest : 0) - 7 * strike,
+    x: root.x + far * Math.cos(angle) + 5 * strike + 2 * call,
+    h: root.h + far * Math.sin(angle) + 5 * call - (build === 'long' ? 8 * rest : 0) - 7 * strike + 1.2 * walk * Math.sin(2 * phase - 0.9),
   };
 }
 
 export function paintNeck(model: Model) {
-  const { clay, build, heavy, span, width, line, skull, skin, colours } = model;
+  const { clay, build, heavy, width, skull, skin, colours } = model;
   const head = headPoint(model);
+  const { x, h } = neckRoot(model);
   const long = build === 'long';
-  const root: Piece = [0.49 * span, line(0.5 * span) + 4, 0, 13, heavy ? 12 : 11, 0.78 * width];
+  const root: Piece = [x, h, 0, 13, heavy ? 12 : 11, 0.78 * width];
   const [thick, high, wide] = long ? [8.5, 10, 7.9] : [9, 9, 7.9];
   const slim = skull < 9 && !heavy ? 0.72 : 1;
   const middle: Piece = [
@@ -98,16 +108,16 @@ function paintEye({ clay, pose, skull, young, colours }: Model, x: number, h: nu
 
 /** A shield of bone behind the head, leaning back. */
 function paintFrill({ clay, index, colours }: Model, x: number, h: number) {
-  const high = index === 18 || index === 30 ? 12 : 18;
+  const high = index === 18 || index === 30 ? 13 : 22;
   const wide = 0.9 * high;
   const lean = high * 0.85;
   const rim = (angle: number, out = 1) => [x - 5 - lean * Math.sin(angle) * out, h + 4 + Math.sin(angle) * high * out, Math.cos(angle) * wide * out] as const;
   for (let stud = 0; stud < 7; stud++) {
     const angle = Math.PI * (0.04 + (0.92 * stud) / 6);
     if (index === 23 || index === 25) {
-      const [fromX, fromH, fromZ] = rim(angle - 0.12);
-      const [toX, toH, toZ] = rim(angle + 0.12);
-      clay.fin([fromX, fromH, fromZ], [...rim(angle, index === 23 ? 1.75 : 1.32)], [toX, toH, toZ], bone.nose);
+      const [tipX, tipH, tipZ] = rim(angle, index === 23 ? 1.8 : 1.3);
+      const [rootX, rootH, rootZ] = rim(angle, 0.86);
+      clay.hull([[rootX, rootH, rootZ, 3.6, 3.6, 3.2], [tipX, tipH, tipZ, 0.7, 0.7, 0.7]], stud % 2 ? bone.brow : bone.shade);
     } else clay.dot([...rim(angle, 1.02), 2.4, 2.6, 2.4], colours.belly);
   }
   clay.hull([[x - 1, h + 1, 0, 7, 0.62 * high, 0.8 * wide], [x - 4 - 0.72 * lean, h + 4 + 0.62 * high, 0, 5, 0.4 * high, wide]], colours.accent);

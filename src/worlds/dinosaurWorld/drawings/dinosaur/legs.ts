@@ -1,10 +1,16 @@
 import { smooth } from '../../land/random';
-import { isFeathered } from './builds';
+import type { Build } from '../../speciesRows';
+import { isFeathered, isHeavy } from './builds';
 import type { Model } from './model';
 
 const turn = 2 * Math.PI;
 /** The part of a step in which the foot carries. */
 const stands = 0.62;
+
+/** How far a foot reaches ahead, and as far behind. */
+const strideOf = (heavy: boolean) => (heavy ? 13 : 18);
+/** The way of one whole gait: at this length a foot that carries stays where it stands on the ground. */
+export const gaitLength = (build: Build) => (2 * strideOf(isHeavy(build))) / stands;
 
 /** Where a foot is in its step: from +1 ahead to -1 behind while it carries, and back through the air. */
 function stepOf(phase: number, offset: number) {
@@ -20,26 +26,28 @@ export const legPlace = ({ span, width, heavy }: Model, side: number, front: boo
 });
 
 export function paintLeg(model: Model, side: number, front: boolean) {
-  const { clay, pose, heavy, line, limb: t, colours } = model;
+  const { clay, pose, heavy, line, colours } = model;
+  const hoofed = heavy || front;
+  const t = heavy || !front ? model.limb : 0.66 * model.limb;
   const { walk, rest, carry } = pose;
   const { x, z } = legPlace(model, side, front);
   const near = side === clay.near;
   const paint = near ? model.leg : colours.shade;
   const { reach, swing } = stepOf(pose.phase, (side > 0 ? 0.5 : 0) + (front ? 0.58 : 0));
-  const stride = reach * (heavy ? 13 : 18);
+  const stride = reach * strideOf(heavy);
 
-  const footX = x + walk * stride + rest * (heavy ? (front ? 9 : -6) : 11) - 5 * carry;
+  const footX = x + walk * stride + rest * (front ? 9 : heavy ? -6 : 11) - 5 * carry;
   const footH = 2 + walk * Math.sin(Math.PI * swing) * (heavy ? 7 : 11) + carry * (heavy ? 10 : 14);
   const kneeH = 0.54 * line(x) + 1.7 * rest + 6 * carry;
   const bend = front ? (heavy ? -3 : 1) : heavy ? 2 : 9;
   const kneeX = x + bend + 0.4 * walk * stride + rest * (front ? -1 : 4);
-  const ankleX = footX - (heavy ? 1 : 4);
+  const ankleX = footX - (hoofed ? 1 : 4);
 
   clay.hull([[x, line(x), z, 1.55 * t, 1.75 * t, t], [kneeX, kneeH, z, t, t, 0.8 * t]], paint);
   clay.hull([[kneeX, kneeH, z, 0.96 * t, t, 0.8 * t], [ankleX, footH + 4, z, 0.63 * t, 4, 0.67 * t]], paint);
   clay.hull([[ankleX, footH + 2, z, 0.64 * t, 3, 0.7 * t], [footX + 3, footH, z, 0.91 * t, 2.7, 0.79 * t]], paint);
 
-  if (heavy) {
+  if (hoofed) {
     if (near) for (const nail of [-1, 1]) clay.dot([footX + 3 + 0.72 * t, footH - 0.4, z + nail * 2.6, 1.9, 1.7, 1.7], colours.belly);
     return;
   }

@@ -1,5 +1,5 @@
 import type { Species } from '../../species';
-import { BUILDS, coloursOf, isHeavy, isSlender, OWN_MEASURES, type Colours, type Measures } from './builds';
+import { BUILDS, coloursOf, isHeavy, isSlender, OWN_MEASURES, walksOnFour, type Colours, type Measures } from './builds';
 import { createClay, type Clay, type Paint } from './clay';
 
 /** What an animal does now, each from 0 to 1 unless said. */
@@ -33,6 +33,7 @@ export interface Model extends Measures {
   build: Species['build'];
   young: boolean;
   heavy: boolean;
+  onFour: boolean;
   slender: boolean;
   colours: Colours;
   clay: Clay;
@@ -64,11 +65,13 @@ export function modelOf(surface: CanvasRenderingContext2D, sitter: Sitter, pose:
   const { index, build } = sitter.spec;
   const measures = measuresOf(sitter);
   const heavy = isHeavy(build);
+  const onFour = walksOnFour(build, index);
   const colours = coloursOf(index);
   const clay = createClay(surface, pose.yaw);
   const { walk, phase, breath, rest, strike, graze, call } = pose;
   const bodyHeight = measures.hip + 1.15 * walk * (Math.cos(2 * phase) - 1) + breath - rest * (heavy ? 11 : 17) - 3 * strike;
-  const pitch = graze * (heavy ? -0.08 : -0.23) + 0.1 * call - 0.14 * strike;
+  const stoop = onFour && !heavy ? -0.16 : 0;
+  const pitch = stoop + graze * (heavy ? -0.08 : -0.23) + 0.1 * call - 0.14 * strike;
   const line = (x: number) => bodyHeight + x * pitch;
 
   const skin = surface.createLinearGradient(0, clay.point([0, bodyHeight + measures.radius, 0]).y, 0, clay.point([0, bodyHeight - measures.radius, 0]).y);
@@ -81,5 +84,5 @@ export function modelOf(surface: CanvasRenderingContext2D, sitter: Sitter, pose:
   leg.addColorStop(0.1, colours.skin);
   leg.addColorStop(1, colours.shade);
 
-  return { ...measures, index, build, young: !!sitter.young, heavy, slender: isSlender(build), colours, clay, pose, bodyHeight, line, skin, leg };
+  return { ...measures, index, build, young: !!sitter.young, heavy, onFour, slender: isSlender(build), colours, clay, pose, bodyHeight, line, skin, leg };
 }

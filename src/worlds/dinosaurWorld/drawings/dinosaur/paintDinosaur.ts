@@ -13,7 +13,7 @@ export interface Painted {
 /** Paints one dinosaur on a surface that stands at its foot. */
 export function paintDinosaur(surface: CanvasRenderingContext2D, sitter: Sitter, pose: Pose): Painted {
   const model = modelOf(surface, sitter, pose);
-  const { clay, span, heavy } = model;
+  const { clay, span, heavy, onFour } = model;
   let mouth = { x: 0, y: 0 };
   const parts: { depth: number; paint: () => void }[] = [
     { depth: clay.depth(-span - 17, 0), paint: () => paintTail(model) },
@@ -27,10 +27,10 @@ export function paintDinosaur(surface: CanvasRenderingContext2D, sitter: Sitter,
     const depth = clay.depth(hind.x, hind.z) + 24 * nearer;
     parts.push({ depth, paint: () => paintLeg(model, side, false) });
     if (nearer > 0) parts.push({ depth: depth + 0.1, paint: () => paintMarkings(model) });
-    const front = heavy ? legPlace(model, side, true) : armPlace(model, side);
+    const front = onFour ? legPlace(model, side, true) : armPlace(model, side);
     parts.push({
       depth: clay.depth(front.x, front.z) + (heavy ? 24 : 22) * nearer,
-      paint: () => (heavy ? paintLeg(model, side, true) : paintArm(model, side)),
+      paint: () => (onFour ? paintLeg(model, side, true) : paintArm(model, side)),
     });
   }
   for (const { paint } of parts.sort((one, other) => one.depth - other.depth)) paint();

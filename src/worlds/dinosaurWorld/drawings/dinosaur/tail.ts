@@ -27,8 +27,8 @@ export function paintTail({ clay, pose, index, build, heavy, slender, span, widt
   }
   for (let piece = pieces.length - 1; piece > 0; piece--) clay.hull([pieces[piece]!, pieces[piece - 1]!], skin);
   if (build === 'shield' && index !== 9) {
-    clay.dot([x + 2, h, z, 10, 5.2, 7], colours.accent);
-    clay.dot([x + 1, h + 2, z, 6, 2.2, 4], `${colours.belly}88`);
+    for (const knob of [-1, 1]) clay.dot([x + 2, h + 0.6, z + 6.5 * knob, 8.5, 7, 6.5], knob === clay.near ? colours.accent : colours.shade);
+    clay.dot([x, h + 3.6, z + 7 * clay.near, 4.6, 2.2, 3.4], `${colours.belly}88`);
   }
   if (build === 'plate') {
     for (const spike of [-67, -57]) {

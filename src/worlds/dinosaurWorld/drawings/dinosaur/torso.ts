@@ -25,8 +25,10 @@ function paintCoat({ clay, index, build, slender, span, radius, width, line, col
     const x = -0.67 * span + 0.3 * span * mark;
     const round = Math.sqrt(Math.max(0.2, 1 - (x / (1.12 * span)) ** 2));
     if (striped) {
-      const top = line(x) + radius * 0.97 * round;
-      clay.fin([x - 3.4, top, 0], [x - 1 + mark, top - radius * (0.82 + 0.1 * Math.sin(2 * mark)), 0.98 * clay.near * width], [x + 3.4, top, 0], colours.shade);
+      const top = line(x) + radius * 0.86 * round;
+      const side = clay.near * width;
+      const long = radius * (0.74 + 0.16 * Math.sin(2.4 * mark + index));
+      clay.hull([[x, top, 0.2 * side, 2.7, 1.8, 1], [x - 2 + mark, top - long, 0.8 * side, 0.8, 0.8, 0.6]], colours.shade);
       continue;
     }
     const size = 2.8 + ((index + mark) % 3);
@@ -50,13 +52,16 @@ function paintPlates({ clay, radius, line, colours }: Model) {
   });
 }
 
+/** A low thorn on each boss makes the back a castle wall, whatever lies behind it. */
 function paintBosses({ clay, radius, width, bodyHeight, colours }: Model) {
-  for (let boss = 0; boss < 7; boss++) {
-    const x = -29 + 9 * boss;
-    const h = bodyHeight + radius * (0.62 + 0.34 * Math.sin((boss * Math.PI) / 6));
-    const side = clay.near * width;
-    clay.dot([x, h, 0.2 * side, 4.6, 3.2, 5], colours.accent);
-    clay.dot([x - 1, h + 1.4, 0.2 * side, 2.4, 1.2, 2.6], `${colours.belly}77`);
+  for (const row of [-0.1, 0.42]) {
+    for (let boss = 0; boss < 7; boss++) {
+      const x = -31 + 9.6 * boss + 8 * row;
+      const h = bodyHeight + radius * (0.66 + 0.3 * Math.sin((boss * Math.PI) / 6) - 0.34 * Math.max(0, row));
+      const z = row * clay.near * width;
+      clay.hull([[x, h, z, 4.4, 2.6, 3.6], [x - 2.4, h + 6.4, z * 1.2, 0.9, 0.9, 0.9]], row > 0 ? colours.accent : colours.shade);
+      if (row > 0) clay.dot([x - 0.6, h + 1.6, z * 1.1, 1.7, 1.5, 1.6], `${colours.belly}88`);
+    }
   }
 }
 
