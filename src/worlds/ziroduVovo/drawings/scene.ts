@@ -92,7 +92,8 @@ export function paintScene(surface: Surface, harbor: Harbor, view: MapView, { he
     const { toys } = anim(harbor, first);
     for (const { id, x, y } of harborDiscoveries) {
       if (x < bounds.left - 80 || x > bounds.right + 80 || y < bounds.top - 50 || y > bounds.bottom + 60) continue;
-      drawToy(id, first.x + x, first.y + y, { surface, at: toys[id]?.shown ?? now[`toy_${id}`], pulse: toys[id]?.pulse ?? 0, time });
+      const setting = now[`toy_${id}`];
+      drawToy(id, first.x + x, first.y + y, { surface, setting, at: toys[id]?.shown ?? setting, pulse: toys[id]?.pulse ?? 0, time });
     }
   }
   drawItems(surface, harbor, items, bounds, held);

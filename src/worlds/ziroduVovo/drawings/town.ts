@@ -17,7 +17,7 @@ import { drawRide } from './rides';
 import { drawBunting, scenery, type Standing } from './trees';
 import { drawBus, drawTram } from './vehicles';
 
-const buntingSpots = [[304, 154], [510, 84]] as const;
+const buntingSpots = [[304, 154], [529, 84]] as const;
 
 /** Everything upright in a district: what stands farther south hides what is behind it. */
 export function standingThings(surface: Surface, harbor: Harbor, district: HarborDistrict, isSeen: (x: number, y: number) => boolean): Standing[] {

@@ -7,6 +7,7 @@ import { stamp } from './stamps';
 
 interface Shown {
   surface: Surface;
+  setting: number;
   /** Between two settings while it changes. */
   at: number;
   /** 1 just after a change, then fading. */
@@ -193,10 +194,9 @@ const sights: readonly (readonly Piece[])[] = [
   [[red[1], 'M-3 8L-2 -4H2L3 8Z'], [cream[0], 'M-2.6 3H2.6V0H-2.4Z'], [gold[0], 'M2 -5L9 -8V-2ZM-2 -5H2V-8H-2Z']],
   [[water[1], 'M-10 3H10Q7 10 0 10T-10 3Z'], [gold[1], 'M-6 0Q0 -5 5 0L8 -3V3L5 0Q0 5 -6 0Z'], [ink, oval(-3, -0.4, 0.8)]],
 ];
-const lookout: Draw = ({ surface, at, pulse }) => {
+const lookout: Draw = ({ surface, setting, at, pulse }) => {
   lookoutBase(surface);
   place(surface, 0, -3, () => draw(surface, tube), { turn: -0.42 + 0.14 * at });
-  const sight = Math.round(at) % 4;
   place(surface, 19, -20, () => {
     surface.fillStyle = gold[2];
     surface.beginPath();
@@ -206,7 +206,7 @@ const lookout: Draw = ({ surface, at, pulse }) => {
     surface.beginPath();
     surface.arc(0, 0, 10.6, 0, 2 * Math.PI);
     surface.fill();
-    draw(surface, sights[sight]!);
+    draw(surface, sights[setting]!);
   }, { size: 1 + 0.14 * pulse });
 };
 
@@ -242,12 +242,15 @@ const stampBase = still([
 const star = 'M0 -4.6L1.5 -1.5L4.8 -1.2L2.3 1L3.1 4.2L0 2.5L-3.1 4.2L-2.3 1L-4.8 -1.2L-1.5 -1.5Z';
 const printed: readonly Piece[] = [['#c08f4a', star]];
 const head: readonly Piece[] = [[stone[3], 'M0 -16V-6', 3.4], [red[2], box(-8, -7, 16, 9, 2)], [red[1], box(-8, -7, 11, 9, 2)], [gold[1], oval(0, -2.6, 2)]];
-const press: Draw = ({ surface, at, pulse }) => {
+/** It comes down fast, leaves its star, and moves on to the next place. */
+const press: Draw = ({ surface, setting, pulse }) => {
   stampBase(surface);
-  const stars = Math.round(at);
+  const part = 1 - pulse;
+  const stars = part < 0.2 ? setting - 1 : setting;
   for (let mark = 0; mark < stars; mark++) place(surface, -16 + 16 * mark, 3.6, () => draw(surface, printed), { size: 0.9 });
-  const over = -16 + 16 * Math.min(2, at);
-  place(surface, over, -16 + 11 * Math.sin(Math.PI * pulse) * (pulse > 0 ? 1 : 0), () => draw(surface, head));
+  const moved = clamp((part - 0.4) / 0.4, 0, 1);
+  const over = mix(setting ? setting - 1 : 2, Math.min(2, setting), moved);
+  place(surface, -16 + 16 * over, -16 + 11 * Math.sin(Math.PI * Math.sqrt(part)), () => draw(surface, head));
 };
 
 const chuteBase = still([
@@ -304,9 +307,8 @@ const organBase = still([
   ['#ffffff', 'M-19 -19V-6M-3 -27V-6M13 -14V-6', 1.4],
   [violet[1], `${oval(-16, -22, 6, 2.4)}${oval(0, -30, 6, 2.4)}${oval(16, -17, 6, 2.4)}`],
 ]);
-const organ: Draw = ({ surface, at, pulse, time }) => {
+const organ: Draw = ({ surface, setting, pulse, time }) => {
   organBase(surface);
-  const setting = Math.round(at);
   if (!setting) return;
   const [x, top] = ([[-16, -22], [0, -30], [16, -17]] as const)[setting - 1]!;
   surface.strokeStyle = '#ffffffdd';

@@ -90,11 +90,11 @@ const furnitureStamps = stamp<Furniture>({ left: -28, top: -58, right: 36, botto
 
 /** Where trees, benches, lamps and parasols stand in every district. */
 const treeSpots = [
-  [22, 122], [146, 108], [234, 96], [372, 132], [474, 122], [636, 138], [806, 128],
-  [20, 486], [146, 520], [690, 526], [794, 500], [256, 712], [676, 718], [826, 700],
+  [22, 122], [118, 112], [268, 100], [372, 132], [460, 124], [636, 138], [806, 128],
+  [20, 486], [146, 520], [742, 532], [794, 500], [256, 712], [676, 718], [826, 700],
 ] as const;
 const furnitureSpots: readonly (readonly [x: number, y: number, kind: Furniture])[] = [
-  [120, 210, 'bench'], [566, 436, 'bench'], [238, 452, 'bench'], [655, 188, 'bench'], [430, 640, 'bench'], [140, 462, 'bench'],
+  [120, 210, 'bench'], [566, 436, 'bench'], [262, 446, 'bench'], [655, 188, 'bench'], [430, 640, 'bench'], [140, 462, 'bench'],
   [58, 232, 'lamp'], [378, 192, 'lamp'], [452, 192, 'lamp'], [640, 414, 'lamp'], [156, 440, 'lamp'],
   [600, 650, 'red'], [665, 650, 'blue'],
 ];

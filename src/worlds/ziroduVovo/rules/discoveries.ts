@@ -15,8 +15,11 @@ export function setDiscovery(harbor: Harbor, district: HarborDistrict, toy: Harb
   edit(harbor, district, { [field]: setting });
   harbor.senses.sound(toy.sound);
   if (toy.id === 'organ') harbor.senses.tone(organTone(setting));
-  if (toy.id === 'feeder' && setting) puff(harbor, toy, 2, 'spark', '#ffd76a');
-  if (toy.id === 'reel' || toy.id === 'rescue') puff(harbor, toy, 1, 'ring');
+  const { x, y } = toy;
+  if (toy.id === 'feeder' && setting) puff(harbor, { x, y: y - 18 }, 2, 'spark', '#ffd76a');
+  // Where the fish and the swimmer are.
+  if (toy.id === 'reel') puff(harbor, { x: x - 19, y: y - 10 }, 1, 'ring');
+  if (toy.id === 'rescue') puff(harbor, { x: x - 14, y: y + 5 }, 1, 'ring');
 }
 
 /** A short pull is one setting, a long one reaches the end. */
