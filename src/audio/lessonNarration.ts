@@ -50,7 +50,7 @@ export const clearLessonNarrationCache = () => cache.clear();
 
 const invalidLesson = (message: string) => new ApiError(message, 0, 'invalid_lesson');
 
-function readRecording(text: string, identity: AuthoredAudioIdentity, audio: unknown) {
+function readRecording(identity: AuthoredAudioIdentity, audio: unknown) {
   const bytes = decodeSpeechAudio(audio);
   if (bytes.length !== identity.bytes || !isMp3Header(bytes) || sha256Bytes(bytes) !== identity.audio_sha256) {
     throw new ApiError('This recording did not match its verified audio identity.', 0, 'invalid_audio');
@@ -114,7 +114,7 @@ export async function getLessonNarration(
 
     const response = await negotiation.request(request);
     const { value, identity, generationPerformed } = validateAuthoredAudioResponse(response, request, capability);
-    const bytes = readRecording(text, identity, value.audio_base64);
+    const bytes = readRecording(identity, value.audio_base64);
     const words = readTiming(text, value.timing_status, value.words);
     assertCurrent();
     const clip: ServiceClip = {
