@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { glide } from '../ui/motion';
+import { glide, throwHeights } from '../ui/motion';
 import { useReduceMotion } from '../ui/useReduceMotion';
 
 export interface Place {
@@ -19,14 +19,9 @@ interface TravelsProps {
 }
 
 const home = { x: 0, y: 0 };
-const flight = [0, 0.175, 0.35, 0.525, 0.7];
-
-/** How high above its goal a thing is: thrown from one place it falls to the other. */
-function heights(down: number) {
-  const top = Math.min(0, down) - 26;
-  const [rise, fall] = [Math.sqrt(down - top), Math.sqrt(-top)];
-  return flight.map((moment) => top + ((moment / 0.7) * (rise + fall) - rise) ** 2);
-}
+const moments = [0, 0.25, 0.5, 0.75, 1];
+/** The rest of the time it settles. */
+const flight = moments.map((moment) => moment * 0.7);
 
 /** Lies in its place. When that changes it goes there in a small arc, and comes down with some weight. */
 export function Travels({ to, room, from, style, children }: TravelsProps) {
@@ -47,7 +42,7 @@ export function Travels({ to, room, from, style, children }: TravelsProps) {
   const weight = { inputRange: [0, 0.7, 0.8, 0.9, 1] };
   const transform = [
     { translateX: way.interpolate({ inputRange: [0, 0.7, 1], outputRange: [away.x, 0, 0] }) },
-    { translateY: way.interpolate({ inputRange: [...flight, 1], outputRange: [...(away === home ? flight.map(() => 0) : heights(away.y)), 0] }) },
+    { translateY: way.interpolate({ inputRange: [...flight, 1], outputRange: [...(away === home ? flight.map(() => 0) : throwHeights(away.y, 26, moments)), 0] }) },
     { scaleX: way.interpolate({ ...weight, outputRange: [1, 1, 1.14, 0.97, 1] }) },
     { scaleY: way.interpolate({ ...weight, outputRange: [1, 1, 0.8, 1.05, 1] }) },
   ];

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { glide } from '../../ui/motion';
+import { glide, throwHeights } from '../../ui/motion';
 import { useReduceMotion } from '../../ui/useReduceMotion';
 
 interface Place {
@@ -13,7 +13,7 @@ interface FlightProps {
   from: Place;
   to: Place;
   /** It touches down. */
-  onLand: () => void;
+  onLand?: () => void;
   /** It lies still. */
   onRest: () => void;
   /** What flies, as large as its goal. */
@@ -26,7 +26,7 @@ const moments = [0, 0.15, 0.3, 0.45, 0.6, 0.75, 0.9, 1];
 export function Flight({ from, to, onLand, onRest, children }: FlightProps) {
   const calm = useReduceMotion();
   const [{ flight, rest }] = useState(() => ({ flight: new Animated.Value(0), rest: new Animated.Value(0) }));
-  const land = useEffectEvent(onLand);
+  const land = useEffectEvent(() => onLand?.());
   const lie = useEffectEvent(onRest);
   const take = useEffectEvent((ms: number) => (calm ? 0 : ms));
   useEffect(() => {
@@ -44,12 +44,7 @@ export function Flight({ from, to, onLand, onRest, children }: FlightProps) {
   }, [flight, rest]);
 
   const across = from.x + from.size / 2 - to.x - to.size / 2;
-  const down = from.y + from.size - to.y - to.size;
-  // Thrown from the hand, a little higher than both ends of the way.
-  const top = Math.min(0, down) - to.size * 0.8;
-  const rise = Math.sqrt(down - top);
-  const fall = Math.sqrt(-top);
-  const height = moments.map((moment) => top + (moment * (rise + fall) - rise) ** 2);
+  const heights = throwHeights(from.y + from.size - to.y - to.size, to.size * 0.8, moments);
   const squash = { inputRange: [0, 0.25, 0.6, 1] };
   return (
     <Animated.View
@@ -62,7 +57,7 @@ export function Flight({ from, to, onLand, onRest, children }: FlightProps) {
           height: to.size,
           transform: [
             { translateX: flight.interpolate({ inputRange: [0, 1], outputRange: [across, 0] }) },
-            { translateY: flight.interpolate({ inputRange: moments, outputRange: height }) },
+            { translateY: flight.interpolate({ inputRange: moments, outputRange: heights }) },
             { scale: flight.interpolate({ inputRange: [0, 1], outputRange: [from.size / to.size, 1] }) },
             { scaleX: rest.interpolate({ ...squash, outputRange: [1, 1.16, 0.96, 1] }) },
             { scaleY: rest.interpolate({ ...squash, outputRange: [1, 0.78, 1.06, 1] }) },

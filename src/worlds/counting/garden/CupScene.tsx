@@ -7,7 +7,7 @@ import { Picture } from '../Picture';
 import { practiceWords } from '../practiceWords';
 import { shownOrder } from '../turns';
 import { useArrivals } from '../useArrivals';
-import { garden, kettle, snacks, tableCloth, teaTray } from './gardenScenery';
+import { garden, gardenSight, kettle, snacks, tableCloth, teaTray } from './gardenScenery';
 import { Guest } from './Guest';
 
 /** Guests behind the table, cups in front on their tray. */
@@ -44,7 +44,7 @@ export function CupScene({ attempt, language, room, enabled, suggested, onAct }:
   const { unit, guests, cups } = plan;
   const order = shownOrder(round);
 
-  const sight = { width: width / unit, height: height / unit, middle: (room.x + room.width / 2) / unit, far: plan.far / unit, near: plan.near / unit };
+  const sight = gardenSight({ width, height }, room, plan);
   const layer = { width: sight.width, height: sight.height, unit };
   return (
     <View style={styles.scene}>
@@ -85,7 +85,7 @@ export function CupScene({ attempt, language, room, enabled, suggested, onAct }:
           const { x, y, size } = guests[order.indexOf(index)]!;
           const to = { x: x + 0.24 * size, y: y + 0.47 * size, size: 0.52 * size };
           return (
-            <Flight key={`${round}/${index}`} from={cups[placed.indexOf(index)]!} to={to} onLand={() => undefined} onRest={() => arrive(index)}>
+            <Flight key={`${round}/${index}`} from={cups[placed.indexOf(index)]!} to={to} onRest={() => arrive(index)}>
               <CountingArt kind="cup" width={to.size} height={to.size} />
             </Flight>
           );

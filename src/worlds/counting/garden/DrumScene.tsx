@@ -11,7 +11,7 @@ import { drumBody, drumstick } from '../countingPictures';
 import type { CountingSceneProps } from '../CountingPlay';
 import { Picture } from '../Picture';
 import { practiceWords } from '../practiceWords';
-import { garden, lamp, mat } from './gardenScenery';
+import { garden, gardenSight, lamp, mat } from './gardenScenery';
 
 /** For the buttons below the drum. */
 const below = 84;
@@ -93,7 +93,7 @@ export function DrumScene({ attempt, language, room, enabled, speaking, beats, o
 
   const plan = drumPlan(room);
   const { unit } = plan;
-  const sight = { width: width / unit, height: height / unit, middle: (room.x + room.width / 2) / unit, far: plan.far / unit, near: plan.near / unit };
+  const sight = gardenSight({ width, height }, room, plan);
   const size = plan.drum.width;
   const stick = (side: 0 | 1) => {
     const turn = side ? 1 : -1;

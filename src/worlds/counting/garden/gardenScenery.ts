@@ -11,6 +11,22 @@ interface Sight {
   near: number;
 }
 
+interface GardenPlan {
+  /** Points to a unit of the scene. */
+  unit: number;
+  far: number;
+  near: number;
+}
+
+/** The garden fills the window, and its middle is that of the room for its things. */
+export const gardenSight = (window: { width: number; height: number }, room: { x: number; width: number }, { unit, far, near }: GardenPlan): Sight => ({
+  width: window.width / unit,
+  height: window.height / unit,
+  middle: (room.x + room.width / 2) / unit,
+  far: far / unit,
+  near: near / unit,
+});
+
 const round = (value: number) => Math.round(value * 10) / 10;
 const across = (width: number, step: number) => Array.from({ length: Math.ceil(width / step) + 1 }, (_, place) => place * step);
 

@@ -1,10 +1,6 @@
 /** Where everything in the harbour lies, in points of the window. */
 import type { LayoutRectangle } from 'react-native';
-
-export interface Spot {
-  x: number;
-  y: number;
-}
+import type { Spot } from '../../../lib/fingerAreas';
 
 /** The drawing of the boat and, on it, of one parcel. */
 const boatBox = { width: 300, height: 145 };

@@ -1,5 +1,5 @@
 /** A harbour town in the morning light: the sky and the far shore, the sea, and the quay in front. */
-import { at, box, dot, line, oval, path } from '../../../pictures/shapes';
+import { at, box, dot, line, path } from '../../../pictures/shapes';
 
 interface Sight {
   /** All in units of the boat's drawing. */
@@ -129,5 +129,3 @@ export function quayPicture({ width, height, quay, middle }: Sight, marks: reado
   );
 }
 
-/** Holds the boat's rope. */
-export const bollard = oval(0, 2, 15, 4, '#2E2A3B', 'opacity=".15"') + path('M-8 0V-18H8V0Q0 4 -8 0Z', '#5B6378') + path('M2 2.500V-18H8V0Q5 2 2 2.500Z', '#434A5E') + oval(0, -19, 12, 5, '#717A91') + oval(-2, -20.2, 7, 2.4, '#98A0B4') + line('M-9 -8Q0 -4 9 -8M-9 -11.500Q0 -7.500 9 -11.500', '#E9D3A8', 3);
