@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
 import { ink, inks } from '../../pictures/palette';
+import { glide } from '../../ui/motion';
 
 const thick = 26;
 const step = 17;
@@ -11,9 +12,7 @@ const head = 36;
 export function Caterpillar({ volume }: { volume: number | null }) {
   const [width, setWidth] = useState(0);
   const [grown] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(grown, { toValue: volume ?? 0, duration: 110, easing: Easing.out(Easing.quad), useNativeDriver: Platform.OS !== 'web' }).start();
-  }, [grown, volume]);
+  useEffect(() => glide(grown, volume ?? 0, 110, Easing.out(Easing.quad)).start(), [grown, volume]);
   const length = Math.max(0, width - head);
   const rings = Math.ceil(length / step) + 1;
   return (

@@ -1,10 +1,11 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { captureVolume } from '../../companion/listening/captureMeter';
 import type { createListener } from '../../companion/listening/listener';
 import { inks } from '../../pictures/palette';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
+import { glide } from '../../ui/motion';
 import { C, F, s } from '../../ui/theme';
 import { useReduceMotion } from '../../ui/useReduceMotion';
 import type { StoryTongue } from '../reading/practiceWords';
@@ -37,7 +38,7 @@ export function ListeningBubble({ listener, language, compact }: ListeningBubble
   const calm = useReduceMotion();
   const [below] = useState(() => new Animated.Value(calm ? 0 : 24));
   useEffect(() => {
-    const slide = Animated.timing(below, { toValue: 0, duration: calm ? 0 : 180, easing: Easing.out(Easing.quad), useNativeDriver: Platform.OS !== 'web' });
+    const slide = glide(below, 0, calm ? 0 : 180, Easing.out(Easing.quad));
     slide.start();
     return () => slide.stop();
   }, [below, calm]);

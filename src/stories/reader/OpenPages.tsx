@@ -1,9 +1,10 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Platform, StyleSheet, View, useWindowDimensions, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { createFingers, swipeStep } from '../../lib/fingers';
 import { useOwnTouches } from '../../platform/fingerGround';
 import { C } from '../../ui/theme';
+import { useReaderRoom } from '../reading/useReaderRoom';
 
 /** A browser takes a finger that slides to the right for a wish to go back. Whatever scrolls has to say so again. */
 export const ownSwipes = Platform.select({ web: { touchAction: 'pan-y' } as ViewStyle });
@@ -20,9 +21,7 @@ interface OpenPagesProps {
 
 /** Both sides of the open book. A finger that slides across turns the page. */
 export function OpenPages({ onNext, onBack, aloud, picture, children }: OpenPagesProps) {
-  const { width, height } = useWindowDimensions();
-  const landscape = width > height;
-  const tablet = Math.min(width, height) >= 600;
+  const { landscape, tablet } = useReaderRoom();
   const [fingers] = useState(createFingers);
   const lift = ({ nativeEvent }: GestureResponderEvent) => {
     const step = fingers.lift(Array.from(nativeEvent.changedTouches)).map(swipeStep).find(Boolean);

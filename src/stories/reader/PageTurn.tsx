@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
+import { glide } from '../../ui/motion';
 import { useReduceMotion } from '../../ui/useReduceMotion';
 
 interface PageTurnProps {
@@ -22,13 +23,7 @@ export function PageTurn({ page, children }: PageTurnProps) {
 function Leaf({ from, children }: { from: number; children: ReactNode }) {
   const [settled] = useState(() => new Animated.Value(from ? 0 : 1));
   useEffect(() => {
-    const slide = Animated.timing(settled, {
-      toValue: 1,
-      duration: 280,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
-      isInteraction: false,
-    });
+    const slide = glide(settled, 1, 280, Easing.out(Easing.cubic));
     slide.start();
     return () => slide.stop();
   }, [settled]);

@@ -24,7 +24,6 @@ interface ReadingAreaProps {
   playing: boolean;
   /** What follows the story comes into view. */
   finished: boolean;
-  landscape: boolean;
   largeText: boolean;
   /** The child's own reading; missing for whoever can't learn here. */
   aloud?: { turn: ReadingTurn; state: ReadingTurnState };
@@ -35,8 +34,8 @@ interface ReadingAreaProps {
 
 /** The written side of the book. */
 export function ReadingArea(props: ReadingAreaProps) {
-  const { page, pageCount, title, sceneTitle, words, player, playing, finished, landscape, largeText, aloud, above, below } = props;
-  const { flat } = useReaderRoom();
+  const { page, pageCount, title, sceneTitle, words, player, playing, finished, largeText, aloud, above, below } = props;
+  const { landscape, flat } = useReaderRoom();
   const isTurn = aloud?.state.open === true;
   /** The voice leads through the page, and doesn't just help with a word. */
   const follows = playing && !isTurn && !aloud?.state.helped;

@@ -21,13 +21,13 @@ const coverRatio = 1.5;
 /** The picture side of the book. */
 export function ScenePane({ plan, page, story, small }: ScenePaneProps) {
   const { width, height } = useWindowDimensions();
-  const { tiny, landscape } = useReaderRoom();
+  const { tiny, landscape, tablet } = useReaderRoom();
   const match = sceneForPage(plan, page);
   const [share, least, most] = small ? [0.17, 75, 145] : [0.28, 120, 240];
   const size = landscape ? { width: (small ? 0.4 : 0.48) * width } : { height: Math.min(most, Math.max(least, share * height)) };
   if (small && tiny && !landscape) return null;
   return (
-    <View style={[styles.pane, size, Math.min(width, height) >= 600 && styles.margin]}>
+    <View style={[styles.pane, size, tablet && styles.margin]}>
       <View style={[styles.picture, { aspectRatio: plan ? atlasGridOf(plan).cellAspectRatio : coverRatio }]}>
         <StoryScene plan={plan} page={page} fallback={storyCover(story)} title={story.title} story={story} />
       </View>

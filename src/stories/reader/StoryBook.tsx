@@ -1,5 +1,5 @@
 import { useRef, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
@@ -18,6 +18,7 @@ import { OrientationHint } from '../../ui/OrientationHint';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import type { ReaderEdition } from '../readerEdition';
+import { useReaderRoom } from '../reading/useReaderRoom';
 import { useReadingTurn } from '../reading/useReadingTurn';
 import { EditionNotices } from './EditionNotices';
 import { FinishingCard, finishingPrompt } from './FinishingCard';
@@ -51,8 +52,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
   const { session, deviceOwner, child } = useAccount();
   const mayLearn = useLearningAccess();
   const { buddy } = useLearningGuide();
-  const { width, height } = useWindowDimensions();
-  const landscape = width > height;
+  const { landscape } = useReaderRoom();
   const close = useClose('/stories');
   const [optionsOpen, setOptionsOpen] = useState(false);
   const [largeText, setLargeText] = useState(false);
@@ -182,7 +182,6 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
             player={player}
             playing={status === 'playing'}
             finished={state.completed}
-            landscape={landscape}
             largeText={largeText}
             aloud={mayLearn ? { turn, state: ownReading } : undefined}
             above={above}

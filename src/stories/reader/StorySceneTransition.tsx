@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
 import { useDiscoveryMediaActivity } from '../../scenes/useDiscoveryMediaActivity';
+import { glide } from '../../ui/motion';
 
 interface StorySceneTransitionProps {
   /** Names what is on show: a new name lets the content rise into its place. */
@@ -18,7 +19,7 @@ export function StorySceneTransition({ identity, children }: StorySceneTransitio
     shown.current = identity;
     if (!changed || !active || reducedMotion) return;
     progress.setValue(0);
-    const rise = Animated.timing(progress, { toValue: 1, duration: 240, useNativeDriver: Platform.OS !== 'web', isInteraction: false });
+    const rise = glide(progress, 1, 240);
     rise.start();
     return () => {
       rise.stop();

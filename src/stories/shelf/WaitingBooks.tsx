@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { glide } from '../../ui/motion';
 import { useLate } from '../../ui/useLate';
 import { useReduceMotion } from '../../ui/useReduceMotion';
 import { BookRow } from './BookRow';
@@ -13,9 +14,7 @@ export function WaitingBooks({ columns }: { columns: number }) {
   const [breath] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (calm) return;
-    const to = (toValue: number) =>
-      Animated.timing(breath, { toValue, duration: 700, easing: Easing.inOut(Easing.quad), useNativeDriver: Platform.OS !== 'web' });
-    const breathing = Animated.loop(Animated.sequence([to(0.55), to(1)]));
+    const breathing = Animated.loop(Animated.sequence([glide(breath, 0.55, 700), glide(breath, 1, 700)]));
     breathing.start();
     return () => breathing.stop();
   }, [calm, breath]);
