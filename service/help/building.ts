@@ -1,4 +1,5 @@
 /** Helps a child who puts a word together: it depends on what lies there already. */
+import { capital } from '../../src/lib/capital';
 import type { HelpLanguage } from './helpQuestion';
 
 /** Each language has its own sentences: none is a translation of another. */
@@ -16,8 +17,6 @@ const says = {
     built: (word: string) => [`वाह, तुमने शब्द बना लिया: ${word}! अब पढ़कर सुनाओ।`],
   },
 } as const;
-
-export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** A piece as it is said: letters by their names, because two that stand together have no sound that the voice could say alone. */
 const spoken = (piece: string) => (/^[a-z]{1,2}$/i.test(piece) && piece !== 'at' ? [...piece.toUpperCase()].join(' and ') : piece);

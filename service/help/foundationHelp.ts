@@ -1,7 +1,8 @@
 /** What a kind teacher beside the child would say about a step of a reading lesson. */
 import { foundationManifest, foundationWordById } from '../../src/content/foundation/foundations';
 import type { FoundationLesson, FoundationStep, FoundationWord, StepOf } from '../../src/content/foundation/lesson';
-import { buildingAnswers, capital, placedTiles } from './building';
+import { capital } from '../../src/lib/capital';
+import { buildingAnswers, placedTiles } from './building';
 import { choiceHints } from './choiceHints';
 import type { HelpLanguage, HelpQuestion, HelpScope } from './helpQuestion';
 import { answerKindly } from './kindly';

@@ -1,9 +1,8 @@
+import { pick } from '../../src/lib/shuffle';
+import type { StoryWish } from '../../src/stories/studio/familyStoryDraft';
 import { plainHindi } from './plainHindi';
 import type { Plot } from './plot';
 import { plots } from './plots';
-import type { StoryWish } from './storyWish';
-
-export const pick = <Item>(items: readonly Item[], draw: () => number) => items[Math.floor(draw() * items.length)]!;
 
 /** How many words of an idea ask for a plot. Hindi words change their endings, so their beginning is enough. */
 function asksFor(idea: readonly string[], { about }: Plot) {

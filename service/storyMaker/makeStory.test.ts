@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { STORY_AGES, STORY_LANGUAGES, STORY_LENGTHS, STORY_ROLES, STORY_THEMES, type StoryRole } from '../../src/stories/storyChoices';
+import type { StoryWish } from '../../src/stories/studio/familyStoryDraft';
 import { makeStory } from './makeStory';
 import { plots } from './plots';
-import type { StoryWish } from './storyWish';
 import { tell } from './tell';
 
 /** The same numbers for the same seed. */

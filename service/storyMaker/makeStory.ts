@@ -1,7 +1,7 @@
 import type { CoverKey } from '../../src/stories/covers/coverKey';
 import { storyChunks } from '../../src/stories/storyChunks';
+import type { StoryWish } from '../../src/stories/studio/familyStoryDraft';
 import { choosePlot } from './choosePlot';
-import type { StoryWish } from './storyWish';
 import { tell } from './tell';
 
 /** How badly the reader's pages cut a text: best they turn between paragraphs, and never inside of what somebody says. */

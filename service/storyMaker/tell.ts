@@ -1,10 +1,10 @@
-import { shuffled } from '../../src/lib/shuffle';
+import { capital } from '../../src/lib/capital';
+import { pick, shuffled } from '../../src/lib/shuffle';
 import { singleSpaced } from '../../src/lib/singleSpaced';
 import type { StoryRole } from '../../src/stories/storyChoices';
-import { pick } from './choosePlot';
+import type { StoryWish } from '../../src/stories/studio/familyStoryDraft';
 import { loudDeeds, softDeeds } from './deeds';
 import type { Kind, Moment, Plot } from './plot';
-import type { StoryWish } from './storyWish';
 
 type Character = StoryWish['cast'][number];
 
@@ -64,8 +64,6 @@ const gathered = (sentences: readonly string[]) =>
     const last = paragraphs.at(-1);
     return last && last.length + sentence.length < 300 ? [...paragraphs.slice(0, -1), `${last} ${sentence}`] : [...paragraphs, sentence];
   }, []);
-
-const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export function tell({ soft, told }: Plot, { cast, language, age_band: age, length }: StoryWish, draw: () => number) {
   const telling = told[language];

@@ -7,8 +7,10 @@ export function shuffled<Item>(items: readonly Item[], random: () => number = Ma
   return copy;
 }
 
+export const pick = <Item>(items: readonly Item[], random: () => number = Math.random): Item => items[Math.floor(random() * items.length)]!;
+
 /** A place among `count`, never the one used the last time. */
 export function placeOtherThan(count: number, last: number | undefined, random: () => number = Math.random): number {
   const free = Array.from({ length: count }, (_, place) => place).filter((place) => place !== last || count === 1);
-  return free[Math.floor(random() * free.length)]!;
+  return pick(free, random);
 }

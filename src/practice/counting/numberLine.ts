@@ -1,4 +1,6 @@
 /** How numbers up to one hundred are said. */
+import { capital } from '../../lib/capital';
+
 const small =
   'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(' ');
 const tens = 'twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');
@@ -27,5 +29,5 @@ function english(count: number) {
 export function numberLine(count: number, inHindi: boolean) {
   if (inHindi) return `${hindi[count - 1]}।`;
   const words = english(count);
-  return `${words.charAt(0).toUpperCase()}${words.slice(1)}.`;
+  return `${capital(words)}.`;
 }

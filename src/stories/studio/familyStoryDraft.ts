@@ -29,6 +29,7 @@ export const storyDraft = v.object({
   updated_at: v.optional(storyTime),
 });
 
+export type StoryWish = v.InferOutput<typeof storyWish>;
 export type FamilyStoryDraft = v.InferOutput<typeof storyDraft>;
 export type StoryCharacter = FamilyStoryDraft['cast'][number];
 export type SavedStory = FamilyStoryDraft & { updated_at: string };

@@ -1,4 +1,5 @@
 /** What the studio says: in English, and in the Hindi form beside it. */
+import { capital } from '../../lib/capital';
 import type { StoryCoverChoice, StoryLength, StoryRole, StoryTheme } from '../storyChoices';
 
 export type Words = readonly [english: string, hindi?: string];
@@ -176,4 +177,4 @@ const choicesInHindi: Readonly<Record<ChoiceKey, string>> = {
 };
 
 /** The English name comes from the key: "paternal_grandfather" is a “Paternal grandfather”. */
-export const choiceWords = (key: ChoiceKey): Words => [(key.charAt(0).toUpperCase() + key.slice(1)).replaceAll('_', ' '), choicesInHindi[key]];
+export const choiceWords = (key: ChoiceKey): Words => [capital(key).replaceAll('_', ' '), choicesInHindi[key]];
