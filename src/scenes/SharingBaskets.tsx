@@ -57,13 +57,13 @@ interface SharingBasketsProps {
   spec: EqualSharingSpec;
   /** Without one the board keeps to itself what is done with it. */
   interaction?: SharingInteraction;
-  language?: string;
+  language?: 'en' | 'hi';
   interactive?: boolean;
 }
 
 /** Things on a tray, to be shared out into the baskets of some friends. */
-export function SharingBaskets({ spec, interaction, language, interactive = true }: SharingBasketsProps) {
-  const text = words[language === 'hi' ? 'hi' : 'en'];
+export function SharingBaskets({ spec, interaction, language = 'en', interactive = true }: SharingBasketsProps) {
+  const text = words[language];
   const sounds = useObjectSound();
   const [own, setOwn] = useState(() => emptySharing(spec));
   const { grow, flat } = useLessonRoom();

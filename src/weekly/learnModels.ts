@@ -123,11 +123,10 @@ const patternLine: TextPair = {
 
 /** What the companion says to the idea on show. Without a line of its own it speaks the activity's teaching text. */
 export function weeklyModelLine({ id, language, teaching }: WeeklyActivity, model?: ClassTwoModel, idea?: NumberIdea) {
-  const side = language === 'hi' ? 'hi' : 'en';
-  if (model) return model.narration[side];
-  if (idea) return ideaLines[idea][side];
-  if (isFirstSounds(id)) return soundLine[side];
+  if (model) return model.narration[language];
+  if (idea) return ideaLines[idea][language];
+  if (isFirstSounds(id)) return soundLine[language];
   if (/^w[456]-.*-pattern$/.test(id)) return teaching;
-  if (id.endsWith('-pattern')) return patternLine[side];
+  if (id.endsWith('-pattern')) return patternLine[language];
   return isPlantObservation(id) || isShadowInvestigation(id) ? teaching : undefined;
 }

@@ -46,4 +46,4 @@ const guidance: Readonly<Record<Young, TextPair>> = {
 
 /** How little is asked of the youngest in the first weeks of reading. */
 export const earlyLanguageGuidance = ({ id, section, language }: WeeklyActivity, classLevel?: string) =>
-  /^w[456]-/.test(id) || section !== 'language' || !isYoung(classLevel) ? null : guidance[classLevel][language === 'hi' ? 'hi' : 'en'];
+  /^w[456]-/.test(id) || section !== 'language' || !isYoung(classLevel) ? null : guidance[classLevel][language];

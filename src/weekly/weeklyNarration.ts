@@ -60,8 +60,8 @@ const saveLine: TextPair = { en: 'You explored and practised kindness. Finish to
 /** What the companion says now, in the activity's own language; nothing when there is nothing to say. */
 export function weeklyNarration(moment: WeeklyMoment): string {
   const { activity, phase, help, selected, mannerAnswer, mannerTurn, modelLine, responseOutcome } = moment;
-  const hindi = activity.language === 'hi';
-  const side = hindi ? 'hi' : 'en';
+  const side = activity.language;
+  const hindi = side === 'hi';
   const opening = openingOf(moment)[side];
   const teaching = (phase === 'learn' && modelLine) || activity.teaching;
   const question = activity.questions[moment.question];

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import type { AppLanguage } from '../../ui/appLanguageSetting';
 import { Icon, type IconName } from '../../ui/Icon';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { C } from '../../ui/theme';
@@ -8,7 +9,7 @@ import type { ActivityFamily } from '../activityFamilies';
 interface ActivityFamilyLayoutProps {
   family: ActivityFamily;
   /** The app's language: the marks above the picture are for the grown-up beside the child. */
-  language: string;
+  language: AppLanguage;
   scene?: ReactNode;
   prompt?: ReactNode;
   choices?: ReactNode;
@@ -35,7 +36,7 @@ export function ActivityFamilyLayout({ family, language, scene, prompt, choices,
         <View style={styles.mark}>
           <Icon name={mark.icon} size={18} color={C.muted} />
           <LargeText size={14} font="strong" translate={false} style={styles.quiet}>
-            {mark.text[language === 'hi' ? 'hi' : 'en']}
+            {mark.text[language]}
           </LargeText>
         </View>
       )}

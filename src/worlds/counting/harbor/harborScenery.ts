@@ -128,4 +128,3 @@ export function quayPicture({ width, height, quay, middle }: Sight, marks: reado
     seams.filter((_, place) => place % 2 === 0).map((x) => box(x - 8, front + 4, 16, depth, 4, '#A87650') + box(x + 3, front + 4, 5, depth, 2, '#8A5C3D')).join('')
   );
 }
-
