@@ -40,10 +40,9 @@ test('a child shares out the grapes beside a resting thumb, and mends what was n
     await expect(check).toBeDisabled();
     await carry(grape, grape <= 7 ? 1 : 2);
   }
-  await fingers.lift(1, { x: 20, y: 690 });
-  await check.tap();
+  await fingers.draw(2, [await middle(check)]);
   await expect(page.getByText('Everyone has a fair share!')).toBeHidden();
   await carry(7, 2);
-  await check.tap();
+  await fingers.draw(2, [await middle(check)]);
   await expect(page.getByText('Everyone has a fair share!')).toBeVisible();
 });
