@@ -16,16 +16,17 @@ const gap = 6;
 /** Things on a string. All of them stay in one row: a line that breaks would break the pattern. */
 export function PatternRow({ sequence, size, interactive }: PatternRowProps) {
   const [room, setRoom] = useState(296);
-  const fitting = Math.min(size, Math.floor((room - 4) / sequence.length) - gap);
+  const place = Math.floor((room - 4) / sequence.length) - gap;
+  const fitting = Math.min(size, place);
   return (
     <View style={styles.row} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
       <View style={styles.string} />
-      {sequence.map((object, place) => (
-        <Arrives key={place} after={place * 160}>
+      {sequence.map((object, index) => (
+        <Arrives key={index} after={index * 160}>
           {object === '?' ? (
             <Gap size={fitting + 4} />
           ) : interactive ? (
-            <SoundObject object={object} size={fitting} />
+            <SoundObject object={object} size={fitting} width={Math.min(48, place)} />
           ) : (
             <LearningObject object={object} size={fitting} />
           )}

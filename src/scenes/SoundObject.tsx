@@ -5,12 +5,19 @@ import { LearningObject } from './LearningObject';
 import { useLearningLanguage } from './LearningVisual';
 import { objectName } from './objectNames';
 
+interface SoundObjectProps {
+  object: string;
+  size: number;
+  /** How wide its place is at least. */
+  width?: number;
+}
+
 /** A thing that sounds when it is touched. */
-export function SoundObject({ object, size }: { object: string; size: number }) {
+export function SoundObject({ object, size, width = 48 }: SoundObjectProps) {
   const language = useLearningLanguage();
   const sounds = useObjectSound();
   return (
-    <LivelyButton answers="hop" aria-label={objectName(object, language)} onPress={() => void sounds.play(object)} style={styles.place}>
+    <LivelyButton answers="hop" aria-label={objectName(object, language)} onPress={() => void sounds.play(object)} style={[styles.place, { minWidth: width }]}>
       <View aria-hidden>
         <LearningObject object={object} size={size} />
       </View>
@@ -18,4 +25,4 @@ export function SoundObject({ object, size }: { object: string; size: number }) 
   );
 }
 
-const styles = StyleSheet.create({ place: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ place: { minHeight: 48, alignItems: 'center', justifyContent: 'center' } });
