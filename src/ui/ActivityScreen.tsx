@@ -36,7 +36,7 @@ interface ActivityScreenProps {
 /** An activity on its meadow, which scrolls between its top bar and its buttons. */
 export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey, onTouch, sky = skyColor, festive, children }: ActivityScreenProps) {
   const { width, height } = useWindowDimensions();
-  const { beside, flat } = useLessonRoom();
+  const { low, beside, flat } = useLessonRoom();
   const column = [styles.column, beside && styles.wide, { paddingHorizontal: sidePadding(width) }];
   const scroller = useRef<ScrollView>(null);
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [contentKey]);
@@ -55,7 +55,7 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
             </View>
             <View style={styles.ground}>
               <Meadow />
-              <View style={[column, styles.activity, beside && styles.sideBySide]}>
+              <View style={[column, styles.activity, beside && styles.sideBySide, low && !flat && styles.aboveFlowers]}>
                 <View style={[styles.guide, beside && styles.smaller]}>
                   {guide}
                   {beside && <OrientationHint />}
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   notices: { gap: 10 },
   ground: { flexGrow: 1 },
   activity: { gap: 12, paddingTop: 6, paddingBottom: 20 },
+  aboveFlowers: { paddingBottom: 84 },
   guide: { gap: 12 },
   sideBySide: { flexDirection: 'row', gap: 16 },
   smaller: { flex: 1 },
