@@ -11,7 +11,8 @@ const vessels: readonly Kind[] = ['pan', 'pot', 'jar'];
 function depthOf(home: Home, item: Item): number {
   if (isAlive(item)) return item.seated ? 20 : 2000 + item.y;
   const holder = item.in && itemNamed(home, item.in);
-  if (!holder) return 1000;
+  // The iron stands on the clothes, whichever came first.
+  if (!holder) return item.in === 'ironboard' ? 999 : 1000;
   // In someone's arms.
   if (isAlive(holder)) return depthOf(home, holder) + 0.5;
   if (dishes.includes(holder.kind)) return 1600;
