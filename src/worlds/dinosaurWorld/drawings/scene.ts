@@ -24,7 +24,7 @@ export interface Painted {
 
 const looksWithin = 150;
 
-/** Leaves make way for the dinosaur that the child has come to see, and for what it looks at. */
+/** Leaves make way for every dinosaur, and for what the child looks at. */
 function thin(plant: Plant, shown: readonly Point[], seconds: number, calm: boolean) {
   const { kind, x, y, size, thinned = 0 } = plant;
   if (kind !== 'conifer' && kind !== 'treefern' && kind !== 'mesa') return;
@@ -36,7 +36,7 @@ function thin(plant: Plant, shown: readonly Point[], seconds: number, calm: bool
 
 /** Paints everything in view: the ground first, then whatever stands on it, from the back to the front. */
 export function paintScene(surface: Surface, world: World, ratio: number, seconds: number): Painted {
-  const { eye, near, calm, clock, carry, morsels, held, foodAt, selected } = world;
+  const { eye, near, calm, clock, carry, morsels, held, foodAt } = world;
   const view = eye.bounds();
   const time = calm ? 0 : clock;
   const touchables: Touchable[] = [];
@@ -74,13 +74,12 @@ export function paintScene(surface: Surface, world: World, ratio: number, second
     });
   }
   others.sort((one, other) => one.y - other.y);
-  const shown: Point[] = [...landmarks, ...near.animals].filter((one) => distance(one, eye) < looksWithin);
-  if (selected) shown.push(selected);
+  const shown: Point[] = [...landmarks.filter((mark) => distance(mark, eye) < looksWithin), ...near.animals.filter((animal) => holds(view, animal, 60))];
   let next = 0;
   for (const plant of plants) {
     for (; next < others.length && others[next]!.y <= plant.y; next++) others[next]!.paint();
     thin(plant, shown, seconds, calm);
-    if (plant.thinned) surface.globalAlpha = 1 - 0.68 * plant.thinned;
+    if (plant.thinned) surface.globalAlpha = 1 - 0.78 * plant.thinned;
     paintPlant(surface, plant, time);
     if (plant.thinned) surface.globalAlpha = 1;
   }

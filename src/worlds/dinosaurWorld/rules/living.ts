@@ -2,6 +2,7 @@ import { clamp } from '../../../lib/clamp';
 import { gaitLength } from '../drawings/dinosaur/legs';
 import type { Pose } from '../drawings/dinosaur/model';
 import { wetness } from '../land/wetness';
+import type { Species } from '../species';
 import type { Animal } from './animal';
 import type { World } from './world';
 
@@ -35,6 +36,12 @@ function facing({ heading, direction, walking }: Animal) {
   return side + clamp(away, -0.5, 0.5);
 }
 
+/** How low it holds its head while it feeds. Who eats from the trees lifts it high again to chew. */
+function forage({ food, index }: Species, clock: number, calm: boolean) {
+  if (food === 'canopy') return calm ? 0.2 : 0.42 + 0.42 * Math.sin(0.9 * clock + index);
+  return calm ? 0.84 : 0.75 + 0.23 * Math.sin(1.45 * clock + index);
+}
+
 /** How a dinosaur looks at this moment. */
 export function livingAnimal(world: World, animal: Animal, seconds: number, carried = false): Living {
   const { clock, calm, carry, eye } = world;
@@ -44,7 +51,7 @@ export function livingAnimal(world: World, animal: Animal, seconds: number, carr
   const sinceLook = clock - animal.looked;
   const quiet = !carried && !walking && !landing && !spar && !animal.young && sinceCall > 1 && sinceLook > 1.2;
   const nibbles = quiet && animal.routine === 'forage';
-  const foraging = nibbles ? (calm ? 0.84 : 0.75 + 0.23 * Math.sin(1.45 * clock + spec.index)) : 0;
+  const foraging = nibbles ? forage(spec, clock, calm) : 0;
   const chews = clock - animal.ate < 1.35 || clock - animal.drank < 1.5;
   const mouthful = chews ? Math.sin(Math.PI * clamp((clock - Math.max(animal.ate, animal.drank)) / 1.5, 0, 1)) : 0;
   const call = Math.max(0, 1 - sinceCall / 0.85);
