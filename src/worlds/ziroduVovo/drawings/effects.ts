@@ -51,7 +51,10 @@ function letter(surface: Surface, { part }: Moment) {
 
 function butterfly(surface: Surface, { part, angle, colour, age }: Moment) {
   const beat = 0.35 + 0.65 * Math.abs(Math.sin(13 * age));
-  surface.translate(34 * Math.cos(angle) * part + 13 * Math.sin(5 * age + angle), 34 * Math.sin(angle) * part * 0.5 - 26 - 21 * part);
+  // They unfold as they leave: so many big ones in one place would be a blot.
+  const size = Math.min(1, 0.3 + 2.2 * age);
+  surface.translate((9 + 34 * part) * Math.cos(angle) + 13 * Math.sin(5 * age + angle), 34 * Math.sin(angle) * part * 0.5 - 26 - 21 * part);
+  surface.scale(size, size);
   surface.fillStyle = colour;
   surface.beginPath();
   for (const side of [-1, 1]) {
@@ -67,7 +70,7 @@ function butterfly(surface: Surface, { part, angle, colour, age }: Moment) {
 
 function fish(surface: Surface, { part, angle, colour }: Moment) {
   const way = Math.cos(angle) < 0 ? -1 : 1;
-  surface.translate(34 * way * part, -25 * arc(part));
+  surface.translate((13 + 34 * part) * way, -25 * arc(part));
   surface.scale(way, 1);
   surface.rotate(-0.9 + 1.8 * part);
   surface.fillStyle = colour;
