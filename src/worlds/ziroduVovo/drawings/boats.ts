@@ -12,17 +12,18 @@ import { drawBuoy, drawDinghy, drawFishingNet, drawGull, drawSmoke, drawWake } f
 import { drawFerry, drawReflection } from './vehicles';
 
 /** What floats on a district's river, and the gull that travels along. */
-export function drawBoats(surface: Surface, harbor: Harbor, district: HarborDistrict, aboard: readonly HarborItem[]) {
+export function drawBoats(surface: Surface, harbor: Harbor, district: HarborDistrict, aboard: readonly HarborItem[], isSeen: (x: number, y: number) => boolean) {
   const { clock: time } = harbor;
   const motion = anim(harbor, district);
   const now = state(harbor, district);
   const shore = district.y + northShore(district.x + 8, district.row);
-  drawFishingNet(surface, district.x + 8, shore, time);
+  if (isSeen(district.x + 8, shore)) drawFishingNet(surface, district.x + 8, shore, time);
   const ferry = ferryAt(harbor, district);
   const sails = now.sailing && !motion.waits;
   // The wash of a passing ferry rocks what floats.
   const washes = ({ x }: Point) => sails && Math.abs(ferry.x - x) < 85;
-  drawBuoy(surface, district.buoy.x, district.buoy.y, Math.max(motion.ringing, washes(district.buoy) ? 0.4 : 0), time);
+  const { buoy } = district;
+  if (isSeen(buoy.x, buoy.y)) drawBuoy(surface, buoy.x, buoy.y, Math.max(motion.ringing, washes(buoy) ? 0.4 : 0), time);
   const dinghy = dinghyAt(harbor, district);
   drawDinghy(surface, dinghy.x, dinghy.y, motion.dinghyDir, time, now.sail || motion.wind > 0.6 || washes(dinghy));
 

@@ -67,6 +67,7 @@ const buoy: readonly Piece[] = [
   [stone[3], 'M-5 -14V-24M5 -14V-24M-6 -24H6', 1.8],
   [red[1], oval(0, -27, 3)],
 ];
+const buoyStamp = stamp<number>({ left: -14, top: -32, right: 14, bottom: 12 }, (surface) => draw(surface, buoy));
 const bell: readonly Piece[] = [[gold[1], 'M-3.4 -14.5Q-2.6 -22 0 -22T3.4 -14.5Z'], [gold[2], oval(0, -14, 1.3)]];
 
 export function drawBuoy(surface: Surface, x: number, y: number, ringing: number, time: number) {
@@ -77,7 +78,7 @@ export function drawBuoy(surface: Surface, x: number, y: number, ringing: number
     surface.ellipse(2, 8, 17, 4, 0, 0, 2 * Math.PI);
     surface.fill();
     surface.rotate(rock);
-    draw(surface, buoy);
+    buoyStamp(surface, 0, 0, 0);
     surface.translate(0, -22);
     surface.rotate(-rock * 2.4);
     surface.translate(0, 22);
@@ -92,11 +93,12 @@ const frame: readonly Piece[] = [
   [stone[2], `${oval(-19, -22, 3.4)}${oval(-16, -17, 3)}`],
   [stone[3], 'M-14 -34L-19 -25M-15 -33L-16 -19', 1],
 ];
+const frameStamp = stamp<number>({ left: -26, top: -49, right: 27, bottom: 5 }, (surface) => draw(surface, frame));
 export function drawFishingNet(surface: Surface, x: number, y: number, time: number) {
   const lift = Math.sin(0.42 * time);
   place(surface, x, y, () => {
     surface.rotate(0.1 * lift);
-    draw(surface, frame);
+    frameStamp(surface, 0, 0, 0);
     surface.translate(24, -46);
     surface.rotate(-0.1 * lift);
     const deep = 36 - 9 * lift;
@@ -163,7 +165,7 @@ export function drawGull(surface: Surface, x: number, y: number, heading: number
     x,
     y,
     () => {
-      draw(surface, flies ? legsUp : gullBody);
+      gullStamp(surface, 0, 0, flies ? 'flies' : 'rests');
       surface.fillStyle = '#b9c9d3';
       surface.beginPath();
       surface.moveTo(4, -5);
@@ -186,6 +188,7 @@ const gullBody: readonly Piece[] = [
   [ink, oval(7.8, -9, 0.9)],
 ];
 const legsUp = gullBody.slice(1);
+const gullStamp = stamp<'flies' | 'rests'>({ left: -13, top: -14, right: 17, bottom: 5 }, (surface, look) => draw(surface, look === 'flies' ? legsUp : gullBody));
 
 const flockEvery = 620;
 /** Gulls are always on their way somewhere. What they fly over answers a finger, not they. */
@@ -196,6 +199,8 @@ export function drawFlocks(surface: Surface, { left, right, top, bottom }: { lef
       for (let bird = 0; bird < 1 + Math.floor(2.6 * rand(flock, row, 900)); bird++) {
         const x = flock * flockEvery + drift - 34 * bird + 8 * Math.sin(0.9 * time + bird);
         const y = row * HEIGHT + 190 + 110 * rand(flock, row, 901) + 26 * (bird % 2) - 12 * bird + 30 * Math.sin(0.35 * time + flock);
+        // Its shadow falls lower down.
+        if (x < left - 40 || x > right + 20 || y < top - 65 || y > bottom + 20) continue;
         surface.fillStyle = '#0f4a5526';
         surface.beginPath();
         surface.ellipse(x + 26, y + 58, 9, 2.6, 0, 0, 2 * Math.PI);

@@ -29,7 +29,8 @@ function drawRiver(surface: Surface, harbor: Harbor, district: HarborDistrict, {
   const { clock: time } = harbor;
   drawSwell(surface, district, Math.max(left, district.x), Math.min(right, district.x + WIDTH), time);
   drawGlints(surface, district, left, right, time);
-  drawBridge(surface, district, anim(harbor, district).bridge, signalOf(district));
+  const { x } = district.bridge;
+  if (x > left - reach.side && x < right + reach.side) drawBridge(surface, district, anim(harbor, district).bridge, signalOf(district));
 }
 
 function drawInvitation(surface: Surface, { clock: time, calm, played }: Harbor, { x, y }: HarborDistrict) {
@@ -82,7 +83,7 @@ export function paintScene(surface: Surface, harbor: Harbor, view: MapView, { he
   for (const { paint } of standing) paint();
 
   for (const district of withRiver) {
-    drawBoats(surface, harbor, district, items.filter(({ boat }) => boat === district.key));
+    drawBoats(surface, harbor, district, items.filter(({ boat }) => boat === district.key), isSeen);
     const { hookX, hookY } = state(harbor, district);
     drawHook(surface, district.crane, hookX, hookY, anim(harbor, district).swing.angle);
   }
