@@ -3,6 +3,8 @@ import { clamp } from '../../lib/clamp';
 export const roomWidth = 900;
 export const roomHeight = 500;
 export const houseWidth = 3600;
+/** What lies on a room's floor is at least that far down. */
+export const floorTop = 385;
 
 export interface Room {
   id: number;

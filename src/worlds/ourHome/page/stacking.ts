@@ -1,6 +1,7 @@
 /** What lies in front of what. */
 import { isPartOf, itemNamed, type Home, type Item } from '../home';
 import { isAlive, type Kind } from '../kinds';
+import { floorTop, originOf, roomAt } from '../rooms';
 
 type ItemLayer = 'objects' | 'settings' | 'frontItems';
 
@@ -20,11 +21,17 @@ function depthOf(home: Home, item: Item): number {
   return vessels.includes(holder.kind) ? 1500 + (item.kind === 'lid' ? 1 : 0) : 1000;
 }
 
-/** Things on the dining table stand before its front, behind which the diners sit; what hangs on a finger is before everything. */
+const isOnFloor = ({ in: container, x, y }: Item) => !container && y - originOf(roomAt(x, y)).y >= floorTop;
+
+/**
+ * Diners sit behind the front of their table, bathers behind that of the tub. What is on the table or the floor stands before both,
+ * and what hangs on a finger before everything.
+ */
 function layerOf(home: Home, item: Item, carried: Item | undefined): ItemLayer {
   if (carried && isPartOf(home, item, carried)) return 'frontItems';
-  const isServed = item.in === 'dinetable' || (!!item.in && itemNamed(home, item.in)?.in === 'dinetable');
-  return isServed ? 'settings' : 'objects';
+  const holder = item.in && itemNamed(home, item.in);
+  if (holder) return layerOf(home, holder, carried);
+  return item.in === 'dinetable' || isOnFloor(item) ? 'settings' : 'objects';
 }
 
 export function stack(home: Home, carried: Item | undefined) {

@@ -3,7 +3,7 @@ import { clamp } from '../../../lib/clamp';
 import type { Point } from '../../../lib/page/touch';
 import { carryTo, freeSlot, hitBox, isHidden, isPartOf, itemNamed, putAt, putInStore, scaleOf, type Home, type Item } from '../home';
 import { isAlive, isOf, type Kind } from '../kinds';
-import { originOf, roomAt } from '../rooms';
+import { floorTop, originOf, roomAt } from '../rooms';
 import { stationAt, stations, type Station } from '../stations';
 import { isStore, stores, type StoreKey } from '../stores';
 import { restQuilt } from './bedtime';
@@ -63,7 +63,7 @@ export function putDown(home: Home, item: Item, { x, y }: Point) {
     if (!isAtTable || !seat(home, item, x)) stand(clamp(down, 398, 470));
   } else if (room === 1 && across > 166 && across < 870 && down >= 198 && down < 311) stand(257);
   else if (room === 3 && across > 680 && down > 100 && down < 193) stand(165);
-  else if (!(room === 5 && across > 150 && across < 716 && down > 281 && down < 374 && offerToTable(home, item, { x, y }))) stand(clamp(down, 385, 470));
+  else if (!(room === 5 && across > 150 && across < 716 && down > 281 && down < 374 && offerToTable(home, item, { x, y }))) stand(clamp(down, floorTop, 470));
 }
 
 const generous: readonly Kind[] = ['jar', 'pot', 'pan', 'plate', 'bowl', 'cup'];
