@@ -85,5 +85,6 @@ const styles = StyleSheet.create({
   marked: { borderColor: C.accent, backgroundColor: C.blue },
   right: { borderColor: '#62B97C', backgroundColor: C.mint },
   picture: { width: '100%', maxWidth: 160, alignSelf: 'center' },
-  sign: { position: 'absolute', top: 6, right: 6 },
+  // On the corner, where no short answer reaches.
+  sign: { position: 'absolute', top: -9, right: -7, borderRadius: 12, backgroundColor: C.paper },
 });
