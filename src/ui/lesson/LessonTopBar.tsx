@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
 import { Icon, type IconName } from '../Icon';
 import { IconButton } from '../IconButton';
@@ -21,11 +21,12 @@ interface LessonTopBarProps {
 
 export function LessonTopBar({ title, progress, voice, exit, children }: LessonTopBarProps) {
   const { t } = useAppLanguage();
+  const narrow = useWindowDimensions().width < 360;
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, narrow && styles.close]}>
       <IconButton name={exit.icon} label={t(exit.label)} onPress={exit.onPress} />
       <View style={styles.middle}>
-        <LargeText size={16} font="strong" translate={false} numberOfLines={2} accessibilityRole="header" style={styles.title}>
+        <LargeText size={narrow ? 14 : 16} font="strong" translate={false} numberOfLines={2} accessibilityRole="header" style={styles.title}>
           {title}
         </LargeText>
         <Progress value={progress} />
@@ -48,6 +49,7 @@ export function LessonTopBar({ title, progress, voice, exit, children }: LessonT
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  close: { gap: 8 },
   middle: { flex: 1, gap: 6 },
   title: { textAlign: 'left' },
   // The one button that a child who cannot read needs most.
