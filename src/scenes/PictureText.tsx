@@ -60,14 +60,15 @@ function Picture({ part: { token, object, src, label }, size }: { part: PictureP
 
 /** One line of a lesson, with the app's own pictures in the place of its emoji. */
 export function PictureText({ text, illustrated, assessmentLabel, language, large = false, pictureSize, style, textStyle }: PictureTextProps) {
-  const usual = usePictureSize(text, large);
+  const ownSize = usePictureSize(text, large);
+  const usual = pictureSize ?? ownSize;
   const { grow } = useLessonRoom();
   const font = large ? { fontSize: 22 * grow, lineHeight: 32 * grow } : { fontSize: 16 * grow, lineHeight: 25 * grow };
   const [room, setRoom] = useState(Infinity);
   const parts = pictureParts(text, EMOJI_PICTURES, { illustrated, assessmentLabel, language });
-  const row = pictureSize ? 0 : rowLength(parts);
+  const row = rowLength(parts);
   const fitting = row ? Math.floor((room - parts.length * 4) / row) : usual;
-  const size = pictureSize ?? (fitting >= smallest ? Math.min(usual, fitting) : usual);
+  const size = fitting >= smallest ? Math.min(usual, fitting) : usual;
   return (
     <View style={[styles.line, row > 0 && styles.whole, style]} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
       {parts.map((part, place) =>

@@ -50,7 +50,7 @@ function QuestionPicture({ activity: { id, language }, compact, attempt, asked }
       return <DiscoveryVisual key={scope} parts={art!.visual} assessment maxImageHeight={compact ? 104 : 260} imageScope="question" onImageState={report} />;
     case 'authored':
       return (
-        <View style={styles.line}>
+        <View style={[styles.line, compact && styles.tight]}>
           <PictureText text={question.scene} large illustrated pictureSize={compact ? 40 : undefined} language={language} />
         </View>
       );
@@ -135,6 +135,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
 const styles = StyleSheet.create({
   step: { gap: 12 },
   line: { alignItems: 'center', padding: 16 },
+  tight: { paddingHorizontal: 8 },
   choice: { textAlign: 'center' },
   feedback: { gap: 4, borderRadius: 22, padding: 14, backgroundColor: '#FFF1E8' },
   right: { backgroundColor: '#E4F5EA' },
