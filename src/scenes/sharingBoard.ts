@@ -13,7 +13,7 @@ export interface Box extends Spot {
 
 export const onTray = 34;
 export const inBasket = 22;
-export const basketHeight = 148;
+const basketHeight = 148;
 const gap = 6;
 /** A basket's rim, from its lower edge. */
 const rim = 30;

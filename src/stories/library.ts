@@ -5,9 +5,11 @@ import type { StoryKind, StoryRecord } from '../content/stories/story';
 import { singleSpaced } from '../lib/singleSpaced';
 import { storyChunks } from './storyChunks';
 
+export const familyPrefix = 'family:';
+
 /** Names a story on this device. A family's story and a shared one may have the same id there. */
 export const storyStorageId = ({ id, narrationKind }: Pick<StoryRecord, 'id' | 'narrationKind'>) =>
-  narrationKind === 'family' ? `family:${id}` : id;
+  narrationKind === 'family' ? familyPrefix + id : id;
 
 export const familyStoryDescription = 'Your private family story.';
 

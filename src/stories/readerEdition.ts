@@ -1,9 +1,7 @@
 /** Which edition of a story the reader shows: the copy on the device, the library's, or the one that the app carries. */
 import type { StoryRecord } from '../content/stories/story';
 import type { DownloadedStory } from '../storage/storyCopy';
-import { familyStoryDescription } from './library';
-
-const familyPrefix = 'family:';
+import { familyPrefix, familyStoryDescription } from './library';
 
 /** A kept copy as the shelf and the reader show it. */
 export function savedStory({ id, title, language, paragraphs, coverKey }: DownloadedStory, builtIn?: StoryRecord): StoryRecord {

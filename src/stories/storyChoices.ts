@@ -16,5 +16,4 @@ export type StoryTheme = (typeof STORY_THEMES)[number];
 export type StoryRole = (typeof STORY_ROLES)[number];
 export type StoryCoverChoice = (typeof STORY_COVERS)[number];
 export type StoryLanguage = (typeof STORY_LANGUAGES)[number];
-export type StoryAge = (typeof STORY_AGES)[number];
 export type StoryLength = (typeof STORY_LENGTHS)[number];

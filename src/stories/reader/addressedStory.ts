@@ -1,7 +1,7 @@
 /** Which story an address of the reader means. */
 import { findStoryById } from '../../content/stories/stories';
 import type { StoryKind, StoryRecord } from '../../content/stories/story';
-import { storyStorageId } from '../library';
+import { familyPrefix, storyStorageId } from '../library';
 
 type Param = string | string[] | undefined;
 
@@ -15,11 +15,12 @@ export interface AddressedStory {
 }
 
 const first = (param: Param) => (Array.isArray(param) ? param[0] : param) ?? '';
-const familyPrefix = /^family:/;
 
 export function addressedStory({ id: address, kind: asked }: { id?: Param; kind?: Param }): AddressedStory {
-  const id = first(address).replace(familyPrefix, '');
-  const ofFamily = first(asked) === 'family' || familyPrefix.test(first(address));
+  const written = first(address);
+  const prefixed = written.startsWith(familyPrefix);
+  const id = prefixed ? written.slice(familyPrefix.length) : written;
+  const ofFamily = prefixed || first(asked) === 'family';
   const builtIn = ofFamily ? undefined : findStoryById(id);
   const kind = ofFamily ? 'family' : (builtIn?.narrationKind ?? 'community');
   return { id, kind, storageId: storyStorageId({ id, narrationKind: kind }), builtIn };

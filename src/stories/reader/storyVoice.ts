@@ -66,6 +66,7 @@ export function storyVoice(pages: readonly string[], copy: DownloadedStory | nul
   const { timed, ...recording } = recordingOf(copy, record, pages);
   const { source, revision, binding } = recording;
   const passages = storyPassages(timed, pages);
+  // There are passages only where all words were found to be sound.
   const words = passages.length ? (timed!.words as WordTiming[]) : [];
   return {
     ...recording,

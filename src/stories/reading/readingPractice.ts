@@ -114,4 +114,3 @@ export function createReadingPractice(tongue: StoryTongue, account: () => Accoun
     },
   };
 }
-export type ReadingPractice = ReturnType<typeof createReadingPractice>;

@@ -39,7 +39,7 @@ export interface StudioState {
 
 const unreviewed = { reviewedForChild: false, reviewedForAll: false };
 
-export const savedCounterpart = ({ draft, library }: StudioState) => library?.stories.find(({ id }) => id === draft?.id);
+const savedCounterpart = ({ draft, library }: StudioState) => library?.stories.find(({ id }) => id === draft?.id);
 export const isExactlySaved = (state: StudioState) => matchesSavedStory(state.draft, savedCounterpart(state));
 
 const sentenceOf = (error: unknown, otherwise: Words): Words => (error instanceof Error && error.message ? [error.message] : otherwise);
