@@ -62,7 +62,7 @@ export const OWN_MEASURES: Readonly<Record<number, Partial<Measures>>> = {
   42: { hip: 44, neckRise: 47, neckX: 33, skull: 7.6, muzzle: 8, tail: 52, radius: 18, width: 16, limb: 6.8 },
   43: { hip: 44, neckRise: 34, neckX: 36, skull: 9, muzzle: 20, tail: 66, radius: 16.5, width: 14, limb: 6.8 },
   44: { hip: 47, neckRise: 45, neckX: 32, skull: 7.4, muzzle: 10, tail: 64, radius: 13.5 },
-  45: { skull: 8.2, muzzle: 12 },
+  45: { neckX: 55, neckRise: 43, skull: 8.2, muzzle: 12 },
   46: { skull: 11.5, muzzle: 22 },
   48: { hip: 44, skull: 7, muzzle: 9, neckRise: 28, tail: 74, radius: 10.5 },
   49: { muzzle: 5, tail: 56, neckRise: 26 },

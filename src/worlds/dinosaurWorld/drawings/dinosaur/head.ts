@@ -62,6 +62,8 @@ export function paintHead(model: Model) {
   if (build === 'horn') paintFrill(model, x, h);
   if (build === 'plume' || [20, 21, 22, 41].includes(index)) paintCrest(model, x, h);
 
+  if (build === 'runner') paintNape(model, x, h);
+
   const jawH = h - 0.42 * skull;
   if (pose.jaw > 0.1) clay.hull([[x + 0.3 * skull, jawH + 1, 0, 3, 2, 0.5 * face], [tip - 5, h - 3, 0, 2, 2, 0.4 * face], [tip - 5, jawH - 4 * pose.jaw, 0, 2, 1.4, 0.4 * face]], '#b25a5e');
   clay.hull([[x + 1, jawH, 0, 0.62 * skull, 0.3 * skull, 0.8 * face], [tip - 2, jawH - 1 - 4.9 * pose.jaw, 0, 3.4, hunter ? 2.6 : 1.9, (bill ? 0.95 : 0.55) * face]], colours.belly);
@@ -146,6 +148,13 @@ function paintCrest({ clay, index, skull, colours }: Model, x: number, h: number
   }
   clay.hull([[x + 6, top - 1, 0, 4, 2.4, 2.4], [x - 5, top - 2, 0, 4, 2.4, 2.4], [x - 1, top + 0.62 * high, 0, 5.4, 0.4 * high, 2]], colours.accent);
   clay.line([[x + 3, top + 1, clay.near * 2.4], [x + 1, top + 0.8 * high, clay.near * 2]], 1.3, `${colours.belly}99`);
+}
+
+/** Feathers that stand up behind a raptor's head. */
+function paintNape({ clay, skull, colours }: Model, x: number, h: number) {
+  for (const [back, high, colour] of [[19, -4, colours.shade], [17, 4, colours.accent], [11, 11, colours.shade]] as const) {
+    clay.fin([x + 2, h + 0.5 * skull, 0], [x - back, h + high, 0], [x - 0.8 * skull, h - 0.7 * skull, 0], colour);
+  }
 }
 
 function paintDome({ clay, colours, young }: Model, x: number, h: number) {

@@ -51,6 +51,8 @@ export function paintLeg(model: Model, side: number, front: boolean) {
     if (near) for (const nail of [-1, 1]) clay.dot([footX + 3 + 0.72 * t, footH - 0.4, z + nail * 2.6, 1.9, 1.7, 1.7], colours.belly);
     return;
   }
+  // A raptor's great claw never touches the ground.
+  if (near && model.build === 'runner') clay.fin([footX + 1, footH + 1, z + 3 * side], [footX + 12, footH + 9, z + 4 * side], [footX - 1, footH + 6, z + 3 * side], '#fff0cc');
   for (const toe of [-1, 0, 1]) {
     const tipX = footX + 11 - 2.3 * Math.abs(toe);
     const tipZ = z + 4.5 * toe;
