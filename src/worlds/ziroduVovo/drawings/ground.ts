@@ -10,13 +10,15 @@ interface Tile {
   done?: Print;
 }
 
-const most = 12;
+/** About 40 MB at the sharpest. */
+const most = 8;
+const sharpest = 1.4;
 const tiles = new Map<string, Tile>();
-let sharpness = 1.5;
+let sharpness = sharpest;
 
 /** Pixels to a unit of the map. Ground has soft shapes and needs fewer than what stands on it. */
 export function sharpenGround(wanted: number) {
-  const next = Math.min(1.8, Math.max(1, wanted));
+  const next = Math.min(sharpest, Math.max(1, wanted));
   if (Math.abs(next - sharpness) < 0.2) return;
   sharpness = next;
   tiles.clear();
@@ -31,7 +33,6 @@ function tileOf(district: HarborDistrict) {
   const tile = tiles.get(district.key) ?? startTile(district);
   tiles.delete(district.key);
   tiles.set(district.key, tile);
-  if (tiles.size > most) tiles.delete(tiles.keys().next().value!);
   return tile;
 }
 
@@ -48,8 +49,12 @@ export function paintGround(surface: Surface, district: HarborDistrict) {
   surface.drawImage(tile.done.image, district.x, district.y, WIDTH + 0.4, HEIGHT + 0.4);
 }
 
-/** Paints one layer more of what may come into view next. */
+/** Paints one layer more of what may come into view next, and forgets what was longest out of sight. */
 export function prepareGround(ahead: readonly HarborDistrict[]) {
+  for (const key of tiles.keys()) {
+    if (tiles.size <= most) break;
+    if (!ahead.some((district) => district.key === key)) tiles.delete(key);
+  }
   const next = ahead.find(({ key }) => !tiles.get(key)?.done);
   if (next) paintOn(tileOf(next));
 }
