@@ -35,7 +35,7 @@ export function GuideText({ attempt, asked, line, side, buddyName, compact, outc
     return <SpokenText size={compact ? 18 : 20} strong>{asked.question.prompt}</SpokenText>;
   }
   if (phase === 'save') return <SpokenText>{line}</SpokenText>;
-  if (phase === 'done') return <SpokenText>{partingWords[side]}</SpokenText>;
+  if (phase === 'done') return <SpokenText size={15}>{partingWords[side]}</SpokenText>;
   const text = phase === 'kindness' ? 'Let’s practise a kind moment.' : phase === 'away' ? 'Your turn in your world.' : 'Look with me. Then it’s your turn.';
   return <LargeText size={17} font="body">{text}</LargeText>;
 }
