@@ -24,6 +24,15 @@ export async function fingersOn(page: Page) {
   return {
     draw,
     move,
+    /** One path right after the other, however slowly the page answers. */
+    drawHastily: (id: number, paths: readonly (readonly Point[])[]) =>
+      Promise.all(
+        paths.flatMap((path) => [
+          touch('touchStart', [{ ...path[0]!, id }]),
+          ...path.slice(1).map((point) => touch('touchMove', [{ ...point, id }])),
+          touch('touchEnd', [{ ...path.at(-1)!, id }]),
+        ]),
+      ),
     /** Lands, wanders along the path and stays. */
     async rest(id: number, path: readonly Point[]) {
       await touch('touchStart', [{ ...path[0]!, id }]);

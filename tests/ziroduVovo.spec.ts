@@ -48,7 +48,7 @@ test('beside a resting thumb, a hasty double tap lets the crane load the ferry t
     };
   });
   await open(page);
-  const { draw, rest } = await fingersOn(page);
+  const { draw, drawHastily, rest } = await fingersOn(page);
   await rest(0, [{ x: 12, y: 640 }, { x: 15, y: 642 }]);
   // The harbour comes to life just after its opening, and open water answers then.
   await expect
@@ -58,7 +58,7 @@ test('beside a resting thumb, a hasty double tap lets the crane load the ferry t
     }, patience)
     .toBeGreaterThan(0);
   const crane = { x: 228, y: 300 };
-  for (const slide of [4, 9]) await draw(1, [crane, { x: crane.x + slide, y: crane.y + 3 }]);
+  await drawHastily(1, [4, 9].map((slide) => [crane, { x: crane.x + slide, y: crane.y + 3 }]));
   // It sounds when it sets out and when the crate stands on the deck.
   await expect.poll(async () => (await heard(page, 204)).length, patience).toBe(2);
   const [start, end] = await heard(page, 204);
