@@ -36,6 +36,8 @@ test('without its page, the film is told by three pictures', async ({ page }) =>
   for (const beat of ['Bring them together', 'Count the whole group', 'Two and two']) {
     await control(page, 'Next scene').tap();
     await expect(film.getByText(beat)).toBeVisible();
+    // A tap that follows at once would be a small hand's second one.
+    await page.waitForTimeout(400);
   }
   await control(page, 'Shell 2').tap();
   await expect(control(page, 'Shell 2')).toHaveAttribute('aria-selected', 'true');
