@@ -36,6 +36,7 @@ async function visit(browser: Browser, address: string) {
   const context = await browser.newContext({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: address });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   const work = async () => (await devtools.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
   await page.goto('/', { waitUntil: 'commit' });
