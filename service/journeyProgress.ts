@@ -19,9 +19,9 @@ const lessonsInAll = languageManifest.published_weeks * languageManifest.lessons
 export const stepsOfLesson = 4;
 
 /** The calendar day of a moment, where the child lives. */
-const dayIn = (timeZone: string, moment: string | Date) => new Intl.DateTimeFormat('en-CA', { timeZone, dateStyle: 'short' }).format(new Date(moment));
+export const dayIn = (timeZone: string, moment: string | Date) => new Intl.DateTimeFormat('en-CA', { timeZone, dateStyle: 'short' }).format(new Date(moment));
 
-function daysAfter(day: string, days: number) {
+export function daysAfter(day: string, days: number) {
   const date = new Date(`${day}T12:00:00Z`);
   date.setUTCDate(date.getUTCDate() + days);
   return date.toISOString().slice(0, 10);

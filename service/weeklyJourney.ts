@@ -2,9 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
 import * as v from 'valibot';
 import { CLASS_LEVELS, type ClassLevel } from '../src/account/profileRules';
-import { PRAYER, PRAYER_EXPLANATION, weeklyActivity, weeklyManifest } from '../src/content/weekly/lookups';
+import { PRAYER, PRAYER_EXPLANATION, weeklyActivities, weeklyActivity, weeklyManifest } from '../src/content/weekly/lookups';
 import type { JourneyWeek, WeeklyJourneyState } from '../src/weekly/journeyState';
 import { childOf } from './families';
+import { dayIn, daysAfter } from './journeyProgress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { signedIn } from './tokens';
@@ -22,14 +23,6 @@ export interface ClassJourney {
 }
 
 const timezone = 'Asia/Kolkata';
-const dayOf = (moment: Date) => new Intl.DateTimeFormat('en-CA', { timeZone: timezone, dateStyle: 'short' }).format(moment);
-
-function daysAfter(day: string, days: number) {
-  const date = new Date(`${day}T12:00:00Z`);
-  date.setUTCDate(date.getUTCDate() + days);
-  return date.toISOString().slice(0, 10);
-}
-
 const newJourney = (today: string): ClassJourney => ({ anchor: today, sessions: {}, completed: {} });
 
 /** A week opens seven days after the one before it; those without activities are still being made. */
@@ -37,7 +30,7 @@ function weeksOf(classLevel: ClassLevel, { anchor, completed }: ClassJourney, to
   const lastWeek = 6;
   return Array.from({ length: lastWeek }, (_, index) => {
     const number = index + 1;
-    const activities = weeklyManifest.weeks.find((week) => week.number === number)?.classes[classLevel] ?? [];
+    const activities = weeklyActivities(classLevel, number);
     const opens = daysAfter(anchor, 7 * index);
     const published = activities.length > 0;
     const locked = !published || (!preview && opens > today);
@@ -73,7 +66,7 @@ export function weeklyJourney({ store, settings, now }: Service) {
   const traveller = (c: Context, classLevel: ClassLevel) => {
     const { family } = signedIn(store, c.req.header('Authorization'));
     const child = childOf(family, c.req.param('child'));
-    const today = dayOf(now());
+    const today = dayIn(timezone, now());
     // Administrators see every week of every class, and leave no trace.
     const preview = family.admin;
     if (!preview && child.classLevel !== classLevel) throw new Refusal(409, 'class_changed', 'The learning class changed. Open your week again.');

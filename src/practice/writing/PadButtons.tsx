@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../ui/Button';
-import { FingerTaps } from '../../ui/FingerTaps';
+import { RoundButton } from '../../ui/RoundButton';
+import { TapButton } from '../../ui/TapButton';
 import { C } from '../../ui/theme';
-import { RoundButton } from '../RoundButton';
 
 interface PadButtonsProps {
   /** Beside the paper instead of below it. */
@@ -22,9 +21,7 @@ export function PadButtons({ narrow, framed, hasInk, onUndo, onFly, onClear }: P
       {narrow ? (
         <RoundButton name="play" label="Fly my bee" disabled={!hasInk} onPress={onFly} />
       ) : (
-        <FingerTaps onTap={onFly} disabled={!hasInk} style={styles.fly}>
-          {(press) => <Button variant="secondary" icon="play" title="Fly my bee" disabled={!hasInk} onPress={press} />}
-        </FingerTaps>
+        <TapButton variant="secondary" icon="play" title="Fly my bee" disabled={!hasInk} onPress={onFly} style={styles.fly} />
       )}
       {!framed && <RoundButton name="trash-outline" label="Clear drawing" disabled={!hasInk} onPress={onClear} />}
     </View>

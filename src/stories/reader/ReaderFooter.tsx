@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityFooter } from '../../ui/ActivityFooter';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
-import { Button } from '../../ui/Button';
 import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
+import { TapButton } from '../../ui/TapButton';
 import { C, F, s } from '../../ui/theme';
 import type { VoiceButton } from './voiceControls';
 
@@ -34,18 +34,12 @@ export function PortraitFooter({ first, last, completed, voice, onVoice, onBack,
   return (
     <ActivityFooter>
       {onTurn && (
-        <FingerTaps onTap={onTurn} style={styles.turn}>
-          {(press) => <Button variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={press} />}
-        </FingerTaps>
+        <TapButton variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={onTurn} style={styles.turn} />
       )}
       <View style={[styles.row, fontScale > 1.3 && styles.wrap]}>
         <BackArrow first={first} onBack={onBack} icon="chevron-back" />
-        <FingerTaps onTap={onVoice} disabled={waiting} style={styles.voice}>
-          {(press) => <Button variant="secondary" title={voice.title} icon={voice.icon} loading={waiting} onPress={press} />}
-        </FingerTaps>
-        {!completed && (
-          <FingerTaps onTap={onNext}>{(press) => <Button title={last ? 'Finish story ✓' : 'Next →'} onPress={press} />}</FingerTaps>
-        )}
+        <TapButton variant="secondary" title={voice.title} icon={voice.icon} loading={waiting} onPress={onVoice} style={styles.voice} />
+        {!completed && <TapButton title={last ? 'Finish story ✓' : 'Next →'} onPress={onNext} />}
       </View>
     </ActivityFooter>
   );
@@ -59,9 +53,7 @@ export function LandscapeFooter({ first, last, voice, audible, onVoice, onBack, 
     <View style={[styles.bar, { marginBottom: Math.max(12, bottom) }]}>
       <BackArrow first={first} onBack={onBack} icon="arrow-back" />
       {onTurn ? (
-        <FingerTaps onTap={onTurn} style={styles.fill}>
-          {(press) => <Button variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={press} />}
-        </FingerTaps>
+        <TapButton variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={onTurn} style={styles.fill} />
       ) : (
         <AppText accessibilityLiveRegion="polite" numberOfLines={2} style={styles.remark}>
           {voice.icon === 'pause' ? 'Listening to the story' : audible ? 'Read at your pace' : 'Story voice unavailable · keep reading'}

@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityFooter } from '../../ui/ActivityFooter';
 import { AppText } from '../../ui/AppText';
-import { Button } from '../../ui/Button';
-import { FingerTaps } from '../../ui/FingerTaps';
 import type { IconName } from '../../ui/Icon';
 import { useMoves } from '../../ui/lesson/useMoves';
+import { TapButton } from '../../ui/TapButton';
 import { s } from '../../ui/theme';
 import { canBeHeard, isAttempt } from '../reading/readingPractice';
 import type { ReadingTurn, ReadingTurnState } from '../reading/readingTurn';
@@ -103,11 +102,16 @@ function Choice({ title, label = title, icon, primary = false, disabled = false,
     if (beckons) beckon();
   }, [beckons]);
   return (
-    <FingerTaps onTap={onTap} onTouch={give} disabled={disabled} style={[styles.choice, moving]}>
-      {(press) => (
-        <Button variant={primary ? 'primary' : 'secondary'} title={title} accessibilityLabel={label} icon={icon} disabled={disabled} onPress={press} />
-      )}
-    </FingerTaps>
+    <TapButton
+      variant={primary ? 'primary' : 'secondary'}
+      title={title}
+      accessibilityLabel={label}
+      icon={icon}
+      disabled={disabled}
+      onPress={onTap}
+      onTouch={give}
+      style={[styles.choice, moving]}
+    />
   );
 }
 

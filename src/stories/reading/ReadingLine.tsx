@@ -1,9 +1,8 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AppText } from '../../ui/AppText';
-import { Button } from '../../ui/Button';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { IconButton } from '../../ui/IconButton';
 import { Arrives } from '../../ui/lesson/Arrives';
+import { TapButton } from '../../ui/TapButton';
 import { C, F } from '../../ui/theme';
 import { Guidance } from './Guidance';
 import { isAttempt } from './readingPractice';
@@ -54,17 +53,14 @@ export function ReadingLine({ turn, state, words, player, speaking, style, onLay
       <View style={flat ? styles.row : styles.block}>
         <View style={styles.row}>
           <IconButton name="arrow-back" label={says.previousLine} disabled={index === 0 || busy} onPress={turn.previousLine} />
-          <FingerTaps onTap={turn.nextLine} disabled={busy} style={!flat && styles.fill}>
-            {(press) => (
-              <Button
-                variant={practice.result?.correct ? 'primary' : 'secondary'}
-                title={last ? says.lastLine : says.nextLineShown}
-                accessibilityLabel={last ? says.lastLine : says.nextLine}
-                disabled={busy}
-                onPress={press}
-              />
-            )}
-          </FingerTaps>
+          <TapButton
+            variant={practice.result?.correct ? 'primary' : 'secondary'}
+            title={last ? says.lastLine : says.nextLineShown}
+            accessibilityLabel={last ? says.lastLine : says.nextLine}
+            disabled={busy}
+            onPress={turn.nextLine}
+            style={!flat && styles.fill}
+          />
         </View>
         {!busy && <Guidance tongue={turn.tongue} state={state} style={flat && styles.fill} />}
       </View>

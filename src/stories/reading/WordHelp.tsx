@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AppText } from '../../ui/AppText';
-import { Button } from '../../ui/Button';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { IconButton } from '../../ui/IconButton';
 import { Arrives } from '../../ui/lesson/Arrives';
+import { TapButton } from '../../ui/TapButton';
 import { C, F, s } from '../../ui/theme';
 import { toolWords } from './readingToolWords';
 import type { ReadingTurn } from './readingTurn';
@@ -62,12 +61,8 @@ export function WordHelp({ turn, word, busy, onLayout }: WordHelpProps) {
           </AppText>
         )}
         <View style={styles.buttons}>
-          <FingerTaps onTap={() => turn.hearWord(word)} disabled={!audible || busy} style={styles.button}>
-            {(press) => <Button icon="volume-high-outline" title={says.hearWord} disabled={!audible || busy} onPress={press} />}
-          </FingerTaps>
-          <FingerTaps onTap={() => turn.readItsLine(word)} disabled={busy} style={styles.button}>
-            {(press) => <Button variant="secondary" title={says.sameLine} disabled={busy} onPress={press} />}
-          </FingerTaps>
+          <TapButton icon="volume-high-outline" title={says.hearWord} disabled={!audible || busy} onPress={() => turn.hearWord(word)} style={styles.button} />
+          <TapButton variant="secondary" title={says.sameLine} disabled={busy} onPress={() => turn.readItsLine(word)} style={styles.button} />
         </View>
       </Arrives>
     </View>

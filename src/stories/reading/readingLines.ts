@@ -1,5 +1,6 @@
 /** The sentences of a page, which a child reads one at a time, and where the story's voice says them. */
 import type { WordTiming } from '../../audio/wordTiming';
+import { hasWords } from '../../lib/hasWords';
 
 export interface ReadingLine {
   text: string;
@@ -27,8 +28,6 @@ export interface ReadingClip {
   end: number;
 }
 
-const holdsWord = (text: string) => /[\p{L}\p{M}\p{N}]/u.test(text);
-
 /** Null unless every word between the two places has its time: half a line would teach the wrong one. */
 export function savedReadingClip(text: string, timings: readonly WordTiming[], from: number, to: number): ReadingClip | null {
   if (!Number.isInteger(from) || !Number.isInteger(to) || from < 0 || from >= to || to > text.length) return null;
@@ -36,9 +35,9 @@ export function savedReadingClip(text: string, timings: readonly WordTiming[], f
   let told = from;
   for (const { at, endAt, start, end } of own) {
     const timed = start >= 0 && end > start && end < Infinity;
-    if (at < told || !timed || holdsWord(text.slice(told, at))) return null;
+    if (at < told || !timed || hasWords(text.slice(told, at))) return null;
     told = endAt;
   }
-  if (!own.length || holdsWord(text.slice(told, to))) return null;
+  if (!own.length || hasWords(text.slice(told, to))) return null;
   return { start: own[0]!.start, end: own.at(-1)!.end };
 }

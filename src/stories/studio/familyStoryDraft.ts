@@ -69,15 +69,6 @@ export function parseSavedStory(value: unknown, id?: string): SavedStory {
   return { ...story, updated_at };
 }
 
-export const storyDetails = ({ cast, theme, theme_prompt, language, age_band, length }: FamilyStoryDraft) => ({
-  cast,
-  theme,
-  theme_prompt,
-  language,
-  age_band,
-  length,
-});
-
 /** Whether a draft is, to the last letter, what the service keeps. */
 export function matchesSavedStory(draft: FamilyStoryDraft | null, saved: FamilyStoryDraft | undefined) {
   if (!draft || !saved?.updated_at) return false;

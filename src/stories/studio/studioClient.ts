@@ -7,9 +7,9 @@ import {
   matchesSavedStory,
   parseSavedStory,
   parseStoryDraft,
-  storyDetails,
   storyId,
   storyTime,
+  storyWish,
   type FamilyStoryDraft,
   type SavedStory,
 } from './familyStoryDraft';
@@ -43,7 +43,7 @@ export async function generateStoryDraft(draft: FamilyStoryDraft, signal?: Abort
   const own = parseStoryDraft(draft);
   if (!own.cast.length || own.cast.some(({ name }) => isBlank(name))) throw new ApiError('Add a nickname for each character first.');
   if (own.theme === 'custom' && isBlank(own.theme_prompt)) throw new ApiError('Describe your story idea first.');
-  const reply = await authorizedRequest('/api/stories/generate', { method: 'POST', json: storyDetails(own), timeoutMs: writingMs, signal });
+  const reply = await authorizedRequest('/api/stories/generate', { method: 'POST', json: v.parse(storyWish, own), timeoutMs: writingMs, signal });
   const written = read(v.object({ draft: writtenStory }), reply, 'The generated story could not be read. Your draft is kept.');
   // A story that the service already keeps stays that story.
   return parseStoryDraft({ ...written.draft, id: own.id, updated_at: own.updated_at });

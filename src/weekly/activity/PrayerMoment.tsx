@@ -3,8 +3,8 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { CompanionStage } from '../../companion/CompanionStage';
 import type { CompanionRecord } from '../../content/companionPosters';
-import { IconButton } from '../../ui/IconButton';
 import { LargeText } from '../../ui/lesson/LargeText';
+import { RoundButton } from '../../ui/RoundButton';
 import { C } from '../../ui/theme';
 import { prayerPhraseAt, prayerPhrases } from './prayerPhrases';
 import { SpokenText, useNarrationHere, useSpokenWord } from './SpokenText';
@@ -83,13 +83,13 @@ export function PrayerMoment({ text, language, buddy, onPause, onReplay }: Praye
         </SpokenText>
       </View>
       <View style={styles.steps}>
-        <IconButton name="chevron-back" label={say.back} disabled={place === 0} onPress={step(-1)} />
+        <RoundButton name="chevron-back" label={say.back} disabled={place === 0} onPress={step(-1)} />
         <View accessible aria-label={say.place(place + 1, phrases.length)} style={styles.marks}>
           {phrases.map((phrase, index) => (
             <View key={phrase.start} style={[styles.mark, index === place && styles.here]} />
           ))}
         </View>
-        <IconButton name="chevron-forward" label={say.next} disabled={place >= phrases.length - 1} onPress={step(1)} />
+        <RoundButton name="chevron-forward" label={say.next} disabled={place >= phrases.length - 1} onPress={step(1)} />
       </View>
       <LargeText size={14} font="body" translate={false} style={styles.quiet}>
         {narration.error ? say.silent : say.listen}

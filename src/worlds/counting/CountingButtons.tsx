@@ -1,11 +1,10 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
-import { FingerTaps } from '../../ui/FingerTaps';
-import type { IconName } from '../../ui/Icon';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { Notice } from '../../ui/Notice';
+import { TapButton } from '../../ui/TapButton';
 import { C, s } from '../../ui/theme';
 import type { practiceWords } from './practiceWords';
 
@@ -22,20 +21,6 @@ interface CountingButtonsProps {
   onHelp: () => void;
   onReplay: () => void;
 }
-
-interface TapButtonProps {
-  title: string;
-  icon: IconName;
-  variant?: 'secondary';
-  style?: ViewStyle;
-  onPress: () => void;
-}
-
-const TapButton = ({ style, onPress, ...button }: TapButtonProps) => (
-  <FingerTaps onTap={onPress} style={style}>
-    {(press) => <Button {...button} onPress={press} />}
-  </FingerTaps>
-);
 
 /** One row of the same height, whatever it says: the scene above must not move. */
 export function CountingButtons({ words, result, hinting, stacked, onHear, onHelp, onReplay }: CountingButtonsProps) {

@@ -199,5 +199,3 @@ export function createActions(stage: Stage) {
     },
   };
 }
-
-export type Actions = ReturnType<typeof createActions>;

@@ -193,5 +193,3 @@ export function createSoundDesk({ clips, muted, isActive }: Parts) {
     },
   };
 }
-
-export type SoundDesk = ReturnType<typeof createSoundDesk>;

@@ -1,4 +1,5 @@
 /** What every toy is drawn with: one dark pen, three tones of a dye, light from the upper left. */
+import { clamp } from '../../../lib/clamp';
 
 /** Light, body and shade of one colour. */
 export type Tones = readonly [light: string, body: string, shade: string];
@@ -38,7 +39,7 @@ export const box = (x: number, y: number, width: number, height: number, round =
 
 /** How far the pulse has come on its way between two of its levels: what follows starts later than what leads. */
 export function stage(pulse: number, from: number, to: number) {
-  const way = Math.min(1, Math.max(0, (pulse - from) / (to - from)));
+  const way = clamp((pulse - from) / (to - from), 0, 1);
   return way * way * (3 - 2 * way);
 }
 

@@ -11,7 +11,7 @@ import { drawAnimal } from './animals';
 import { paintCurrents } from './currents';
 import { EARTH, paintGround } from './ground';
 import { paintFood } from './paintFood';
-import { paintPlant } from './plants/paintPlant';
+import { paintPlant, showsPlant } from './plants/paintPlant';
 import { paintChannel, paintSteam } from './ridge';
 import type { Surface } from './shapes';
 import { paintFootprints, paintParticles, paintTrail } from './traces';
@@ -79,6 +79,7 @@ export function paintScene(surface: Surface, world: World, ratio: number, second
   for (const plant of plants) {
     for (; next < others.length && others[next]!.y <= plant.y; next++) others[next]!.paint();
     thin(plant, shown, seconds, calm);
+    if (!showsPlant(view, plant)) continue;
     if (plant.thinned) surface.globalAlpha = 1 - 0.78 * plant.thinned;
     paintPlant(surface, plant, time);
     if (plant.thinned) surface.globalAlpha = 1;

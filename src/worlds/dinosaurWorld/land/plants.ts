@@ -26,9 +26,9 @@ const isSolid = ({ kind }: Plant) => kind === 'conifer' || kind === 'treefern' |
 const isTall = (kind: PlantKind) => kind === 'conifer' || kind === 'treefern';
 
 /** The draws that a refused plant uses up are part of the land. */
-function finished(plant: Omit<Plant, 'seed' | 'flip'>, random: Random): Plant {
+function finished({ kind, x, y, size }: Omit<Plant, 'seed' | 'flip'>, random: Random): Plant {
   const seed = Math.floor(9 * random());
-  return { ...plant, seed, flip: random() < 0.5 ? -1 : 1 };
+  return { kind, x, y, size, seed, flip: random() < 0.5 ? -1 : 1 };
 }
 
 function growValley() {

@@ -16,12 +16,12 @@ function knockNoise() {
 export function createSoundbox(recordings: Readonly<Partial<Record<Sound, string>>>) {
   let context: AudioContext | undefined;
   let noise: AudioBuffer | undefined;
-  const clips = new Map<string, HeardClip>();
+  const clips = new Map<string, Promise<HeardClip | undefined>>();
 
   function open() {
     const opened = new AudioContext();
     for (const [name, text] of Object.entries(recordings)) {
-      opened.decodeAudioData(bytesOf(text)).then((buffer) => clips.set(name, heardPart(buffer)), () => {});
+      clips.set(name, opened.decodeAudioData(bytesOf(text)).then(heardPart).catch(() => undefined));
     }
     return opened;
   }
@@ -41,11 +41,16 @@ export function createSoundbox(recordings: Readonly<Partial<Record<Sound, string
     },
     /** Begins after so many milliseconds. */
     play(sound: Sound, after = 0) {
-      const clip = clips.get(sound);
-      if (!context || !clip) return;
-      const source = new AudioBufferSourceNode(context, { buffer: clip.buffer });
-      source.connect(context.destination);
-      source.start(context.currentTime + after / 1000, clip.from);
+      if (!context) return;
+      const sounding = context;
+      const start = sounding.currentTime + after / 1000;
+      // The first touch has only just begun to read them.
+      void clips.get(sound)?.then((clip) => {
+        if (!clip) return;
+        const source = new AudioBufferSourceNode(sounding, { buffer: clip.buffer });
+        source.connect(sounding.destination);
+        source.start(start, clip.from);
+      });
     },
   };
 }

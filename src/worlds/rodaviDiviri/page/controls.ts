@@ -4,7 +4,7 @@ import { tellHost } from '../../../lib/page/host';
 import { art } from '../drawings/art';
 import { nearest, placeHeight, placeWidth, sheetHeight, sheetWidth, zoneAt } from '../sheet';
 import { ZONES, type Zone } from '../zones';
-import { zoom } from './keys';
+import { closer, zoom } from './keys';
 import type { SheetView } from './view';
 
 interface Parts {
@@ -85,11 +85,18 @@ export function layControls({ view, hindi, muted, archive, clips, mute, interrup
     sound,
     open,
     hint,
-    button('Zoom out', '−', () => (zoom(view, 1 / 1.19), changed())),
-    button('Zoom in', '+', () => (zoom(view, 1.19), changed())),
+    button('Zoom out', '−', () => (zoom(view, 1 / closer), changed())),
+    button('Zoom in', '+', () => (zoom(view, closer), changed())),
     places,
   );
   window.TembariHostBack = () => (places.open ? places.close() : tellHost('exit'));
 
-  return { clearHint, isOpen: () => places.open, showPlace: () => void (open.textContent = nameOf(zoneAt(camera.view.x, camera.view.y))) };
+  return {
+    clearHint,
+    isOpen: () => places.open,
+    showPlace() {
+      const name = nameOf(zoneAt(camera.view.x, camera.view.y));
+      if (open.textContent !== name) open.textContent = name;
+    },
+  };
 }

@@ -2,7 +2,7 @@ import type { Point } from '../../../lib/page/touch';
 import type { SheetView } from './view';
 
 const step = 76;
-const closer = 1.19;
+export const closer = 1.19;
 const arrows: Readonly<Record<string, Point>> = {
   ArrowLeft: { x: -step, y: 0 },
   ArrowRight: { x: step, y: 0 },

@@ -1,7 +1,9 @@
+import { clamp } from '../../../lib/clamp';
+
 /** A number as it is written into a drawing: equal poses must give equal texts. */
 export const round = (value: number) => Math.round(value * 100) / 100 || 0;
 
-export const cap = (value: number, low = 0, high = 1) => Math.min(high, Math.max(low, value));
+export const cap = (value: number, low = 0, high = 1) => clamp(value, low, high);
 
 export const smooth = (value: number) => {
   const part = cap(value);

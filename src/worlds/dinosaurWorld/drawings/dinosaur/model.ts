@@ -84,5 +84,7 @@ export function modelOf(surface: CanvasRenderingContext2D, sitter: Sitter, pose:
   leg.addColorStop(0.1, colours.skin);
   leg.addColorStop(1, colours.shade);
 
-  return { ...measures, index, build, young: !!sitter.young, heavy, onFour, slender: isSlender(build), colours, clay, pose, bodyHeight, line, skin, leg };
+  // Named one by one: spreading them takes as long as the painting.
+  const { hip, radius, span, width, tail, neckX, neckRise, skull, limb, muzzle } = measures;
+  return { hip, radius, span, width, tail, neckX, neckRise, skull, limb, muzzle, index, build, young: !!sitter.young, heavy, onFour, slender: isSlender(build), colours, clay, pose, bodyHeight, line, skin, leg };
 }

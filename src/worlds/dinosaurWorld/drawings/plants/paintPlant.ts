@@ -1,4 +1,5 @@
 import { blankImage, print, type Print } from '../../../../lib/page/images';
+import type { Bounds } from '../../land/bounds';
 import type { Plant, PlantKind } from '../../land/plants';
 import type { Surface } from '../shapes';
 import { conifer, mesa, treefern } from './trees';
@@ -65,6 +66,14 @@ export function paintShadows(surface: Surface, plants: readonly Plant[]) {
     else lay(x + 3 * size, y, 17 * size, 4 * size);
   }
   surface.fill();
+}
+
+/** Whether any of its drawing lies in view, however far it sways. */
+export function showsPlant({ left, right, top, bottom }: Bounds, { kind, x, y, size }: Plant) {
+  const [half, high] = looks[kind];
+  const side = (half + 0.12 * high) * size;
+  const sway = 0.12 * half * size + 2;
+  return x + side >= left && x - side <= right && y + below * size + sway >= top && y - high * size - sway <= bottom;
 }
 
 /** Time 0 stands still. */

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useAppLanguage } from '../ui/AppLanguage';
-import { FingerTaps } from '../ui/FingerTaps';
-import { Icon, type IconName } from '../ui/Icon';
-import { Pressable } from '../ui/Pressable';
-import { C, s } from '../ui/theme';
+import { useAppLanguage } from './AppLanguage';
+import { FingerTaps } from './FingerTaps';
+import { Icon, type IconName } from './Icon';
+import { Pressable } from './Pressable';
+import { C, s } from './theme';
 
 interface RoundButtonProps {
   name: IconName;
