@@ -6,6 +6,7 @@ import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { chromium, type Browser, type Frame, type Page } from '@playwright/test';
 import { startService } from '../service/start';
+import { fingersOn } from '../tests/fingers';
 import { browser as installed } from './chromium';
 import { buildEditions, editionFolder } from './editions';
 import { root, run } from './project';
@@ -98,15 +99,17 @@ type OpenedWorld = Awaited<ReturnType<typeof openWorld>>;
 /** A finger drags the world to and fro for a while, or always on to new land. */
 async function dragWorld(page: Page, onwards = false) {
   const { width, height } = page.viewportSize()!;
-  const stroke = 18;
-  for (let step = 0; step < 5 * stroke; step++) {
-    const part = (step % stroke) / stroke;
-    await page.mouse.move(width * (onwards ? 0.85 - 0.7 * part : 0.5 + 0.4 * Math.sin(step / 9)), height * 0.6);
-    if (onwards ? !part : !step) await page.mouse.down();
-    await page.waitForTimeout(16);
-    if (onwards && step % stroke === stroke - 1) await page.mouse.up();
+  const finger = await fingersOn(page);
+  for (let stroke = 0; stroke < 5; stroke++) {
+    const [from, to] = onwards || stroke % 2 ? [0.85, 0.15] : [0.15, 0.85];
+    const path = Array.from({ length: 18 }, (_, step) => ({ x: width * (from + ((to - from) * step) / 17), y: height * 0.6 }));
+    await finger.rest(1, path.slice(0, 1));
+    for (const point of path) {
+      await finger.move(1, [point]);
+      await page.waitForTimeout(16);
+    }
+    await finger.lift(1, path.at(-1)!);
   }
-  await page.mouse.up();
 }
 
 async function worldFrames(page: Page, name: string, address: string) {
@@ -147,7 +150,7 @@ async function canvasWork(service: string, name: string, address: string, shorte
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization'];
   const painter = await chromium.launch({ ...installed(), args });
   try {
-    const page = await painter.newPage({ viewport: { width: 360, height: 800 }, baseURL: service });
+    const page = await painter.newPage({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: service });
     await page.goto('/welcome');
     await page.getByRole('button', { name: 'Continue with Google' }).click();
     await page.getByRole('button', { name: 'Asha (3 years, Nursery)' }).click();

@@ -10,6 +10,8 @@ interface Current {
   x: number;
   /** In a pond, its own height; in the river, how far across in half widths. */
   y?: number;
+  /** How far a pond lets it drift. */
+  bank?: number;
   bend: number;
   phase: number;
   length: number;
@@ -40,9 +42,11 @@ function gather(bounds: Bounds, range: string): Waters {
     for (let count = 0; count < 26; count++) {
       const angle = random() * 2 * Math.PI;
       const reach = Math.sqrt(random());
+      const down = 0.8 * Math.sin(angle) * reach;
       currents.push({
         x: x + Math.cos(angle) * reach * 0.825 * rx,
-        y: y + Math.sin(angle) * reach * 0.8 * ry,
+        y: y + down * ry,
+        bank: x + 0.84 * rx * Math.sqrt(1 - down * down),
         bend: 0,
         phase: random(),
         length: 12 + 46 * random(),
@@ -50,7 +54,7 @@ function gather(bounds: Bounds, range: string): Waters {
       });
     }
   }
-  return { range, currents, shore: waterPath(bounds, ponds, 1.01) };
+  return { range, currents, shore: waterPath(bounds, ponds, 0.994) };
 }
 
 /** Time 0 stands still. */
@@ -62,18 +66,17 @@ export function paintCurrents(surface: Surface, view: Bounds, time: number) {
   const { currents, shore } = waters;
   if (!currents.length) return;
 
-  surface.save();
-  surface.clip(shore);
+  // Clipping them to the water takes longer than all of them: they keep within it by themselves.
   surface.lineCap = 'round';
   for (const odd of [0, 1]) {
     surface.strokeStyle = odd ? '#e6fff19c' : '#2d86903d';
     surface.lineWidth = odd ? 1.5 : 2.3;
     surface.beginPath();
     for (let index = odd; index < currents.length; index += 2) {
-      const { x, y, bend, phase, length, flow } = currents[index]!;
+      const { x, y, bank = Infinity, bend, phase, length, flow } = currents[index]!;
       const now = (phase + 0.22 * flow * time) % 1;
-      const half = (length * Math.sin(Math.PI * now)) / 2;
       const at = x + (y === undefined ? 98 : 38) * now;
+      const half = Math.min((length * Math.sin(Math.PI * now)) / 2, bank - at);
       if (half < 1 || at + half < view.left || at - half > view.right) continue;
       const height = (there: number) => y ?? riverY(there) + bend * riverWidth(there);
       surface.moveTo(at - half, height(at - half));
@@ -83,7 +86,6 @@ export function paintCurrents(surface: Surface, view: Bounds, time: number) {
   }
   // Small waves come ashore and draw back.
   surface.strokeStyle = '#f4fff4b0';
-  surface.lineWidth = 3.4 + 1.6 * Math.sin(1.1 * time);
+  surface.lineWidth = 1.7 + 0.8 * Math.sin(1.1 * time);
   surface.stroke(shore);
-  surface.restore();
 }

@@ -1,3 +1,5 @@
+import { place } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { Food } from '../foods';
 import { frond } from './plants/leaves';
 import { paintStamp } from './plants/paintPlant';
@@ -19,31 +21,29 @@ function oval(surface: Surface, x: number, y: number, turn: number) {
   surface.restore();
 }
 
-export function beetle(surface: Surface, x: number, y: number, turn = 0, size = 1) {
-  surface.save();
-  surface.translate(x, y);
-  surface.rotate(turn);
-  surface.scale(size, size);
+function drawBeetle(surface: Surface) {
   for (const leg of [-4, 0, 4]) stroke(surface, [[leg - 1, -5.4], [leg, 0], [leg - 1, 5.4]], 1, '#4b3d33');
   ellipse(surface, 0, 0, 7, 4.6, '#776246');
   ellipse(surface, -1, -1.4, 4.6, 1.8, '#b39765');
   stroke(surface, [[-6, 0], [5, 0]], 0.8, '#4b3d33');
   ellipse(surface, 7, 0, 2.7, 2.9, '#4b3d33');
-  surface.restore();
 }
 
-export function fish(surface: Surface, x: number, y: number, turn = 0, size = 1) {
-  surface.save();
-  surface.translate(x, y);
-  surface.rotate(turn);
-  surface.scale(size, size);
+function drawFish(surface: Surface) {
   shape(surface, [[-10, 0], [-19, -7], [-17, 0], [-19, 7]], '#3d7f92');
   ellipse(surface, 0, 0, 13, 6.4, '#579dad');
   ellipse(surface, 1, 2.4, 10, 3.2, '#d6ecd9');
   shape(surface, [[-3, -5.6], [3, -10], [5, -5]], '#3d7f92');
   ellipse(surface, 8, -1.5, 1.5, 1.6, '#24434d');
-  surface.restore();
 }
+
+const crawlers = stamp<'beetle' | 'fish'>({ left: -20, right: 15, top: -11, bottom: 9 }, (surface, kind) => (kind === 'fish' ? drawFish(surface) : drawBeetle(surface)));
+
+export const beetle = (surface: Surface, x: number, y: number, turn = 0, size = 1) =>
+  place(surface, x, y, () => crawlers(surface, 0, 0, 'beetle', size), { turn });
+
+export const fish = (surface: Surface, x: number, y: number, turn = 0, size = 1) =>
+  place(surface, x, y, () => crawlers(surface, 0, 0, 'fish', size), { turn });
 
 export function pod(surface: Surface, x: number, y: number, turn = 0.3) {
   ellipse(surface, x, y, 7.5, 4.6, '#ab7541', turn);
@@ -67,10 +67,10 @@ const pictures: Readonly<Record<Food, Picture>> = {
     pod(surface, 0, -8, 0.1);
   },
   beetle(surface) {
-    beetle(surface, -7, -3, 0.3);
-    beetle(surface, 7, -6, -0.5);
+    place(surface, -7, -3, () => drawBeetle(surface), { turn: 0.3 });
+    place(surface, 7, -6, () => drawBeetle(surface), { turn: -0.5 });
   },
-  fish: (surface) => fish(surface, 0, -6, -0.12, 1.05),
+  fish: (surface) => place(surface, 0, -6, () => drawFish(surface), { turn: -0.12, size: 1.05 }),
   meat(surface) {
     stroke(surface, [[7, -5], [19, -12]], 4, '#f3e5c6');
     ellipse(surface, 20, -14, 3, 2.6, '#f3e5c6');
@@ -81,11 +81,7 @@ const pictures: Readonly<Record<Food, Picture>> = {
   },
 };
 
+const helping = stamp<Food>({ left: -34, right: 34, top: -38, bottom: 14 }, (surface, food) => pictures[food](surface));
+
 /** A helping of food, about 36 wide at size 1, with its foot at a place. */
-export function paintFood(surface: Surface, food: Food, x: number, y: number, size = 1) {
-  surface.save();
-  surface.translate(x, y);
-  surface.scale(size, size);
-  pictures[food](surface);
-  surface.restore();
-}
+export const paintFood = (surface: Surface, food: Food, x: number, y: number, size = 1) => helping(surface, x, y, food, size);

@@ -1,33 +1,31 @@
+import { place } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import { rng } from '../land/random';
 import { BRIDGE, CAVE, CHANNEL, channelX, MOUTH, VENT } from '../land/ridge';
 import { bend, ellipse, shape, stroke, type Surface } from './shapes';
 
-type Place = readonly [number, number];
-const fromVent = (places: readonly Place[]) => places.map(([x, y]): Place => [VENT.x + x, VENT.y + y]);
-
 const lava = [[37, '#aa847d'], [27, '#635263'], [18, '#c75c46'], [9, '#f09b59']] as const;
 
-export function paintChannel(surface: Surface) {
+function drawChannel(surface: Surface) {
   surface.lineCap = 'round';
   surface.lineJoin = 'round';
   for (const [width, colour] of lava) {
     surface.strokeStyle = colour;
     surface.lineWidth = width;
     surface.beginPath();
-    bend(surface, fromVent(CHANNEL));
+    bend(surface, CHANNEL);
     surface.stroke();
   }
   for (const [x, y, size] of [[-24, 8, 5], [40, -6, 6], [52, 22, 5], [47, 40, 4], [-33, 46, 5], [-36, 72, 6], [16, 70, 4], [36, 88, 6], [-6, 98, 5]] as const) {
-    ellipse(surface, VENT.x + x + 1, VENT.y + y + 2, size * 1.3, size * 0.7, '#4d3f4d40');
-    ellipse(surface, VENT.x + x, VENT.y + y, size * 1.15, size * 0.8, '#6d5b69');
-    ellipse(surface, VENT.x + x - 1.2, VENT.y + y - 1.2, size * 0.6, size * 0.35, '#93808a');
+    ellipse(surface, x + 1, y + 2, size * 1.3, size * 0.7, '#4d3f4d40');
+    ellipse(surface, x, y, size * 1.15, size * 0.8, '#6d5b69');
+    ellipse(surface, x - 1.2, y - 1.2, size * 0.6, size * 0.35, '#93808a');
   }
-  paintBridge(surface);
+  drawBridge(surface);
 }
 
-function paintBridge(surface: Surface) {
-  const y = VENT.y + BRIDGE.height;
-  const [left, right] = [VENT.x + BRIDGE.left, VENT.x + BRIDGE.right];
+function drawBridge(surface: Surface) {
+  const { height: y, left, right } = BRIDGE;
   surface.fillStyle = '#4d3f4d44';
   surface.fillRect(left + 2, y + 6, right - left, 6);
   for (let x = left; x < right; x += 7.6) {
@@ -39,9 +37,10 @@ function paintBridge(surface: Surface) {
   for (const x of [left + 5, right - 5]) stroke(surface, [[x, y - 8], [x, y + 8]], 2.2, '#efdcb2');
 }
 
-export function paintVent(surface: Surface, time: number, reduced: boolean) {
-  surface.save();
-  surface.translate(VENT.x, VENT.y);
+const channel = stamp<number>({ left: -54, right: 66, top: -82, bottom: 132 }, drawChannel);
+export const paintChannel = (surface: Surface) => channel(surface, VENT.x, VENT.y, 0);
+
+function drawCrater(surface: Surface) {
   ellipse(surface, 16, 4, 122, 27, '#4f445038');
   shape(surface, [[-106, 7], [-82, -14], [-58, -40], [-36, -72], [-20, -84], [22, -85], [38, -70], [58, -42], [84, -12], [104, 6], [60, 19], [-2, 24], [-62, 19]], '#8d7488');
   shape(surface, [[-106, 7], [-82, -14], [-58, -40], [-36, -72], [-22, -83], [-17, -60], [-30, -22], [-44, 20], [-66, 18]], '#ab90a0');
@@ -62,6 +61,14 @@ export function paintVent(surface: Surface, time: number, reduced: boolean) {
   }
   ellipse(surface, 0, -80, 27, 9.5, '#5c4759');
   ellipse(surface, 0, -78.5, 21, 6.8, '#d45f42');
+}
+
+const crater = stamp<number>({ left: -108, right: 139, top: -91, bottom: 32 }, drawCrater);
+
+export function paintVent(surface: Surface, time: number, reduced: boolean) {
+  crater(surface, VENT.x, VENT.y, 0);
+  surface.save();
+  surface.translate(VENT.x, VENT.y);
   const glow = reduced ? 0.5 : 0.5 + 0.5 * Math.sin(2.3 * time);
   ellipse(surface, -1, -77.5, 14 + 1.5 * glow, 4.2, '#ffb45f');
   ellipse(surface, -3, -77, 6 + 2 * glow, 2, '#ffe9a8');
@@ -100,9 +107,7 @@ export function paintSteam(surface: Surface, age: number, reduced: boolean) {
   surface.globalAlpha = 1;
 }
 
-export function paintCave(surface: Surface, age: number, reduced: boolean) {
-  surface.save();
-  surface.translate(CAVE.x, CAVE.y);
+function drawCave(surface: Surface) {
   ellipse(surface, 10, 5, 100, 17, '#4f445038');
   shape(surface, [[-92, 6], [-84, -22], [-62, -45], [-30, -59], [8, -63], [46, -52], [74, -30], [90, 4], [40, 12], [-48, 12]], '#8f8798');
   shape(surface, [[-92, 6], [-84, -22], [-62, -45], [-30, -59], [-16, -52], [-46, -30], [-58, 9]], '#b0a8b3');
@@ -121,8 +126,16 @@ export function paintCave(surface: Surface, age: number, reduced: boolean) {
   surface.bezierCurveTo(-24, -26, -27, -12, -26, 4);
   surface.fill();
   for (const [x, high] of [[-20, 6], [-9, 9], [4, 7], [15, 5]] as const) shape(surface, [[x - 3, -32], [x + 3, -32], [x, -32 + high]], '#7c7488');
-  if (age < 3.8) for (let flier = 0; flier < (reduced ? 2 : 4); flier++) paintFlier(surface, flier, age, reduced);
-  surface.restore();
+}
+
+const cave = stamp<number>({ left: -94, right: 112, top: -65, bottom: 24 }, drawCave);
+
+export function paintCave(surface: Surface, age: number, reduced: boolean) {
+  cave(surface, CAVE.x, CAVE.y, 0);
+  if (age >= 3.8) return;
+  place(surface, CAVE.x, CAVE.y, () => {
+    for (let flier = 0; flier < (reduced ? 2 : 4); flier++) paintFlier(surface, flier, age, reduced);
+  });
 }
 
 function paintFlier(surface: Surface, flier: number, age: number, reduced: boolean) {

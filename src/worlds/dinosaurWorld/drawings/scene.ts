@@ -60,7 +60,8 @@ export function paintScene(surface: Surface, world: World, ratio: number, second
   const others: { y: number; paint: () => void }[] = [];
   for (const mark of landmarks) others.push({ y: mark.y, paint: () => LANDMARKS[mark.kind].draw(stage, mark) });
   for (const animal of near.animals) {
-    if (animal !== carry?.animal && holds(view, animal, 160)) others.push({ y: animal.y, paint: () => drawAnimal(stage, animal, seconds) });
+    // Little of a dinosaur is below its feet.
+    if (animal !== carry?.animal && animal.y > view.top - 40 && holds(view, animal, 160)) others.push({ y: animal.y, paint: () => drawAnimal(stage, animal, seconds) });
   }
   for (const morsel of morsels) {
     const { x, y, food } = morsel;

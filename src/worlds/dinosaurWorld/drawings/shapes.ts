@@ -1,3 +1,5 @@
+import { stamp } from '../../../lib/page/stamps';
+
 /** Flat shapes that many drawings share. Light comes from the upper left. */
 export type Surface = CanvasRenderingContext2D;
 type Place = readonly [x: number, y: number];
@@ -47,11 +49,12 @@ const greys = [
 ] as const;
 
 /** A stone with a light top and a dark side, about 50 wide at size 1. */
-export function pebble(surface: Surface, x: number, y: number, size: number, variant = 0) {
+export function drawPebble(surface: Surface, variant: number) {
   const [body, top, side] = greys[variant % greys.length]!;
-  const at = (places: readonly Place[]) => places.map(([dx, dy]): Place => [x + dx * size, y + dy * size]);
-  ellipse(surface, x + 3 * size, y + 1 * size, 28 * size, 7 * size, '#55603e38');
-  shape(surface, at([[-25, 0], [-22, -10], [-11, -20], [6, -23], [19, -15], [25, -3], [20, 3], [-18, 4]]), body);
-  shape(surface, at([[-22, -10], [-11, -20], [6, -23], [10, -16], [-6, -12]]), top);
-  shape(surface, at([[10, -16], [6, -23], [19, -15], [25, -3], [20, 3], [8, 4]]), side);
+  ellipse(surface, 3, 1, 28, 7, '#55603e38');
+  shape(surface, [[-25, 0], [-22, -10], [-11, -20], [6, -23], [19, -15], [25, -3], [20, 3], [-18, 4]], body);
+  shape(surface, [[-22, -10], [-11, -20], [6, -23], [10, -16], [-6, -12]], top);
+  shape(surface, [[10, -16], [6, -23], [19, -15], [25, -3], [20, 3], [8, 4]], side);
 }
+
+export const pebble = stamp({ left: -27, right: 32, top: -25, bottom: 10 }, drawPebble);

@@ -1,3 +1,4 @@
+import { stamp } from '../../../lib/page/stamps';
 import { paintStamp } from '../drawings/plants/paintPlant';
 import { bend, ellipse } from '../drawings/shapes';
 import { distance, type Point } from '../land/bounds';
@@ -11,6 +12,15 @@ const pods = [
   { x: 0, y: -75, radius: 18, colour: '#c86c40', light: '#ffcf74', dark: '#a35133' },
   { x: 59, y: -59, radius: 16, colour: '#e4a448', light: '#ffeda9', dark: '#c08133' },
 ] as const;
+
+const hanging = stamp<number>({ left: -20, right: 20, top: -23, bottom: 23 }, (surface, index) => {
+  const { radius, colour, light, dark } = pods[index]!;
+  ellipse(surface, 0, 0, radius * 0.86, radius, dark);
+  ellipse(surface, -radius * 0.1, -radius * 0.06, radius * 0.74, radius * 0.9, colour);
+  ellipse(surface, -radius * 0.2, radius * 0.1, radius * 0.42, radius * 0.56, `${light}aa`);
+  ellipse(surface, -radius * 0.34, -radius * 0.42, radius * 0.17, radius * 0.26, '#fffbe6', 0.4);
+  ellipse(surface, 0, -radius * 0.88, radius * 0.4, radius * 0.2, '#5d8a55');
+});
 
 /** Never smaller than a finger. */
 const widthOf = (scale: number) => Math.min(59, Math.max(44, 44 / scale));
@@ -46,29 +56,32 @@ export const amber: Ways = {
     const { x, y, rings = [] } = mark;
     const { clock, calm, eye } = world;
     ellipse(surface, x + 4, y + 2, 46, 10, '#4f6a4a3d');
-    surface.lineCap = 'round';
-    pods.forEach((pod, index) => {
-      const age = clock - (rings[index] ?? -9);
+    const ages = pods.map((_, index) => clock - (rings[index] ?? -9));
+    const places = pods.map((pod, index) => {
+      const age = ages[index]!;
       const swing = age < 1.1 && !calm ? 8 * Math.sin(20 * age) * Math.exp(-4 * age) : calm ? 0 : 1.3 * Math.sin(1.3 * clock + 2 * index);
-      const [podX, podY] = [x + pod.x + swing, y + pod.y];
-      for (const [width, colour] of [[5, '#5d8a55'], [1.8, '#94bd78']] as const) {
-        surface.strokeStyle = colour;
-        surface.lineWidth = width;
-        surface.beginPath();
-        bend(surface, [[x + 0.08 * pod.x, y - 3], [x + 0.2 * pod.x, podY - 26], [podX - 0.1 * pod.x, podY - pod.radius - 12], [podX, podY - pod.radius * 0.8]]);
-        surface.stroke();
-      }
-      const { radius } = pod;
-      ellipse(surface, podX, podY, radius * 0.86, radius, pod.dark);
-      ellipse(surface, podX - radius * 0.1, podY - radius * 0.06, radius * 0.74, radius * 0.9, pod.colour);
-      ellipse(surface, podX - radius * 0.2, podY + radius * 0.1, radius * 0.42, radius * 0.56, `${pod.light}aa`);
-      ellipse(surface, podX - radius * 0.34, podY - radius * 0.42, radius * 0.17, radius * 0.26, '#fffbe6', 0.4);
-      ellipse(surface, podX, podY - radius * 0.88, radius * 0.4, radius * 0.2, '#5d8a55');
+      return { x: x + pod.x + swing, y: y + pod.y };
+    });
+    surface.beginPath();
+    pods.forEach((pod, index) => {
+      const { x: podX, y: podY } = places[index]!;
+      bend(surface, [[x + 0.08 * pod.x, y - 3], [x + 0.2 * pod.x, podY - 26], [podX - 0.1 * pod.x, podY - pod.radius - 12], [podX, podY - pod.radius * 0.8]]);
+    });
+    surface.lineCap = 'round';
+    for (const [width, colour] of [[5, '#5d8a55'], [1.8, '#94bd78']] as const) {
+      surface.strokeStyle = colour;
+      surface.lineWidth = width;
+      surface.stroke();
+    }
+    pods.forEach((pod, index) => {
+      const age = ages[index]!;
+      const { x: podX, y: podY } = places[index]!;
+      hanging(surface, podX, podY, index);
       if (age < 0.65) {
         surface.strokeStyle = pod.light;
         surface.lineWidth = 2.4;
         surface.globalAlpha = 1 - age / 0.65;
-        const out = radius + 5 + (calm ? 3 : 28 * age);
+        const out = pod.radius + 5 + (calm ? 3 : 28 * age);
         for (const side of [0, Math.PI]) {
           surface.beginPath();
           surface.arc(podX, podY, out, side - 0.7, side + 0.7);

@@ -8,9 +8,9 @@ export const echo: Ways = {
   draw(stage, mark) {
     const { surface, world } = stage;
     const { x, y, since } = mark;
-    pebble(surface, x - 12, y, 0.84, 1);
-    pebble(surface, x + 23, y - 2, 1.02, 0);
-    pebble(surface, x + 6, y + 9, 0.58, 2);
+    pebble(surface, x - 12, y, 1, 0.84);
+    pebble(surface, x + 23, y - 2, 0, 1.02);
+    pebble(surface, x + 6, y + 9, 2, 0.58);
     const age = world.clock - since;
     if (age < 1.1) {
       surface.strokeStyle = '#fff6d8';

@@ -32,7 +32,7 @@ export const foodSource: Ways = {
       ellipse(surface, x, y - 1, 22, 9, '#62b5ae');
       fish(surface, x + (world.calm ? 0 : 4 * Math.sin(1.2 * world.clock)), y - 2, 0.1, 0.8 * grown);
     } else {
-      if (food !== 'seed') pebble(surface, x, y + 4, 0.92, 2);
+      if (food !== 'seed') pebble(surface, x, y + 4, 2, 0.92);
       paintFood(surface, food, x, y - (food === 'seed' ? 0 : 13), 1.05 * grown);
     }
     answers(stage, mark, 'food', x, y - 9, 62, 58);

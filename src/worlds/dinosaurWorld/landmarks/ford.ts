@@ -36,15 +36,15 @@ export const ford: Ways = {
       if (!rise) continue;
       surface.globalAlpha = rise;
       ellipse(surface, x, y + 3, 16, 6, '#e9fff366');
-      pebble(surface, x, y + 5 - 3 * rise, 0.5, index);
+      pebble(surface, x, y + 5 - 3 * rise, index % 3, 0.5);
       surface.globalAlpha = 1;
     }
   },
   draw(stage, mark) {
     const { surface } = stage;
     const { x, y } = mark;
-    pebble(surface, x - 14, y + 2, 0.62, 0);
-    pebble(surface, x + 12, y + 4, 0.46, 1);
+    pebble(surface, x - 14, y + 2, 0, 0.62);
+    pebble(surface, x + 12, y + 4, 1, 0.46);
     answers(stage, mark, 'ford', x, y - 8, 65, 55);
     answers(stage, mark, 'ford', FORD, middle, 54, 2 * half);
   },

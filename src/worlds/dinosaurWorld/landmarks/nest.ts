@@ -1,4 +1,6 @@
-import { ellipse, shape, stroke } from '../drawings/shapes';
+import { place } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
+import { ellipse, shape, stroke, type Surface } from '../drawings/shapes';
 import { nearest } from '../land/bounds';
 import { rng } from '../land/random';
 import { makeAnimal } from '../rules/animal';
@@ -23,33 +25,42 @@ function hatch(world: World, nest: Landmark) {
   loadPatches(world, true);
 }
 
+function drawEgg(surface: Surface, level: number, x: number, y: number, tilt: number) {
+  if (level < 3) {
+    egg(surface, x, y, tilt);
+    if (level === 2) stroke(surface, [[x - 5, y - 1], [x - 2, y - 4], [x, y], [x + 3, y - 3], [x + 5.5, y]], 1.1, '#8f7250');
+    return;
+  }
+  shape(surface, [[x - 6.4, y], [x - 3.6, y - 3], [x - 1, y + 0.6], [x + 2.4, y - 3], [x + 6.4, y], [x + 4, y + 7], [x - 4, y + 7]], '#efe0bd');
+  ellipse(surface, x - 2, y + 3.6, 2, 2.4, '#fff8e4');
+}
+
+const twigColours = ['#b58d61', '#9a744e', '#cda676'];
+
+/** The eggs waggle within their nest. */
+function drawNest(surface: Surface, level: number, waggle = 0) {
+  ellipse(surface, 3, 4, 45, 12, '#4f6a4a3d');
+  ellipse(surface, 0, -3, 41, 16, '#8d6c4c');
+  ellipse(surface, 0, -6, 33, 11, '#64503f');
+  [-15, 1, 16].forEach((x, index) => drawEgg(surface, level, x + waggle * (index - 1 || 0.6), -11 + (index % 2), 0.1 * (index - 1) + 0.05 * waggle));
+  const random = rng(23);
+  for (let twig = 0; twig < 23; twig++) {
+    const angle = 0.02 + (twig / 22) * (Math.PI - 0.04);
+    const [x, y] = [39 * Math.cos(angle), 13 * Math.sin(angle) - 4];
+    const lean = (random() - 0.5) * 1.1;
+    stroke(surface, [[x - 9 * Math.cos(lean), y - 5 * Math.sin(lean)], [x + 9 * Math.cos(lean), y + 5 * Math.sin(lean)]], 2.3, twigColours[twig % 3]!);
+  }
+}
+
+const stillNest = stamp<number>({ left: -52, right: 52, top: -24, bottom: 18 }, drawNest);
+
 export const nest: Ways = {
   draw(stage, mark) {
     const { surface, world } = stage;
     const { x, y, level, since } = mark;
     const age = world.clock - since;
-    const waggle = age < 0.34 && !world.calm ? 1.9 * Math.sin(50 * age) : 0;
-    ellipse(surface, x + 3, y + 4, 45, 12, '#4f6a4a3d');
-    ellipse(surface, x, y - 3, 41, 16, '#8d6c4c');
-    ellipse(surface, x, y - 6, 33, 11, '#64503f');
-    [-15, 1, 16].forEach((offset, index) => {
-      const eggX = x + offset + waggle * (index - 1 || 0.6);
-      const eggY = y - 11 + (index % 2);
-      if (level < 3) {
-        egg(surface, eggX, eggY, 0.1 * (index - 1) + 0.05 * waggle);
-        if (level === 2) stroke(surface, [[eggX - 5, eggY - 1], [eggX - 2, eggY - 4], [eggX, eggY], [eggX + 3, eggY - 3], [eggX + 5.5, eggY]], 1.1, '#8f7250');
-      } else {
-        shape(surface, [[eggX - 6.4, eggY], [eggX - 3.6, eggY - 3], [eggX - 1, eggY + 0.6], [eggX + 2.4, eggY - 3], [eggX + 6.4, eggY], [eggX + 4, eggY + 7], [eggX - 4, eggY + 7]], '#efe0bd');
-        ellipse(surface, eggX - 2, eggY + 3.6, 2, 2.4, '#fff8e4');
-      }
-    });
-    const random = rng(23);
-    for (let twig = 0; twig < 23; twig++) {
-      const angle = 0.02 + (twig / 22) * (Math.PI - 0.04);
-      const [twigX, twigY] = [x + 39 * Math.cos(angle), y - 4 + 13 * Math.sin(angle)];
-      const lean = (random() - 0.5) * 1.1;
-      stroke(surface, [[twigX - 9 * Math.cos(lean), twigY - 5 * Math.sin(lean)], [twigX + 9 * Math.cos(lean), twigY + 5 * Math.sin(lean)]], 2.3, ['#b58d61', '#9a744e', '#cda676'][twig % 3]!);
-    }
+    if (age < 0.34 && !world.calm) place(surface, x, y, () => drawNest(surface, level, 1.9 * Math.sin(50 * age)));
+    else stillNest(surface, x, y, level);
     answers(stage, mark, 'nest', x, y - 10, 91, 58);
   },
   react(world, mark) {

@@ -1,3 +1,4 @@
+import { stamp } from '../../../lib/page/stamps';
 import { paintStamp } from '../drawings/plants/paintPlant';
 import { ellipse, type Surface } from '../drawings/shapes';
 import { nearest } from '../land/bounds';
@@ -16,6 +17,11 @@ export function egg(surface: Surface, x: number, y: number, tilt = 0) {
   ellipse(surface, x + 2.4, y + 1.6, 1.2, 1, '#c5a579');
   ellipse(surface, x - 0.6, y + 4, 1, 0.8, '#c5a579');
 }
+
+const clutch = stamp<number>({ left: -17, right: 15, top: -14, bottom: 7 }, (surface) => {
+  egg(surface, -8, -4, -0.2);
+  egg(surface, 6, -3, 0.15);
+});
 
 /** The leaves part, and someone small looks out. */
 export function brushNursery(world: World, mark: Landmark, strength = 1) {
@@ -41,10 +47,7 @@ export const nurseryFern: Ways = {
     const age = world.clock - since;
     const swing = age < 0.55 ? 0.2 * Math.sin(18 * age) * (1 - age / 0.55) : 0;
     ellipse(surface, x + 4, y + 1, 34, 8, '#4f6a4a3d');
-    if (!young) {
-      egg(surface, x - 8, y - 4, -0.2);
-      egg(surface, x + 6, y - 3, 0.15);
-    }
+    if (!young) clutch(surface, x, y, 0);
     paintStamp(surface, 'fern', 4, x, y - 4, 1.48, world.calm ? 0 : 0.065 * Math.sin(3 * world.clock) + swing);
     answers(stage, mark, 'nurseryFern', x, y - 21, 94, 70);
   },

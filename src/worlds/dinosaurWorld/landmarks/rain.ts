@@ -1,16 +1,24 @@
-import { ellipse, type Surface } from '../drawings/shapes';
+import { stamp } from '../../../lib/page/stamps';
+import { ellipse } from '../drawings/shapes';
 import { distance } from '../land/bounds';
 import { longUntouched } from '../rules/landmark';
 import { answers, type Ways } from './ways';
 
 const falls = 4.8;
 
-function cloud(surface: Surface, x: number, y: number, dark: boolean) {
-  const [shade, body, light] = dark ? ['#8fa6b0', '#a9bdc4', '#c9d8da'] : ['#c3d3d2', '#e2ebe4', '#fbfdf5'];
-  for (const [dx, dy, rx, ry] of [[-22, 5, 17, 11], [22, 5, 18, 11], [0, 6, 28, 11]] as const) ellipse(surface, x + dx, y + dy, rx, ry, shade!);
-  for (const [dx, dy, rx, ry] of [[-20, 1, 16, 11], [20, 1, 17, 11], [-2, -6, 20, 15]] as const) ellipse(surface, x + dx, y + dy, rx, ry, body!);
-  for (const [dx, dy, rx, ry] of [[-23, -3, 9, 6], [-7, -12, 11, 7], [15, -4, 8, 5]] as const) ellipse(surface, x + dx, y + dy, rx, ry, light!);
-}
+const skies = { dark: ['#8fa6b0', '#a9bdc4', '#c9d8da'], light: ['#c3d3d2', '#e2ebe4', '#fbfdf5'] } as const;
+
+const cloud = stamp<keyof typeof skies>({ left: -42, right: 42, top: -23, bottom: 19 }, (surface, look) => {
+  const [shade, body, light] = skies[look];
+  for (const [x, y, rx, ry] of [[-22, 5, 17, 11], [22, 5, 18, 11], [0, 6, 28, 11]] as const) ellipse(surface, x, y, rx, ry, shade);
+  for (const [x, y, rx, ry] of [[-20, 1, 16, 11], [20, 1, 17, 11], [-2, -6, 20, 15]] as const) ellipse(surface, x, y, rx, ry, body);
+  for (const [x, y, rx, ry] of [[-23, -3, 9, 6], [-7, -12, 11, 7], [15, -4, 8, 5]] as const) ellipse(surface, x, y, rx, ry, light);
+});
+
+const droplet = stamp<number>({ left: -3, right: 3, top: -4, bottom: 4 }, (surface) => {
+  ellipse(surface, 0, 0, 2.2, 3.6, '#7fb6c6');
+  ellipse(surface, -0.6, 0.6, 0.8, 1.4, '#e3f6f6');
+});
 
 export const rain: Ways = {
   draw(stage, mark) {
@@ -38,11 +46,10 @@ export const rain: Ways = {
       surface.globalAlpha = 1;
     }
     const drift = calm ? 0 : 4 * Math.sin(0.5 * clock + x);
-    cloud(surface, x + drift, top, age < falls);
+    cloud(surface, x + drift, top, age < falls ? 'dark' : 'light');
     for (const [dx, dy] of [[-13, 21], [1, 25], [14, 20]] as const) {
       const hang = calm ? 0 : 2 * Math.sin(2 * clock + dx);
-      ellipse(surface, x + drift + dx, top + dy + hang, 2.2, 3.6, '#7fb6c6');
-      ellipse(surface, x + drift + dx - 0.6, top + dy + hang + 0.6, 0.8, 1.4, '#e3f6f6');
+      droplet(surface, x + drift + dx, top + dy + hang, 0);
     }
     answers(stage, mark, 'rain', x, top, 74, 62);
   },

@@ -1,3 +1,4 @@
+import { stamp } from '../../../lib/page/stamps';
 import { ellipse } from '../drawings/shapes';
 import type { Point } from '../land/bounds';
 import { riverY } from '../land/river';
@@ -8,6 +9,12 @@ import { answers, type Ways } from './ways';
 
 const flies = 0.36;
 const comesBack = 0.38;
+
+const smooth = stamp<number>({ left: -11, right: 11, top: -8, bottom: 8 }, (surface) => {
+  ellipse(surface, 0, 0, 10, 7.2, '#98948c');
+  ellipse(surface, -1.2, -1.4, 8, 5, '#b9b4a6');
+  ellipse(surface, -3, -2.8, 3.4, 1.7, '#e0dccb');
+});
 
 export function throwStone(world: World, mark: Landmark, to: Point) {
   const from = mark.drag ?? { x: mark.x, y: mark.y };
@@ -32,9 +39,7 @@ export const riverStone: Ways = {
       rise = 7;
     } else if (world.clock - since < comesBack) return;
     ellipse(surface, x + 2, y + 0.5 * size, size * 1.05, size * 0.42, '#4f5a4a44');
-    ellipse(surface, x, y - rise, size, 0.72 * size, '#98948c');
-    ellipse(surface, x - 0.12 * size, y - rise - 0.14 * size, 0.8 * size, 0.5 * size, '#b9b4a6');
-    ellipse(surface, x - 0.3 * size, y - rise - 0.28 * size, 0.34 * size, 0.17 * size, '#e0dccb');
+    smooth(surface, x, y - rise, 0, size / 10);
     if (!flight) answers(stage, mark, 'riverStone', x, y, Math.max(40, 2 * size + 14), 40);
   },
   react: (world, mark) => throwStone(world, mark, { x: mark.x + 8, y: riverY(mark.x + 8) }),

@@ -33,11 +33,11 @@ export const spring: Ways = {
       surface.quadraticCurveTo(x + 14, y - 34, x + 4, y - 1);
       surface.stroke();
     }
-    pebble(surface, x + 44, y - 8, 0.92, 1);
-    pebble(surface, x + 31, y + 1, 0.5, 2);
+    pebble(surface, x + 44, y - 8, 1, 0.92);
+    pebble(surface, x + 31, y + 1, 2, 0.5);
     ellipse(surface, x + 38, y - 21, 7, 3.6, '#5b6b66');
     // The rock that holds the water back.
-    pebble(surface, x + 14 - 23 * level, y + 7 + 5 * level, 0.74, 0);
+    pebble(surface, x + 14 - 23 * level, y + 7 + 5 * level, 0, 0.74);
     answers(stage, mark, 'spring', x + 9, y - 8, 116, 62);
   },
   react(world, mark) {

@@ -4,6 +4,7 @@ import { pageData } from '../../../lib/page/data';
 import { frames } from '../../../lib/page/frames';
 import { followHost, isFramed } from '../../../lib/page/host';
 import { reducedMotion } from '../../../lib/page/motion';
+import { sharpenStamps } from '../../../lib/page/stamps';
 import { createTouch } from '../../../lib/page/touch';
 import { prepareGround } from '../drawings/ground';
 import { paintScene, type Painted } from '../drawings/scene';
@@ -163,11 +164,12 @@ answerHands(field, {
 });
 answerKeys(field, { world, window: view, mayPlay: canRun, clearInput, wake });
 
-window.addEventListener('resize', () => {
+function fitWindow() {
   view.fitWindow();
+  sharpenStamps(eye.scale * view.ratio() * 1.5);
   wake();
-});
-view.fitWindow();
+}
+window.addEventListener('resize', fitWindow);
+fitWindow();
 loadPatches(world);
-wake();
 if (startsMuted) document.getElementById('sound')!.click();

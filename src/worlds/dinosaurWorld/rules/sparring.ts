@@ -98,6 +98,6 @@ function stepSpar(world: World, spar: Spar) {
 }
 
 export function stepSpars(world: World) {
-  const spars = new Set(world.near.animals.flatMap(({ spar }) => spar ?? []));
-  for (const spar of spars) stepSpar(world, spar);
+  const rivals = world.near.animals.filter(({ spar }) => spar);
+  for (const spar of new Set(rivals.map(({ spar }) => spar!))) stepSpar(world, spar);
 }

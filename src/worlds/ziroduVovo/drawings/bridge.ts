@@ -1,8 +1,8 @@
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { Point } from '../../../lib/page/touch';
 import type { HarborDistrict } from '../land/district';
 import { brick, gold, red, stone, teal, wood } from './colours';
-import { stamp } from './stamps';
 
 const railing = (x: number): string => `M${x} 0V74`;
 const deck: readonly Piece[] = [

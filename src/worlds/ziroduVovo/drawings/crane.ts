@@ -1,7 +1,7 @@
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { Point } from '../../../lib/page/touch';
 import { cream, gold, hair, ink, red, skins, stone, teal } from './colours';
-import { stamp } from './stamps';
 
 const jib = -82;
 

@@ -1,11 +1,11 @@
 /** Where a lighthouse shines, evening falls: the town turns blue, and lamps and windows glow. */
 import type { MapView } from '../../../lib/page/mapView';
 import type { Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { HarborDistrict } from '../land/district';
 import { rand } from '../land/hash';
 import { ferryAt, tramAt } from '../rules/ferry';
 import type { Harbor } from '../rules/harbor';
-import { stamp } from './stamps';
 import { lampSpots } from './trees';
 
 const glow = stamp<string>({ left: -34, top: -34, right: 34, bottom: 34 }, (surface, colour) => {

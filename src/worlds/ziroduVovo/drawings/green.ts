@@ -1,8 +1,8 @@
 /** Life on the picnic green: each part of the town has its own. */
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import { blue, cream, gold, ink, pink, red, stone, teal, violet, wood } from './colours';
 import { drawPerson } from './people';
-import { stamp } from './stamps';
 
 type Draw = (surface: Surface, time: number) => void;
 

@@ -1,7 +1,7 @@
 import { box, draw, oval, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { House } from '../land/district';
 import { blue, brick, cream, gold, ink, pink, red, shade, stone, teal, violet, wood } from './colours';
-import { stamp } from './stamps';
 
 /** Wall, its shaded side, and shutters: lime wash in the colours of an old trading town. */
 export const paints = [

@@ -1,6 +1,6 @@
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import { blue, cream, leaf, red, wood } from './colours';
-import { stamp } from './stamps';
 
 const apples = (rows: readonly (readonly [x: number, y: number])[]): Piece[] => [
   [red[2], rows.map(([x, y]) => oval(x, y, 4.4)).join('')],

@@ -1,6 +1,6 @@
 import { draw, oval, type Piece } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import { blue, cream, gold, hair, ink, leaf, pink, red, skins, teal, violet, wood } from './colours';
-import { stamp } from './stamps';
 
 interface Look {
   skin: number;

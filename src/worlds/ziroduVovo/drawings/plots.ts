@@ -1,8 +1,8 @@
 /** What lies or stands on the ground of every district alike. */
 import { box, draw, oval, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import { JETTY } from '../land/district';
 import { brick, cream, gold, leaf, pink, red, stone, violet, wood } from './colours';
-import { stamp } from './stamps';
 
 const busStop: readonly Piece[] = [
   ['#3f3a4a30', oval(5, 1, 8, 2.4)],

@@ -1,7 +1,7 @@
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { Point } from '../../../lib/page/touch';
 import { brick, cream, gold, ink, leaf, pink, red, stone, teal, violet, wood } from './colours';
-import { stamp } from './stamps';
 
 const mailbox: readonly Piece[] = [
   ['#3f3a4a30', oval(6, 14, 15, 4)],

@@ -1,8 +1,8 @@
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { Point } from '../../../lib/page/touch';
 import type { HarborDistrict } from '../land/district';
 import { blue, cream, gold, hair, ink, leaf, pink, red, skins, stone, teal, violet, water, wood } from './colours';
-import { stamp } from './stamps';
 
 interface Ride {
   surface: Surface;

@@ -1,9 +1,9 @@
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { HarborDistrict } from '../land/district';
 import { rand } from '../land/hash';
 import { HEIGHT, riverCentre, riverHalf } from '../land/lines';
 import { cream, gold, ink, red, stone, teal, wood } from './colours';
-import { stamp } from './stamps';
 
 /** The sun on the water: glints that open and close as the waves pass. */
 export function drawGlints(surface: Surface, { column, row, x: west, y: north }: HarborDistrict, left: number, right: number, time: number) {

@@ -1,9 +1,9 @@
 import { clamp } from '../../../lib/clamp';
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { ToyId } from '../rules/toys';
 import { blue, brick, cream, gold, hair, ink, pink, red, skins, stone, teal, violet, water, wood } from './colours';
 import { drawGull } from './river';
-import { stamp } from './stamps';
 
 interface Shown {
   surface: Surface;

@@ -1,8 +1,8 @@
 import { box, draw, oval, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import type { HarborDistrict } from '../land/district';
 import { rand } from '../land/hash';
 import { blue, cream, gold, leaf, red, stone, wood } from './colours';
-import { stamp } from './stamps';
 
 const frond = (x: number, y: number, bend: number) =>
   `M0 -62Q${x * 0.5} ${-62 + y * 0.4 - bend} ${x} ${-62 + y}Q${x * 0.42} ${-54 + y * 0.3 - bend * 0.4} 0 -58Z`;

@@ -1,6 +1,6 @@
 import { box, draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { stamp } from '../../../lib/page/stamps';
 import { blue, cream, gold, hair, ink, leaf, red, skins, stone, teal, violet, wood } from './colours';
-import { stamp } from './stamps';
 
 /** A face at a window: whoever travels looks out. */
 const traveller = (x: number, y: number, skin: number, dress: string): Piece[] => [

@@ -1,5 +1,5 @@
 import { rng } from '../../land/random';
-import { ellipse, pebble, shape, stroke, type Surface } from '../shapes';
+import { ellipse, drawPebble, shape, stroke, type Surface } from '../shapes';
 import { blade, frond } from './leaves';
 
 const fans = [-1.18, 0.94, -0.67, 0.42, -0.16];
@@ -95,4 +95,4 @@ export function grass(surface: Surface, seed: number) {
   }
 }
 
-export const stone = (surface: Surface, seed: number) => pebble(surface, 0, 0, 1, seed);
+export const stone = (surface: Surface, seed: number) => drawPebble(surface, seed);

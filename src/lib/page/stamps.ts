@@ -1,5 +1,5 @@
-import { blankImage } from '../../../lib/page/images';
-import type { Surface } from '../../../lib/page/pathArt';
+import { blankImage } from './images';
+import type { Surface } from './pathArt';
 
 interface Box {
   left: number;
@@ -63,8 +63,8 @@ export function stamp<Look extends string | number = string>(box: Box, paint: (s
     return place;
   }
 
-  return (surface: Surface, x: number, y: number, look: Look) => {
+  return (surface: Surface, x: number, y: number, look: Look, size = 1) => {
     const place = places.get(look) ?? make(look);
-    surface.drawImage(place.image, place.x, place.y, across * sharpness, down * sharpness, x + box.left, y + box.top, across, down);
+    surface.drawImage(place.image, place.x, place.y, across * sharpness, down * sharpness, x + box.left * size, y + box.top * size, across * size, down * size);
   };
 }
