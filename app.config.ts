@@ -27,7 +27,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/branding/icon.png' },
   plugins: [
-    ['expo-router', { root: './src/routes', sitemap: false }],
+    ['expo-router', { root: './src/routes', sitemap: false, asyncRoutes: { web: true, default: false } }],
     [
       'expo-audio',
       { microphonePermission: 'Tembari listens only while your child talks to the companion.', enableBackgroundPlayback: false },

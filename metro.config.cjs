@@ -17,11 +17,11 @@ config.cacheVersion = JSON.stringify(settings.sort());
 
 // The phone edition can run in a browser: it then takes the plain route files and leaves the web edition's out. Measurements
 // compare it with an app that has next to nothing.
-const routes = { phone: 'tools/phoneRoutes.js', plain: 'tools/plainRoutes.js' }[process.env.TEMBARI_EDITION];
-if (routes) {
+const edition = process.env.TEMBARI_EDITION;
+if (edition) {
   config.resolver.resolveRequest = (context, name, platform) =>
     platform === 'web' && name === 'expo-router/_ctx'
-      ? { type: 'sourceFile', filePath: path.join(__dirname, routes) }
+      ? { type: 'sourceFile', filePath: path.join(__dirname, 'tools/routes', `${edition}.js`) }
       : context.resolveRequest(context, name, platform);
 }
 

@@ -21,6 +21,14 @@ test('every card of the guest Home leads to Varumi', async ({ page }) => {
   }
 });
 
+test('a screen that a lost network holds up comes when the network is back', async ({ page }) => {
+  let lost = 2;
+  await page.route(/\/others-\w+\.js/, (route) => (lost-- > 0 ? route.abort() : route.continue()));
+  await page.goto('/language');
+  await expect(page.getByRole('radio', { name: /English/ })).toBeVisible();
+  expect(lost).toBeLessThan(0);
+});
+
 test('Home asks the child by name, and its last card closes again', async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
   await expect(page.getByRole('heading', { name: 'What will you play, Asha?' })).toBeVisible();

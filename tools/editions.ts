@@ -13,19 +13,26 @@ export const editionFolder = (edition: Edition) => join(root, 'dist', edition);
 
 async function fingerprint() {
   const hash = createHash('sha256');
-  for (const folder of ['src', 'generated', 'assets', 'tools/plainApp']) {
+  for (const folder of ['src', 'generated', 'assets', 'tools/plainApp', 'tools/routes']) {
     const entries = await readdir(join(root, folder), { recursive: true, withFileTypes: true });
     const files = entries.filter((entry) => entry.isFile() && !entry.name.endsWith('.test.ts')).map((entry) => join(entry.parentPath, entry.name));
     for (const file of files.sort()) hash.update(file.slice(root.length)).update(await readFile(file));
   }
-  for (const file of ['package-lock.json', 'app.config.ts', 'metro.config.cjs', 'tools/phoneRoutes.js']) hash.update(await readFile(join(root, file)));
+  for (const file of ['package-lock.json', 'app.config.ts', 'metro.config.cjs']) hash.update(await readFile(join(root, file)));
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   hash.update(JSON.stringify(settings.sort()));
   return hash.digest('hex');
 }
 
+/** Names every route file, so that a browser knows the addresses of screens that it hasn't read yet. */
+async function listRoutes() {
+  const files = (await readdir(join(root, 'src/routes'), { recursive: true })).filter((file) => file.endsWith('.tsx')).sort();
+  await writeFile(join(root, 'generated/routes.ts'), `export const files = ${JSON.stringify(files.map((file) => `./${file}`))};\n`);
+}
+
 export async function buildEditions(editions: readonly Edition[] = ['phone', 'web']) {
   await run('npx', ['tsx', 'tools/pages/build.ts']);
+  await listRoutes();
   const wanted = await fingerprint();
   for (const edition of editions) {
     const folder = editionFolder(edition);

@@ -1,9 +1,8 @@
-import { View } from 'react-native';
-import { SvgXml } from 'react-native-svg';
-import { wordmarkSvg } from './wordmark';
+import { Image } from 'react-native';
 
+const wordmark = require('../../assets/branding/wordmark.png');
+
+/** A finished picture: the first screen would otherwise wait for everything that draws outlines. */
 export const WordmarkPicture = ({ width, height }: { width: number; height: number }) => (
-  <View accessible accessibilityRole="image" accessibilityLabel="Tembari">
-    <SvgXml xml={wordmarkSvg} width={width} height={height} />
-  </View>
+  <Image accessible accessibilityRole="image" accessibilityLabel="Tembari" source={wordmark} resizeMode="contain" fadeDuration={0} style={{ width, height }} />
 );

@@ -4,6 +4,7 @@ import { LearningAccessProvider, signedInOwner, useNavigationLearningAccess } fr
 import { markStartupStage } from '../lib/startupStages';
 import { nativeOrientation } from '../ui/orientation';
 import { C } from '../ui/theme';
+import { useLate } from '../ui/useLate';
 import { AccountStack } from './AccountStack';
 import { screenGroups } from './screenGroups';
 import { StartupShell } from './StartupShell';
@@ -22,7 +23,10 @@ export function RootNavigator({ assetsReady = true }: { assetsReady?: boolean })
     if (ready) markStartupStage('account_restored');
   }, [ready]);
 
+  const late = useLate(400);
   if (!assetsReady || !(ready || reconnecting)) {
+    // Most starts are done by then: a screen that only flashes up would hold them back.
+    if (!late && !profileRestoreError) return null;
     return (
       <StartupShell
         error={profileRestoreError}

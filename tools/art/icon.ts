@@ -2,6 +2,7 @@ import { pelu } from '../../src/companion/rigs/pelu';
 import { drawFigure } from '../../src/companion/rigs/rig';
 import { inks } from '../../src/pictures/palette';
 import { box, dot } from '../../src/pictures/shapes';
+import { wordmarkSvg } from '../../src/pictures/wordmark';
 import type { Drawing } from './drawing';
 import { at, picture, star } from './shapes';
 
@@ -31,5 +32,6 @@ export const drawings: Drawing[] = [
     height: size,
     svg: picture(size, size, owl(2.35, 214)),
   },
+  { file: 'branding/wordmark.png', width: 700, height: 180, svg: wordmarkSvg },
   { file: 'branding/notification.png', width: 96, height: 96, svg: picture(96, 96, owlStencil) },
 ];

@@ -1,4 +1,4 @@
-import { createContext, use, useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { WorldOpeningIntro } from './WorldOpeningIntro';
@@ -22,8 +22,12 @@ export function BrandOpeningProvider({ children }: { children: ReactNode }) {
     return () => states.remove();
   }, []);
 
-  // The letters come first. What they cover starts right after them.
-  const begun = useDeferredValue(true, false);
+  // The letters come first. What they cover starts right after them, at one go: in slices it would take much longer.
+  const [begun, setBegun] = useState(false);
+  useEffect(() => {
+    const next = setTimeout(() => setBegun(true));
+    return () => clearTimeout(next);
+  }, []);
 
   const user = deviceOwner ?? '';
   const lastUser = useRef<string | null>(null);

@@ -1,1 +1,0 @@
-export const ctx = require.context('./plainApp', true, /\.tsx$/, 'sync');

@@ -1,0 +1,1 @@
+export const ctx = require.context('../../src/routes', true, /\.tsx$/, 'sync');

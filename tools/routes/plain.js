@@ -1,0 +1,1 @@
+export const ctx = require.context('../plainApp', true, /\.tsx$/, 'sync');
