@@ -32,8 +32,8 @@ const beats = [
   ['810ms', '82%', '55%'],
 ] as const;
 
-const world = (name: string, { symbols = '', motion }: OpeningTheme, picture?: string) => [
-  picture && element('img', { class: 'picture', src: picture }),
+const world = (name: string, { symbols = '', motion, faces = 50 }: OpeningTheme, picture?: string) => [
+  picture && element('img', { class: 'picture', src: picture, style: `object-position:50% ${faces}%` }),
   ...[...symbols].map((symbol, index) => {
     const [after, left, top] = beats[index]!;
     return element('span', { class: `beat ${motion}`, style: `--after:${after};left:${left};top:${top}` }, symbol);
