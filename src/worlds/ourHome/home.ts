@@ -128,6 +128,8 @@ export type Puff = 'drops' | 'smoke' | 'notes' | 'hearts' | 'bubbles' | 'leaves'
 export interface Answers {
   sound(clip: Clip, gain?: number): void;
   puff(x: number, y: number, kind?: Puff): void;
+  /** Furniture that has nothing to do still feels the finger, with all that lies on it. */
+  jolt(station: StationKey): void;
   say(text: string): void;
   visit(room: number): void;
 }

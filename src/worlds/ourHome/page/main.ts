@@ -27,6 +27,7 @@ const soundscape = createSoundscape({
 const home = createHome(clock, {
   sound: soundscape.play,
   puff: (x, y, kind) => scene.puff(x, y, kind),
+  jolt: (station) => scene.jolt(station),
   say: (text) => void (document.getElementById('status')!.textContent = text),
   visit,
 });

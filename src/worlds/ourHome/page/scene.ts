@@ -194,6 +194,19 @@ export function createScene(home: Home) {
       layer('effects').append(node);
       node.firstElementChild!.animate([{ opacity: 1 }, { opacity: 0, transform: 'translateY(-23px)' }], { duration: 650, easing: 'ease-out' }).onfinish = () => node.remove();
     },
+    jolt(key: StationKey) {
+      if (reducedMotion()) return;
+      const hop = (node: Element, place = '') =>
+        node.animate([{ transform: `${place} translateY(0)` }, { transform: `${place} translateY(-6px)`, easing: 'ease-in' }, { transform: `${place} translateY(0)` }], { duration: 240, easing: 'ease-out' });
+      const hopOn = (container: string) => {
+        for (const item of contentsOf(home, container)) {
+          hop(nodeOf(item).node, nodeOf(item).place);
+          hopOn(item.id);
+        }
+      };
+      hop(stationNodes.find((station) => station.key === key)!.node.lastElementChild!);
+      hopOn(key);
+    },
     touchedAt({ x, y }: Point) {
       const touched = document.elementFromPoint(x, y);
       return { ...meant(touched), part: touched?.closest<SVGElement>('[data-part]')?.dataset.part as 'handle' | 'lid' | undefined };

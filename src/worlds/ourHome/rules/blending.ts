@@ -7,7 +7,8 @@ import { putAtSpot } from './spots';
 const refused: readonly Kind[] = ['fish', 'roast', 'egg', 'milk', 'smoothie'];
 
 export function blend(home: Home) {
-  if (home.state.blendRun || !contentsOf(home, 'blender').length) return;
+  if (home.state.blendRun) return;
+  if (!contentsOf(home, 'blender').length) return home.jolt('blender');
   home.state.blendRun = true;
   home.clock.later('blend', 5600, () => {
     home.state.blendRun = false;

@@ -18,5 +18,5 @@ const isOnBoard = (item: Item) => item.in === 'board' || (!item.in && item.x >= 
 
 export function chopAgain(home: Home) {
   const food = home.items.find((item) => isOf('food', item) && isOnBoard(item));
-  if (food) chop(home, food);
+  if (!food || !chop(home, food)) home.jolt('board');
 }

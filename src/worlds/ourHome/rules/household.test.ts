@@ -157,6 +157,7 @@ const people: Case[] = [
     ({ item }) => ['tara', 'leo', 'dev'].map((id) => [item(id).pose, item(id).in]),
     [['stand', undefined], ['stand', undefined], ['stand', undefined]],
   ],
+  ['furniture that has nothing to do still feels a finger', ({ tap }) => (tap('seat0'), tap('blender')), ({ heard }) => heard, ['jolt seat0', 'jolt blender']],
   ['dirty clothes are not worn', ({ give }) => give('shirt', 'tara'), stateOf('tara', 'outfit'), { outfit: undefined }],
   [
     'hair is dried where the nozzle points',

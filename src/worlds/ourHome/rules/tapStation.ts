@@ -71,6 +71,8 @@ const taps: Partial<Record<StationKey, (home: Home) => void>> = {
 
 export function tapStation(home: Home, key: StationKey) {
   if (isStore(key) && key !== 'detergenttray') return turnDoor(home, key);
-  taps[key]?.(home);
+  const act = taps[key];
+  if (act) act(home);
+  else home.jolt(key);
   home.say(stationAt(key).label);
 }
