@@ -113,3 +113,16 @@ test('Kabir taps twice, rests a thumb on the picture and slides over the pages',
   await fingers.draw(2, [{ x: 100, y: 500 }, { x: 240, y: 504 }]);
   await isAt(page, '3 of 14');
 });
+
+test('on a tablet, help for a word comes into view after the voice has read, and so do the options', async ({ page }) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
+  await signIn(page, asha);
+  await open(page, 'bridge-friends');
+  await button(page, 'Listen to story').click();
+  await expect(spokenWord(page)).toBeVisible();
+  await button(page, 'Pause story').click();
+  await button(page, 'Help with idea').click();
+  await expect(button(page, 'Try the same line')).toBeInViewport({ ratio: 1 });
+  await button(page, 'Story options').click();
+  await expect(button(page, 'Normal story')).toBeInViewport({ ratio: 1 });
+});

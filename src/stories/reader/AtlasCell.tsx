@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { C } from '../../ui/theme';
 import { cellWindow, type AtlasGrid } from './cellWindow';
 
 interface AtlasCellProps {
@@ -26,6 +27,7 @@ export function AtlasCell({ atlas, grid, index, pictureKey, onError }: AtlasCell
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  window: { position: 'absolute', overflow: 'hidden', borderRadius: 18 },
+  // Its colour keeps the place until the picture is there.
+  window: { position: 'absolute', overflow: 'hidden', borderRadius: 18, backgroundColor: C.learning },
   picture: { position: 'absolute' },
 });

@@ -25,6 +25,8 @@ interface ReadingAreaProps {
   /** What follows the story comes into view. */
   finished: boolean;
   largeText: boolean;
+  /** They begin above the page. */
+  optionsOpen: boolean;
   /** The child's own reading; missing for whoever can't learn here. */
   aloud?: { turn: ReadingTurn; state: ReadingTurnState };
   /** Around the page. */
@@ -34,16 +36,17 @@ interface ReadingAreaProps {
 
 /** The written side of the book. */
 export function ReadingArea(props: ReadingAreaProps) {
-  const { page, pageCount, title, sceneTitle, words, player, playing, finished, largeText, aloud, above, below } = props;
+  const { page, pageCount, title, sceneTitle, words, player, playing, finished, largeText, optionsOpen, aloud, above, below } = props;
   const { landscape, flat } = useReaderRoom();
   const isTurn = aloud?.state.open === true;
   /** The voice leads through the page, and doesn't just help with a word. */
   const follows = playing && !isTurn && !aloud?.state.helped;
   const scroller = useRef<ScrollView>(null);
-  const place = useRef({ view: 0, card: 0, text: 0, textHeight: 0, shown: 0, line: { y: 0, height: 0 }, ending: false });
+  const place = useRef({ view: 0, content: 0, card: 0, text: 0, textHeight: 0, shown: 0, line: { y: 0, height: 0 }, ending: false });
 
   function scrollTo(y: number, animated: boolean) {
-    place.current.shown = y;
+    const { view, content } = place.current;
+    place.current.shown = Math.min(y, Math.max(0, content - view));
     scroller.current?.scrollTo({ y, animated });
   }
   const showPage = useEffectEvent(() => (follows ? scrollTo(place.current.card, false) : scrollTo(0, true)));
@@ -54,6 +57,11 @@ export function ReadingArea(props: ReadingAreaProps) {
 
   const toTop = useEffectEvent(() => scrollTo(0, false));
   useEffect(() => toTop(), [isTurn]);
+
+  const showOptions = useEffectEvent(() => {
+    if (optionsOpen && !follows) scrollTo(0, true);
+  });
+  useEffect(() => showOptions(), [optionsOpen]);
 
   useEffect(() => void (place.current.ending = finished), [finished]);
 
@@ -92,6 +100,7 @@ export function ReadingArea(props: ReadingAreaProps) {
         ref={scroller}
         showsVerticalScrollIndicator={false}
         onLayout={({ nativeEvent }) => measureView(nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) => void (place.current.content = height)}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => void (place.current.shown = nativeEvent.contentOffset.y)}
         style={[styles.fill, ownSwipes]}

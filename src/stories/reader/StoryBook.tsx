@@ -183,6 +183,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
             playing={status === 'playing'}
             finished={state.completed}
             largeText={largeText}
+            optionsOpen={optionsOpen}
             aloud={mayLearn ? { turn, state: ownReading } : undefined}
             above={above}
             below={below}
