@@ -57,7 +57,10 @@ export function familyStories({ store, readings, now }: Service) {
   routes.post('/stories/generate', async (c) => {
     familyOf(c);
     const wish = v.parse(wishOrder, await c.req.json());
-    return c.json({ draft: { ...wish, ...makeStory(wish), source: 'generated' } });
+    const story = makeStory(wish);
+    // The parent reads it before anyone else does: a good moment to give it a voice.
+    readings(narratedPages(story.text), wish.language);
+    return c.json({ draft: { ...wish, ...story, source: 'generated' } });
   });
 
   routes.post('/stories', async (c) => c.json({ story: save(familyOf(c), v.parse(newStory, await c.req.json())) }));

@@ -23,8 +23,6 @@ interface Recording {
   generated: boolean;
 }
 
-const kilobits = 128;
-
 const recording = (audio: Buffer, words: WordTiming[], generated: boolean): Recording => ({
   base64: audio.toString('base64'),
   digest: sha256Bytes(audio),
@@ -44,8 +42,8 @@ const read = (file: string) => {
 
 export const clipKey = ({ text, speaker, language }: Line) => sha256Utf8(JSON.stringify([text, lineRevision(text, speaker, language)]));
 
-/** A recording that came with the app, if it is as good as the service promises. */
-function packaged({ text, speaker, language }: Line) {
+/** A recording that came with the app, if it is as good as what the service makes. */
+function packaged({ text, speaker, language }: Line, kilobits: number) {
   const line = lines.find((one) => one.text === text && one.speaker === speaker && one.language === language);
   const audio = line && read(join(import.meta.dirname, '../assets/audio', `${line.file}.mp3`));
   if (!audio) return undefined;
@@ -60,7 +58,7 @@ function packaged({ text, speaker, language }: Line) {
 }
 
 /** The companions' lines. Recorded ones come first; the others are spoken once and kept, in the folder if there is one. */
-export function createRecordings(folder?: string) {
+export function createRecordings(folder?: string, kilobits = 128) {
   const known = new Map<string, Promise<Recording>>();
 
   function remember(key: string, made: Promise<Recording>) {
@@ -89,7 +87,7 @@ export function createRecordings(folder?: string) {
   return {
     saved(line: Line) {
       const key = clipKey(line);
-      const load = known.has(key) ? undefined : (packaged(line) ?? kept(key));
+      const load = known.has(key) ? undefined : (packaged(line, kilobits) ?? kept(key));
       return load ? remember(key, load()) : known.get(key);
     },
     speak(line: Line) {

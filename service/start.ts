@@ -30,7 +30,7 @@ export async function startService({ port, dataFile, storyFolder = dataFile && j
   const store = createStore(dataFile);
   const { routes: devRoutes, watch, ...set } = dev(store);
   const recordings = createRecordings(dataFile && join(dirname(dataFile), 'recordings'));
-  const service: Service = { store, recordings, readings: createReadings(recordings, storyFolder), ...set };
+  const service: Service = { store, recordings, readings: createReadings(storyFolder), ...set };
 
   const app = new Hono();
   app.onError((error, c) => {

@@ -56,7 +56,7 @@ beforeEach(() => {
   const settings = { withdrawnStories: [], publishedStories: [], moonGarden: false } as Partial<Service['settings']> as Service['settings'];
   time = '2027-01-01T09:00:00.000Z';
   const recordings = { speak, saved: () => undefined };
-  service = { store: createStore(), recordings, readings: createReadings(recordings), settings, now: () => new Date(time), transcripts: [] };
+  service = { store: createStore(), recordings, readings: createReadings(undefined, recordings), settings, now: () => new Date(time), transcripts: [] };
   const app = new Hono().route('/api', api(service)).route('/rest/v1', database(service));
   vi.stubGlobal('fetch', async (address: string, init: RequestInit) => app.request(address, init));
   signIn('Asha (3 years, Nursery)');

@@ -9,11 +9,12 @@ import { sha256Utf8 } from '../src/lib/sha256';
 import { singleSpaced } from '../src/lib/singleSpaced';
 import { storyChunks } from '../src/stories/storyChunks';
 import { describeMp3, encodeMp3 } from '../tools/mp3';
-import { clipKey, type Recordings } from './recordings';
+import { clipKey, createRecordings, type Recordings } from './recordings';
 
 const speaker = 'pelu';
-/** As the recordings are, so that all of it is one recording. */
-const silence = encodeMp3(new Float32Array(0.5 * 44_100), 44_100, 128);
+/** Enough for a voice, and phones keep the longest story that a parent may write. */
+const kilobits = 64;
+const silence = encodeMp3(new Float32Array(0.5 * 44_100), 44_100, kilobits);
 
 /** A written story as it is read aloud. */
 export const narratedPages = (text: string) => storyChunks(text).map(singleSpaced);
@@ -65,7 +66,7 @@ async function readStory(recordings: Recordings, pages: readonly string[], langu
 }
 
 /** Each story is read once and kept, in the folder if there is one. Several services may share it. */
-export function createReadings(recordings: Recordings, folder?: string) {
+export function createReadings(folder?: string, recordings: Recordings = createRecordings(undefined, kilobits)) {
   const known = new Map<string, Promise<StoryReading>>();
 
   async function kept(revision: string): Promise<StoryReading | null> {
