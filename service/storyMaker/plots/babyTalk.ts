@@ -22,7 +22,7 @@ export const babyTalk: Plot = {
         ],
         [
           'Sssh! It is quiet. So nice and quiet. And then? WAAA! Hello, baby! Up jumped {all}.',
-          '‘It will sleep,’ its mother had said. ‘It always sleeps.’ Then she had gone to the dentist, and the door had closed, and the baby had opened one eye. It saw {all}. It saw no mother. It thought about this for a moment, and then it let the whole street know.',
+          '‘It will sleep,’ its mother had said. ‘It always sleeps.’ Then she had gone to the dentist, and the door had closed, and the baby had opened one eye. It saw {all}. Its own mother was nowhere. It thought about this for a moment, and then it let the whole street know.',
           '‘I would cry, too,’ thought {hero}. ‘I would only not be so good at it.’',
         ],
       ],
@@ -100,7 +100,7 @@ export const babyTalk: Plot = {
       ],
       end: [
         [
-          'Ting-tong! Mummy was back. ‘Was it good?’ ‘Ga!’ said the baby. ‘Ga!’ said {hero}. And what does that mean? That is a secret!',
+          'Ting-tong! The baby’s mummy was back. ‘Was it good?’ ‘Ga!’ said the baby. ‘Ga!’ said {hero}. And what does that mean? That is a secret!',
           'When its mother came back from the dentist, it was so quiet that she took off her shoes. ‘Did it sleep?’ ‘No,’ said {hero}, ‘we talked.’ She laughed. She thought that it was a joke. Behind her back {hero} and the baby looked at each other. ‘Ga,’ said the baby. And {hero} said that, yes, it certainly was.',
         ],
         [
@@ -123,7 +123,7 @@ export const babyTalk: Plot = {
         ],
         [
           'श्श! घर में कितनी शांति! कितना आराम! और फिर? उआँऽऽ! नमस्ते, मुन्ने! {all} ने छलाँग लगाई।',
-          '‘यह तो सोता ही रहता है,’ उसकी मम्मी ने कहा था। फिर वे दाँत वाले डॉक्टर के पास चली गईं, दरवाज़ा बंद हुआ, और मुन्ने ने एक आँख खोली। उसे {all} के चेहरे दिखे। मम्मी नहीं दिखीं। उसने एक पल इस पर सोचा, और फिर पूरी गली को बता दिया।',
+          '‘यह तो सोता ही रहता है,’ उसकी मम्मी ने कहा था। फिर वे दाँत वाले डॉक्टर के पास चली गईं, दरवाज़ा बंद हुआ, और मुन्ने ने एक आँख खोली। उसे {all} के चेहरे दिखे। अपनी मम्मी नहीं दिखीं। उसने एक पल इस पर सोचा, और फिर पूरी गली को बता दिया।',
           '‘रोना तो मुझे भी आता,’ {hero} ने सोचा। ‘बस, इतना अच्छा नहीं आता।’',
         ],
       ],
@@ -201,7 +201,7 @@ export const babyTalk: Plot = {
       ],
       end: [
         [
-          'टिंग-टॉन्ग! मम्मी आ गईं। ‘सब ठीक रहा?’ ‘गा!’ मुन्ना बोला। ‘गा!’ {hero} ने भी कहा। इसका मतलब क्या है? वह तो राज़ है!',
+          'टिंग-टॉन्ग! मुन्ने की मम्मी आ गईं। ‘सब ठीक रहा?’ ‘गा!’ मुन्ना बोला। ‘गा!’ {hero} ने भी कहा। इसका मतलब क्या है? वह तो राज़ है!',
           'मुन्ने की मम्मी लौटीं, तो घर में इतनी शांति थी कि उन्होंने चप्पलें उतार दीं। ‘सो गया क्या?’ ‘नहीं,’ {hero} ने कहा, ‘हम बातें कर रहे थे।’ वे हँस पड़ीं। उन्हें लगा, मज़ाक़ है। उनकी पीठ पीछे मुन्ने और {hero} की नज़रें मिलीं। ‘गा,’ मुन्ना बोला। और {hero} ने कहा, हाँ, बात तो बिलकुल सही है।',
         ],
         [
