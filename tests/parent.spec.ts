@@ -134,7 +134,8 @@ test('closing the share sheet without sending is no failure', async ({ page }) =
 test('the progress page shows the week’s report and only this child’s record', async ({ page, service }) => {
   await signIn(page, asha);
   const record = { version: 'weekly_history.v1', class_level: 'nursery', completed_count: 77 };
-  await service.fault({ path: '/api/learning/weekly/', body: { ...record, child_id: '00000000-0000-4000-9000-000000000002' }, times: 1 });
+  const [ours, other] = ['00000000-0000-4000-9000-000000000001', '00000000-0000-4000-9000-000000000002'];
+  await service.fault({ path: `/api/learning/weekly/children/${ours}/history`, body: { ...record, child_id: other }, times: 1 });
   await page.goto('/parent?section=progress');
   await page.getByRole('button', { name: /^Week 1, Notice and name/ }).click();
   await expect(page.getByText('0 of 5 weekly activities finished')).toBeVisible();
