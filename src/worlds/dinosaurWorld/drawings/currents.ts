@@ -1,17 +1,18 @@
-import { grown, type Bounds } from '../land/bounds';
+import { grown, holds, type Bounds } from '../land/bounds';
 import { CHUNK } from '../land/plants';
 import { pondsNear } from '../land/ponds';
 import { rng, seedAt } from '../land/random';
 import { riverWidth, riverY } from '../land/river';
-import { waterPath } from './ground';
+import { ISLETS } from '../landmarks/islets';
+import { shorePath } from './ground';
 import type { Surface } from './shapes';
 
 interface Current {
   x: number;
   /** In a pond, its own height; in the river, how far across in half widths. */
   y?: number;
-  /** How far a pond lets it drift. */
-  bank?: number;
+  /** Where the pond has its middle there, and how far it reaches to both sides. */
+  pond?: { middle: number; reach: number };
   bend: number;
   phase: number;
   length: number;
@@ -25,6 +26,17 @@ interface Waters {
 }
 
 let waters: Waters | undefined;
+
+/** How far a current drifts before it begins anew. */
+const drifts = { river: 98, pond: 38 } as const;
+const heightOf = ({ y, bend }: Current, x: number) => y ?? riverY(x) + bend * riverWidth(x);
+
+/** Whether it would run over the sand of an islet on its way. */
+const strands = (current: Current, islets: typeof ISLETS) =>
+  [0, 0.5, 1].some((part) => {
+    const x = current.x + part * (current.pond ? drifts.pond : drifts.river);
+    return islets.some((islet) => Math.hypot((x - islet.x) / (1.3 * islet.radius + current.length / 2), (heightOf(current, x) - islet.y) / (0.54 * islet.radius + 3)) < 1);
+  });
 
 function gather(bounds: Bounds, range: string): Waters {
   const currents: Current[] = [];
@@ -46,7 +58,7 @@ function gather(bounds: Bounds, range: string): Waters {
       currents.push({
         x: x + Math.cos(angle) * reach * 0.825 * rx,
         y: y + down * ry,
-        bank: x + 0.84 * rx * Math.sqrt(1 - down * down),
+        pond: { middle: x, reach: 0.84 * rx * Math.sqrt(1 - down * down) },
         bend: 0,
         phase: random(),
         length: 12 + 46 * random(),
@@ -54,7 +66,8 @@ function gather(bounds: Bounds, range: string): Waters {
       });
     }
   }
-  return { range, currents, shore: waterPath(bounds, ponds, 0.994) };
+  const islets = ISLETS.filter((islet) => holds(bounds, islet, 200));
+  return { range, currents: currents.filter((current) => !strands(current, islets)), shore: shorePath(bounds, ponds) };
 }
 
 /** Time 0 stands still. */
@@ -73,14 +86,14 @@ export function paintCurrents(surface: Surface, view: Bounds, time: number) {
     surface.lineWidth = odd ? 1.5 : 2.3;
     surface.beginPath();
     for (let index = odd; index < currents.length; index += 2) {
-      const { x, y, bank = Infinity, bend, phase, length, flow } = currents[index]!;
+      const current = currents[index]!;
+      const { x, pond, phase, length, flow } = current;
       const now = (phase + 0.22 * flow * time) % 1;
-      const at = x + (y === undefined ? 98 : 38) * now;
-      const half = Math.min((length * Math.sin(Math.PI * now)) / 2, bank - at);
+      const at = x + (pond ? drifts.pond : drifts.river) * now;
+      const half = Math.min((length * Math.sin(Math.PI * now)) / 2, pond ? pond.reach - Math.abs(at - pond.middle) : Infinity);
       if (half < 1 || at + half < view.left || at - half > view.right) continue;
-      const height = (there: number) => y ?? riverY(there) + bend * riverWidth(there);
-      surface.moveTo(at - half, height(at - half));
-      surface.quadraticCurveTo(at, height(at) - 2.4, at + half, height(at + half));
+      surface.moveTo(at - half, heightOf(current, at - half));
+      surface.quadraticCurveTo(at, heightOf(current, at) - 2.4, at + half, heightOf(current, at + half));
     }
     surface.stroke();
   }

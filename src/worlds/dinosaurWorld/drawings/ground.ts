@@ -6,6 +6,7 @@ import { pondsNear, shoreWobble, type Pond } from '../land/ponds';
 import { rng, seedAt } from '../land/random';
 import { climateRegion, inValley } from '../land/regions';
 import { riverWidth, riverY } from '../land/river';
+import { wetness } from '../land/wetness';
 import { ISLETS } from '../landmarks/islets';
 import { flowers } from './flowers';
 import { paintShadows } from './plants/paintPlant';
@@ -44,25 +45,41 @@ const islet = [[1.36, '#83cbb9'], [1.24, '#a9dcc2'], [1.12, '#ffdfaf'], [0.94, '
 /** Chunks overlap, so that no seam shows. */
 const overlap = 24;
 
-/** The outline of all water in bounds, out to so many half widths. */
-export function waterPath({ left, right, top, bottom }: Bounds, ponds: readonly Pond[], level = 1) {
-  const path = new Path2D();
+/** The outlines of the river and of each pond in bounds, out to so many half widths. */
+function* outlines({ left, right, top, bottom }: Bounds, ponds: readonly Pond[], level: number): Generator<(readonly [x: number, y: number])[]> {
   const xs = Array.from({ length: Math.ceil((right - left) / 12) + 1 }, (_, index) => left + index * 12);
   const reaches = xs.some((x) => Math.abs(riverY(x) - (top + bottom) / 2) < (bottom - top) / 2 + 1.7 * riverWidth(x));
-  if (reaches) {
-    for (const x of xs) path.lineTo(x, riverY(x) - level * riverWidth(x));
-    for (const x of xs.reverse()) path.lineTo(x, riverY(x) + level * riverWidth(x));
-    path.closePath();
-  }
+  const bank = (side: number) => xs.map((x) => [x, riverY(x) + side * level * riverWidth(x)] as const);
+  if (reaches) yield [...bank(-1), ...bank(1).reverse()];
   for (const { x, y, rx, ry, phase } of ponds) {
-    for (let step = 0; step < 80; step++) {
+    yield Array.from({ length: 81 }, (_, step) => {
       const angle = (step / 80) * 2 * Math.PI;
       const reach = level * shoreWobble(angle, phase);
-      const place = [x + Math.cos(angle) * rx * reach, y + Math.sin(angle) * ry * reach] as const;
-      if (step) path.lineTo(...place);
-      else path.moveTo(...place);
-    }
+      return [x + Math.cos(angle) * rx * reach, y + Math.sin(angle) * ry * reach];
+    });
+  }
+}
+
+function waterPath(bounds: Bounds, ponds: readonly Pond[], level = 1) {
+  const path = new Path2D();
+  for (const outline of outlines(bounds, ponds, level)) {
+    outline.forEach(([x, y], index) => (index ? path.lineTo(x, y) : path.moveTo(x, y)));
     path.closePath();
+  }
+  return path;
+}
+
+/** Where water meets land. A pond that opens into the river has no shore there. */
+export function shorePath(bounds: Bounds, ponds: readonly Pond[]) {
+  const path = new Path2D();
+  for (const outline of outlines(bounds, ponds, 0.994)) {
+    let ashore = false;
+    for (const [x, y] of outline) {
+      const before = ashore;
+      ashore = wetness(x, y) > 0.98;
+      if (ashore && before) path.lineTo(x, y);
+      else if (ashore) path.moveTo(x, y);
+    }
   }
   return path;
 }
@@ -144,7 +161,8 @@ function* paintChunk(surface: Surface, col: number, row: number) {
   surface.clip(waterPath(bounds, ponds));
   const random = rng(seedAt(col, row, 940));
   for (let glint = 0; glint < 62; glint++) {
-    const [x, y] = [bounds.left + random() * chunkSize, bounds.top + random() * chunkSize];
+    // The next chunk knows nothing of them: none crosses the seam.
+    const [x, y] = [col, row].map((place) => place * CHUNK + overlap + random() * (CHUNK - 2 * overlap)) as [number, number];
     ellipse(surface, x, y, 4 + 20 * random(), 1 + 3 * random(), glint % 2 ? '#2f7f8a1f' : '#e9fff033');
   }
   surface.restore();

@@ -8,7 +8,10 @@ import { answers, type Ways } from './ways';
 
 const middle = riverY(FORD);
 const half = riverWidth(FORD);
-const stones = Array.from({ length: 8 }, (_, index) => ({ x: FORD + (index % 2 ? 6 : -5), y: middle + (index - 3.5) * 0.34 * half }));
+const stones = Array.from({ length: 8 }, (_, index) => {
+  const across = (index - 3.5) * 0.34;
+  return { x: FORD + (index % 2 ? 6 : -5), y: middle + across * half, underWater: Math.abs(across) < 1 };
+});
 
 /** One who lives near takes the new way across. */
 function crossFord({ valley }: World, mark: Landmark) {
@@ -31,8 +34,8 @@ function crossFord({ valley }: World, mark: Landmark) {
 export const ford: Ways = {
   lay({ surface, world }, { active, since }) {
     const rise = active ? Math.min(1, world.calm ? 1 : (world.clock - since) / 0.6) : 0;
-    for (const [index, { x, y }] of stones.entries()) {
-      if (rise < 1) ellipse(surface, x, y, 12, 5, '#2f6f7555');
+    for (const [index, { x, y, underWater }] of stones.entries()) {
+      if (rise < 1 && underWater) ellipse(surface, x, y, 12, 5, '#2f6f7555');
       if (!rise) continue;
       surface.globalAlpha = rise;
       ellipse(surface, x, y + 3, 16, 6, '#e9fff366');
