@@ -17,6 +17,8 @@ interface Current {
   phase: number;
   length: number;
   flow: number;
+  /** Its own colour, whatever else is in view. */
+  light: boolean;
 }
 
 interface Waters {
@@ -45,7 +47,7 @@ function gather(bounds: Bounds, range: string): Waters {
     const middle = riverY(step * 36);
     if (middle < bounds.top - 180 || middle > bounds.bottom + 180) continue;
     for (let count = 0; count < 3; count++) {
-      currents.push({ x: step * 36 + 48 * random(), bend: (random() - 0.5) * 1.7, phase: random(), length: 14 + 33 * random(), flow: 0.2 + 0.6 * random() });
+      currents.push({ x: step * 36 + 48 * random(), bend: (random() - 0.5) * 1.7, phase: random(), length: 14 + 33 * random(), flow: 0.2 + 0.6 * random(), light: (step + count) % 2 === 0 });
     }
   }
   const ponds = pondsNear(bounds);
@@ -63,6 +65,7 @@ function gather(bounds: Bounds, range: string): Waters {
         phase: random(),
         length: 12 + 46 * random(),
         flow: 0.13 + 0.09 * random(),
+        light: count % 2 === 0,
       });
     }
   }
@@ -81,12 +84,12 @@ export function paintCurrents(surface: Surface, view: Bounds, time: number) {
 
   // Clipping them to the water takes longer than all of them: they keep within it by themselves.
   surface.lineCap = 'round';
-  for (const odd of [0, 1]) {
-    surface.strokeStyle = odd ? '#e6fff19c' : '#2d86903d';
-    surface.lineWidth = odd ? 1.5 : 2.3;
+  for (const light of [false, true]) {
+    surface.strokeStyle = light ? '#e6fff19c' : '#2d86903d';
+    surface.lineWidth = light ? 1.5 : 2.3;
     surface.beginPath();
-    for (let index = odd; index < currents.length; index += 2) {
-      const current = currents[index]!;
+    for (const current of currents) {
+      if (current.light !== light) continue;
       const { x, pond, phase, length, flow } = current;
       const now = (phase + 0.22 * flow * time) % 1;
       const at = x + (pond ? drifts.pond : drifts.river) * now;

@@ -2,11 +2,10 @@ import { blankImage, print, type Print } from '../../../lib/page/images';
 import { cells, type Bounds } from '../land/bounds';
 import { kept } from '../land/kept';
 import { CHUNK, plantsNear } from '../land/plants';
-import { pondsNear, shoreWobble, type Pond } from '../land/ponds';
+import { pondDistance, pondsNear, shoreWobble, type Pond } from '../land/ponds';
 import { rng, seedAt } from '../land/random';
 import { climateRegion, inValley } from '../land/regions';
 import { riverWidth, riverY } from '../land/river';
-import { wetness } from '../land/wetness';
 import { ISLETS } from '../landmarks/islets';
 import { flowers } from './flowers';
 import { paintShadows } from './plants/paintPlant';
@@ -72,11 +71,12 @@ function waterPath(bounds: Bounds, ponds: readonly Pond[], level = 1) {
 /** Where water meets land. A pond that opens into the river has no shore there. */
 export function shorePath(bounds: Bounds, ponds: readonly Pond[]) {
   const path = new Path2D();
+  const isIn = (pond: Pond, x: number, y: number) => Math.abs(x - pond.x) < 1.2 * pond.rx && Math.abs(y - pond.y) < 1.2 * pond.ry && pondDistance(pond, x, y) < 0.98;
   for (const outline of outlines(bounds, ponds, 0.994)) {
     let ashore = false;
     for (const [x, y] of outline) {
       const before = ashore;
-      ashore = wetness(x, y) > 0.98;
+      ashore = Math.abs(y - riverY(x)) > 0.98 * riverWidth(x) && !ponds.some((pond) => isIn(pond, x, y));
       if (ashore && before) path.lineTo(x, y);
       else if (ashore) path.moveTo(x, y);
     }

@@ -24,7 +24,7 @@ const valleyPonds: readonly Pond[] = [
 export const shoreWobble = (angle: number, phase: number) => 1 + 0.11 * Math.sin(3 * angle + phase) + 0.055 * Math.cos(5 * angle - phase);
 
 /** 1 on the shore, less in the water. */
-function pondDistance({ x: middleX, y: middleY, rx, ry, phase }: Pond, x: number, y: number) {
+export function pondDistance({ x: middleX, y: middleY, rx, ry, phase }: Pond, x: number, y: number) {
   const across = (x - middleX) / rx;
   const down = (y - middleY) / ry;
   return Math.hypot(across, down) / shoreWobble(Math.atan2(down, across), phase);
