@@ -26,7 +26,7 @@ const gardenWeek: ClassWeek = {
         explanation: 'Two went into the soil, so the basket has two fewer.',
       },
       {
-        prompt: 'Which group has more? How many more blocks does it have?',
+        prompt: 'Find the wall which has more blocks. How many more?',
         scene: 'We build two little walls. One has 8 blocks, and one has 6.',
         choices: ['8', '2', '14'],
         answer: 1,
@@ -223,8 +223,8 @@ const shadowWeek: ClassWeek = {
         explanation: 'Six stay. Six and the four in the soil make ten again.',
       },
       {
-        prompt: 'Our towers have 9, 15 and 12 blocks. Which number is smallest?',
-        scene: 'Three towers stand in the sun.',
+        prompt: 'Which number is smallest?',
+        scene: 'Our three towers have 9, 15 and 12 blocks.',
         choices: ['15', '12', '9'],
         answer: 2,
         hint: 'Look for the packs of ten first. The loose blocks come after that.',
