@@ -89,10 +89,11 @@ export function TensPacks({ groups }: { groups: readonly ObjectGroup[] }) {
 }
 
 const styles = StyleSheet.create({
-  group: { padding: 6, gap: 4, borderRadius: 18, backgroundColor: '#FFFFFFA6' },
+  // As low as it can be: three numbers and their answers share a phone's screen.
+  group: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 18, backgroundColor: '#FFFFFFA6' },
   other: { backgroundColor: '#E1F1F5CC' },
-  title: { fontFamily: F.strong, fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  units: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  title: { fontFamily: F.strong, fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  units: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 4, rowGap: 1 },
   unit: { alignItems: 'center', justifyContent: 'center', borderWidth: 2.5, borderColor: 'transparent', borderRadius: 12 },
   pack: { backgroundColor: '#FFF6E2', borderColor: '#D9B98C' },
   selected: { borderColor: C.accent },

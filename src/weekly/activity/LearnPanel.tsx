@@ -9,6 +9,7 @@ import { learningScenes } from '../../scenes/learningScenes';
 import { WeeklyTeachingModel } from '../../scenes/learnModels/WeeklyTeachingModel';
 import { PictureText } from '../../scenes/PictureText';
 import { useAppLanguage } from '../../ui/AppLanguage';
+import { Card } from '../../ui/Card';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { Notice } from '../../ui/Notice';
 import { activityFamily } from '../activityFamilies';
@@ -74,7 +75,7 @@ export function LearnPanel({ activity, classId, compact, ideas, place }: LearnPa
       <View style={{ gap: 12 }}>
         <WeeklyTeachingModel activity={activity} grade={classId} compact={compact} />
         {guidance && <Notice>{guidance}</Notice>}
-        {!isShadowInvestigation(activity.id) && text}
+        {!isShadowInvestigation(activity.id) && <Card>{text}</Card>}
       </View>
     );
   }

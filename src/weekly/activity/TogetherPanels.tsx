@@ -76,12 +76,14 @@ export function KindnessPanel({ activity: { language }, attempt: { mannerTurn, m
             <LargeText size={14} font="strong">{`${buddyName} shows you`}</LargeText>
             <SpokenText>{lesson.model[language]}</SpokenText>
           </View>
-          <SpokenText size={20} strong>
-            {lesson.practice[language]}
-          </SpokenText>
-          <LargeText size={15} font="body">
-            Say it, point, or act it out with a grown-up. Take your time.
-          </LargeText>
+          <View style={styles.card}>
+            <SpokenText size={20} strong>
+              {lesson.practice[language]}
+            </SpokenText>
+            <LargeText size={15} font="body">
+              Say it, point, or act it out with a grown-up. Take your time.
+            </LargeText>
+          </View>
         </>
       ) : (
         <>
