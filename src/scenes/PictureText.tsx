@@ -39,6 +39,8 @@ function usePictureSize(text: string, large: boolean) {
 
 /** A row of pictures stays one row down to this size: broken in two, a pattern can't be read. */
 const smallest = 36;
+/** A picture alone may reach into the margin around its place, but not over the edge of the card. */
+const margin = 16;
 /** How many places of a row a text leaves open; null for a text that says something. */
 const gapsIn = (text: string) => (/^[\s?_]*$/.test(text) ? (text.match(/\?|_+/g)?.length ?? 0) : null);
 
@@ -67,7 +69,8 @@ export function PictureText({ text, illustrated, assessmentLabel, language, larg
   const [room, setRoom] = useState(Infinity);
   const parts = pictureParts(text, EMOJI_PICTURES, { illustrated, assessmentLabel, language });
   const row = rowLength(parts);
-  const fitting = row ? Math.floor((room - parts.length * 4) / row) : usual;
+  const alone = parts.length === 1 && parts[0]!.kind === 'picture';
+  const fitting = row ? Math.floor((room - parts.length * 4) / row) : alone ? Math.floor(room) + margin : usual;
   const size = fitting >= smallest ? Math.min(usual, fitting) : usual;
   return (
     <View style={[styles.line, row > 0 && styles.whole, style]} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
