@@ -35,7 +35,7 @@ function useComingUp() {
 export function CompanionInScene({ stageRef, whole = false, hidesBehind, children, ...stage }: CompanionInSceneProps) {
   const { low, grow, stage: box } = useLessonRoom();
   const { below, onReady } = useComingUp();
-  const size = whole ? 1.7 : 1;
+  const size = whole ? 1.45 : 1;
   const height = box.height * size;
   return (
     <View testID="activity-companion-guide" style={[styles.row, { minHeight: (low ? 88 : 124) * grow }]}>
