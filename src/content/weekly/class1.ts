@@ -233,7 +233,7 @@ const shadowWeek: ClassWeek = {
     ],
   },
   notice: {
-    title: 'Where do shadows come from?',
+    title: 'What makes a shadow?',
     description: 'Finding out how a shadow is made, and when it gets smaller.',
     teaching: 'Light cannot go through a block. So the wall behind the block stays dark, in the same shape. That is a shadow!',
     away: 'Stand in the sun with a grown-up. Make your shadow wave and jump. Look at the ground, never at the sun.',
