@@ -58,6 +58,8 @@ test('without a connection the weeks stay on show until they can be read again',
   await signIn(page, kabir);
   await page.goto('/all-weeks');
   await expect(button(page, 'Let’s play')).toBeEnabled();
+  // The page still reads its weeks anew.
+  await page.waitForLoadState('networkidle');
   await setNetwork(page, false);
   await button(page, 'Let’s play').click();
   await expect(page.getByRole('alert')).toContainText('Showing the last saved response.');
