@@ -128,6 +128,8 @@ test('a family that brought many others reads in the garden on the moon', async 
   await signIn(page, asha);
   await page.goto('/stories');
   await button(page, 'The Seed That Fell Up').click();
+  // The page lies at the end of the list, which goes there by itself.
+  await expect(button(page, 'Back to stories')).toBeInViewport({ ratio: 1 });
   for (let turns = 0; turns < 4; turns += 1) {
     await button(page, 'Next page').click();
     await page.waitForTimeout(360);

@@ -1,6 +1,6 @@
 import type { Session } from '@supabase/supabase-js';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { moonGarden, type GardenStory } from '../../account/invites';
 import { useLoad } from '../../api/useLoad';
 import { AppText } from '../../ui/AppText';
@@ -28,7 +28,7 @@ export function MoonGarden({ session, language, onPage }: MoonGardenProps) {
   const [story, setStory] = useState<GardenStory | null>(null);
   if (!stories?.length) return null;
   return (
-    <View onLayout={story ? onPage : undefined} style={styles.card}>
+    <View onLayout={() => story && onPage()} style={styles.card}>
       <ScenePicture source={shelfScenes.moonGarden} style={styles.garden} />
       <View style={styles.words}>
         <AppText accessibilityRole="header" style={styles.title}>
@@ -46,12 +46,14 @@ export function MoonGarden({ session, language, onPage }: MoonGardenProps) {
 
 function GardenPages({ story, language, onClose }: { story: GardenStory; language: StoryLanguage; onClose: () => void }) {
   const [page, setPage] = useState(0);
+  // The longest page: the buttons below stay where they are.
+  const lines = useWindowDimensions().width < 600 ? 5 : 3;
   const say = words[language];
   const last = page === story.pages.length - 1;
   return (
     <>
       <AppText style={styles.story}>{story.title}</AppText>
-      <AppText aria-live="polite" style={styles.page}>
+      <AppText aria-live="polite" style={[styles.page, { minHeight: lines * styles.page.lineHeight }]}>
         {story.pages[page]}
       </AppText>
       <Button title={last ? say.finish : say.next} onPress={last ? onClose : () => setPage(page + 1)} />
@@ -66,5 +68,5 @@ const styles = StyleSheet.create({
   words: { gap: 12, padding: 18 },
   title: { fontFamily: F.display, fontSize: 22, lineHeight: 29, color: '#343A72' },
   story: { fontFamily: F.strong, fontSize: 18, lineHeight: 24, color: '#343A72' },
-  page: { fontFamily: F.body, fontSize: 20, lineHeight: 31, minHeight: 155 },
+  page: { fontFamily: F.body, fontSize: 20, lineHeight: 31 },
 });
