@@ -7,7 +7,7 @@ const foods = ['tomato', 'carrot', 'banana', 'orange', 'apple', 'bean'];
 const play = `
 const dishes = [...document.querySelectorAll('.dish')];
 const say = (text) => (document.querySelector('h1').textContent = text);
-document.querySelector('.foods').addEventListener('click', (event) => {
+function pack(event) {
   const food = event.target.closest('button');
   const dish = dishes.find((one) => !one.hasChildNodes());
   if (!food || food.disabled || !dish) return;
@@ -16,7 +16,9 @@ document.querySelector('.foods').addEventListener('click', (event) => {
   const left = dishes.filter((one) => !one.hasChildNodes()).length;
   say(left ? 'Yum! Whose turn is it now?' : 'Lunch is ready! Cheek to cheek, now smile.');
   document.querySelector('.photo').hidden = left > 0;
-});
+}
+// Two play here at once, and a browser clicks for one finger alone. A key only clicks.
+for (const touch of ['pointerdown', 'click']) document.querySelector('.foods').addEventListener(touch, pack);
 document.querySelector('.photo').addEventListener('click', () => {
   document.body.classList.add('taken');
   say('What a lovely picture of you two!');
@@ -41,7 +43,7 @@ export const playTogetherPage = html`<!doctype html>
         body { max-width: 34rem; min-height: 100vh; margin: 0 auto; padding: 14px 18px 28px; background: #fff3dc; color: #3c2f4d; font: 600 17px/1.4 system-ui, sans-serif; text-align: center }
         header { display: flex; justify-content: space-between }
         a { display: inline-block; padding: 12px 4px; color: #5b3f86; text-decoration: none }
-        h1 { min-height: 2.5em; margin: 8px 0 14px; font-size: 25px; line-height: 1.25 }
+        h1 { min-height: 2.5em; margin: 8px 0 14px; text-wrap: balance; font-size: 25px; line-height: 1.25 }
         button { border: 0; font: inherit; color: inherit; cursor: pointer; transition: transform .12s }
         button:active { transform: scale(.93) }
         .tiffin { display: flex; gap: 10px; padding: 14px; border-radius: 30px; background: #c5d0d8; box-shadow: inset 0 -8px #9fb0bc, 0 8px 0 #e9d2a8 }
@@ -58,6 +60,18 @@ export const playTogetherPage = html`<!doctype html>
         .selfie svg { flex: 1; margin: 0 -6%; background: linear-gradient(#cfeaf2 70%, #b7d9a3 0) }
         footer img { width: 1px; height: 1px }
         @keyframes land { from { transform: translateY(-30px) scale(.7); opacity: 0 } }
+        @media (orientation: landscape) and (max-height: 500px) {
+          body { display: grid; grid-template-columns: 1fr 1fr; gap: 0 26px; align-content: start; max-width: 52rem; padding-bottom: 12px }
+          header, h1 { grid-column: 1 / 3 }
+          h1 { min-height: 0; margin: 0 0 12px }
+          .tiffin { align-self: start }
+          .foods, .taken .selfie { grid-area: 3 / 2 / 5; align-self: start; justify-self: center; width: 100%; margin: 0 }
+          .foods button { padding: 4px 10px }
+          .foods svg { display: block; width: 100%; height: 84px }
+          .taken .selfie { width: 62%; padding: 10px 10px 26px }
+          .photo, .again { grid-area: 4 / 1; place-self: center; margin-top: 20px }
+          footer { position: absolute }
+        }
         @media (prefers-reduced-motion: reduce) { * { animation: none !important } }
       </style>
     </head>
