@@ -6,6 +6,7 @@ import { withPageData } from '../../lib/page/data';
 import { PageView } from '../../platform/PageView';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { KidsArtGrid } from '../../ui/kids/KidsArtGrid';
+import { SecondTapShield } from '../../ui/SecondTapShield';
 import { readPickerMessage, type PickerData } from './messages';
 
 export interface WorldPickerCard {
@@ -66,6 +67,7 @@ export function FloatingWorldPicker({ worlds, hi, onPop }: FloatingWorldPickerPr
           onFail={() => setFailed(true)}
         />
       )}
+      <SecondTapShield />
     </View>
   );
 }
