@@ -1,4 +1,5 @@
 import { expect, signIn, test } from './app';
+import { fingersOn } from './fingers';
 
 const cards = ['Worlds', 'Weekly Activities', 'Play Together', 'Learning Zone', 'Parent Zone'];
 
@@ -37,4 +38,17 @@ test('Home asks the child by name, and its last card closes again', async ({ pag
   await expect(sheet).toBeVisible();
   await sheet.getByRole('button').click();
   await expect(sheet).toBeHidden();
+});
+
+test('a thumb that rests on Home keeps no hasty child from the worlds', async ({ page }) => {
+  await signIn(page, 'Asha (3 years, Nursery)');
+  const { rest, drawHastily, lift } = await fingersOn(page);
+  const thumb = { x: 5, y: 600 };
+  await rest(0, [thumb]);
+  const card = (await page.getByRole('button', { name: 'Worlds', exact: true }).boundingBox())!;
+  const middle = { x: card.x + card.width / 2, y: card.y + card.height / 2 };
+  await drawHastily(1, [[middle, { x: middle.x + 9, y: middle.y + 6 }], [middle]]);
+  await lift(0, thumb);
+  await page.frameLocator('iframe').getByRole('link', { name: /^Zirodu Vovo/ }).click();
+  await expect(page).toHaveURL(/\/harbor-town$/);
 });

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, useWindowDimensions, type ImageSourcePropType } from 'react-native';
 import { AppText } from '../ui/AppText';
+import { FingerTaps } from '../ui/FingerTaps';
 import { Icon } from '../ui/Icon';
 import { Pressable } from '../ui/Pressable';
 import { F } from '../ui/theme';
@@ -43,32 +44,37 @@ export function HomeDestinationCard({ variant, title, description, onPress }: Ho
   const minHeight = landscape ? (short ? 70 : 84) : short ? 120 : 148;
   const look: Look = looks[variant];
   return (
-    <Pressable
-      android_disableSound={false}
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      accessibilityHint={description}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.card,
-        { backgroundColor: look.card, minHeight, flexDirection: landscape ? 'row' : 'column', opacity: pressed ? 0.86 : 1 },
-      ]}
-    >
-      <View aria-hidden style={[landscape ? styles.leftPicture : styles.topPicture, { backgroundColor: look.frame }]}>
-        <Image source={look.picture} resizeMode={look.fit ?? 'cover'} fadeDuration={0} style={styles.picture} />
-      </View>
-      <View style={[styles.caption, landscape && styles.sideCaption]}>
-        <AppText translate={false} style={[styles.title, { color: look.text }]}>
-          {title}
-        </AppText>
-        <Icon name="chevron-forward" size={22} color={look.text} />
-      </View>
-    </Pressable>
+    <FingerTaps onTap={onPress} style={[styles.place, { minHeight }]}>
+      {(press) => (
+        <Pressable
+          android_disableSound={false}
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          accessibilityHint={description}
+          onPress={press}
+          style={({ pressed }) => [
+            styles.card,
+            { backgroundColor: look.card, flexDirection: landscape ? 'row' : 'column', opacity: pressed ? 0.86 : 1 },
+          ]}
+        >
+          <View aria-hidden style={[landscape ? styles.leftPicture : styles.topPicture, { backgroundColor: look.frame }]}>
+            <Image source={look.picture} resizeMode={look.fit ?? 'cover'} fadeDuration={0} style={styles.picture} />
+          </View>
+          <View style={[styles.caption, landscape && styles.sideCaption]}>
+            <AppText translate={false} style={[styles.title, { color: look.text }]}>
+              {title}
+            </AppText>
+            <Icon name="chevron-forward" size={22} color={look.text} />
+          </View>
+        </Pressable>
+      )}
+    </FingerTaps>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, width: '100%', borderRadius: 18, overflow: 'hidden' },
+  place: { flex: 1, width: '100%' },
+  card: { flexGrow: 1, borderRadius: 18, overflow: 'hidden' },
   topPicture: { flex: 1, width: '100%' },
   leftPicture: { width: '56%', alignSelf: 'stretch' },
   picture: { position: 'absolute', width: '100%', height: '100%' },

@@ -5,6 +5,7 @@ import { homeChoiceRoute } from '../account/homeChoice';
 import { useLearningAccess } from '../account/learningAccess';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
+import { FingerTaps } from '../ui/FingerTaps';
 import { Icon } from '../ui/Icon';
 import { Pressable } from '../ui/Pressable';
 import { C, F } from '../ui/theme';
@@ -32,23 +33,27 @@ export function ChildDestinationBar({ current }: { current?: ChildDestination })
       <View accessibilityRole="tablist" style={styles.row}>
         {destinations.map(({ id, icon, route, ...labels }) => {
           const selected = id === current;
+          const go = () => {
+            if (!selected) router.navigate(route);
+          };
           return (
-            <Pressable
-              key={id}
-              testID={`child-nav-${id}`}
-              accessibilityRole="tab"
-              accessibilityLabel={labels[language]}
-              aria-selected={selected}
-              onPress={() => {
-                if (!selected) router.navigate(route);
-              }}
-              style={({ pressed }) => [styles.item, { flexBasis: basis }, selected && styles.selected, pressed && styles.pressed]}
-            >
-              <Icon name={selected ? icon : `${icon}-outline`} size={21} color={selected ? '#5D46B2' : '#5C576B'} />
-              <AppText translate={false} style={[styles.label, selected && styles.selectedLabel]}>
-                {labels[language]}
-              </AppText>
-            </Pressable>
+            <FingerTaps key={id} onTap={go} style={[styles.place, { flexBasis: basis }]}>
+              {(press) => (
+                <Pressable
+                  testID={`child-nav-${id}`}
+                  accessibilityRole="tab"
+                  accessibilityLabel={labels[language]}
+                  aria-selected={selected}
+                  onPress={press}
+                  style={({ pressed }) => [styles.item, selected && styles.selected, pressed && styles.pressed]}
+                >
+                  <Icon name={selected ? icon : `${icon}-outline`} size={21} color={selected ? '#5D46B2' : '#5C576B'} />
+                  <AppText translate={false} style={[styles.label, selected && styles.selectedLabel]}>
+                    {labels[language]}
+                  </AppText>
+                </Pressable>
+              )}
+            </FingerTaps>
           );
         })}
       </View>
@@ -59,6 +64,7 @@ export function ChildDestinationBar({ current }: { current?: ChildDestination })
 const styles = StyleSheet.create({
   bar: { backgroundColor: C.paper, borderTopWidth: 1, borderTopColor: C.line, paddingTop: 4, paddingHorizontal: 5 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 3, width: '100%', maxWidth: 680, alignSelf: 'center' },
+  place: { flexGrow: 1 },
   item: { minHeight: 48, flexGrow: 1, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   selected: { backgroundColor: '#EEE8FF' },
   pressed: { opacity: 0.7 },

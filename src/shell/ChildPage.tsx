@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FingerGround, FingerWindow } from '../platform/fingerGround';
 import { C } from '../ui/theme';
 import { ChildDestinationBar, type ChildDestination } from './ChildDestinationBar';
 
 /** A child's page with the way to the other places below it. */
 export function ChildPage({ current, children }: { current: ChildDestination; children?: ReactNode }) {
   return (
-    <View style={styles.page}>
-      <View style={styles.content}>{children}</View>
+    <FingerGround style={styles.page}>
+      <FingerWindow style={styles.content}>{children}</FingerWindow>
       <ChildDestinationBar current={current} />
-    </View>
+    </FingerGround>
   );
 }
 

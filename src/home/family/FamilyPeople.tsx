@@ -5,6 +5,7 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';
+import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { useMoves } from '../../ui/lesson/useMoves';
@@ -43,33 +44,37 @@ export function FamilyPeople({ members, game, onGame, onOpen, onEdit }: FamilyPe
         {members.map((member) => {
           const { id, role, name, color } = member;
           const right = finding && game.found && member === target;
+          const choose = () => (finding ? onGame(guess(game, member === target)) : onOpen(member));
           return (
-            <Pressable
-              key={id}
-              accessibilityRole="button"
-              accessibilityLabel={finding ? role : `${role} · ${name}`}
-              onPress={() => (finding ? onGame(guess(game, member === target)) : onOpen(member))}
-              style={({ pressed }) => [styles.card, right && styles.found, pressed && styles.pressed]}
-            >
-              <View style={[styles.picture, { backgroundColor: color }]}>
-                <LivelyPortrait member={member} joy={right} />
-              </View>
-              <View style={styles.fill}>
-                {!finding && (
-                  <AppText translate={false} style={styles.role}>
-                    {role}
-                  </AppText>
-                )}
-                <AppText translate={false} style={styles.name}>
-                  {finding ? role : name}
-                </AppText>
-              </View>
-              <Icon name="chevron-forward" size={20} color={C.accent} />
-            </Pressable>
+            <FingerTaps key={id} onTap={choose} style={styles.place}>
+              {(press) => (
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel={finding ? role : `${role} · ${name}`}
+                  onPress={press}
+                  style={({ pressed }) => [styles.card, right && styles.found, pressed && styles.pressed]}
+                >
+                  <View style={[styles.picture, { backgroundColor: color }]}>
+                    <LivelyPortrait member={member} joy={right} />
+                  </View>
+                  <View style={styles.fill}>
+                    {!finding && (
+                      <AppText translate={false} style={styles.role}>
+                        {role}
+                      </AppText>
+                    )}
+                    <AppText translate={false} style={styles.name}>
+                      {finding ? role : name}
+                    </AppText>
+                  </View>
+                  <Icon name="chevron-forward" size={20} color={C.accent} />
+                </Pressable>
+              )}
+            </FingerTaps>
           );
         })}
         {/* Nobody’s place: it keeps the last card as wide as the others. */}
-        <View style={styles.nobody} />
+        <View style={styles.place} />
       </View>
     </>
   );
@@ -109,9 +114,9 @@ const styles = StyleSheet.create({
   choices: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   question: { fontFamily: F.display, fontSize: 27, lineHeight: 35, letterSpacing: -0.5, textAlign: 'center' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  place: { flexGrow: 1, flexBasis: 260 },
   card: {
     flexGrow: 1,
-    flexBasis: 260,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
@@ -122,7 +127,6 @@ const styles = StyleSheet.create({
     borderColor: C.line,
     backgroundColor: C.paper,
   },
-  nobody: { flexGrow: 1, flexBasis: 260 },
   found: { borderColor: '#258254', backgroundColor: '#E7F6E8' },
   pressed: { transform: [{ scale: 0.98 }] },
   picture: { width: 79, height: 79, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },

@@ -3,6 +3,7 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
+import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { ScenePicture } from '../../ui/ScenePicture';
@@ -25,21 +26,24 @@ export function FamilyTogether() {
       {FAMILY_PLAY.map((one) => {
         const title = language === 'hi' ? one.hi : one.title;
         return (
-          <Pressable
-            key={one.id}
-            accessibilityRole="button"
-            accessibilityLabel={title}
-            onPress={() => setGame(one)}
-            style={({ pressed }) => [styles.card, { flexBasis: columns === 1 ? '100%' : '47%' }, pressed && styles.pressed]}
-          >
-            <ScenePicture source={familyGameScenes[one.id]} style={{ aspectRatio: columns === 1 ? 2.28 : 1.92 }} />
-            <View style={styles.caption}>
-              <AppText translate={false} style={styles.name}>
-                {title}
-              </AppText>
-              <Icon name="chevron-forward" size={18} color={C.accent} />
-            </View>
-          </Pressable>
+          <FingerTaps key={one.id} onTap={() => setGame(one)} style={[styles.place, { flexBasis: columns === 1 ? '100%' : '47%' }]}>
+            {(press) => (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={title}
+                onPress={press}
+                style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+              >
+                <ScenePicture source={familyGameScenes[one.id]} style={{ aspectRatio: columns === 1 ? 2.28 : 1.92 }} />
+                <View style={styles.caption}>
+                  <AppText translate={false} style={styles.name}>
+                    {title}
+                  </AppText>
+                  <Icon name="chevron-forward" size={18} color={C.accent} />
+                </View>
+              </Pressable>
+            )}
+          </FingerTaps>
         );
       })}
     </View>
@@ -69,6 +73,7 @@ function FamilyGameSteps({ game, onClose }: { game: Game; onClose: () => void })
 
 const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  place: { flexGrow: 1 },
   card: { flexGrow: 1, overflow: 'hidden', borderRadius: 22, backgroundColor: C.paper, borderWidth: 1, borderColor: C.line },
   pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
   caption: { flexGrow: 1, minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 10, paddingLeft: 13, paddingRight: 9 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
 import { AppText } from '../AppText';
+import { FingerTaps } from '../FingerTaps';
 import { Icon } from '../Icon';
 import { Pressable } from '../Pressable';
 import { C, F } from '../theme';
@@ -22,25 +23,29 @@ export interface KidsChoice {
 export function KidsArtCard({ choice, artHeight = 108 }: { choice: KidsChoice; artHeight?: number }) {
   const { label, accessibilityLabel = label, disabled = false, done = false, testID, tint = C.learning, art, onPress } = choice;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      aria-disabled={disabled}
-      disabled={disabled}
-      testID={testID}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, done && styles.doneCard, pressed && styles.pressed]}
-    >
-      <View style={[styles.art, { height: artHeight, backgroundColor: tint }]}>
-        {art}
-        {done ? <DoneBadge /> : disabled && <LockBadge />}
-      </View>
-      <View style={[styles.caption, done && styles.doneCaption]}>
-        <AppText translate={false} style={styles.label}>
-          {label}
-        </AppText>
-      </View>
-    </Pressable>
+    <FingerTaps onTap={onPress} disabled={disabled} style={styles.place}>
+      {(press) => (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
+          aria-disabled={disabled}
+          disabled={disabled}
+          testID={testID}
+          onPress={press}
+          style={({ pressed }) => [styles.card, done && styles.doneCard, pressed && styles.pressed]}
+        >
+          <View style={[styles.art, { height: artHeight, backgroundColor: tint }]}>
+            {art}
+            {done ? <DoneBadge /> : disabled && <LockBadge />}
+          </View>
+          <View style={[styles.caption, done && styles.doneCaption]}>
+            <AppText translate={false} style={styles.label}>
+              {label}
+            </AppText>
+          </View>
+        </Pressable>
+      )}
+    </FingerTaps>
   );
 }
 
@@ -63,7 +68,8 @@ const LockBadge = () => (
 );
 
 const styles = StyleSheet.create({
-  card: { flex: 1, minWidth: 0, overflow: 'hidden', backgroundColor: C.paper, borderRadius: 20, borderWidth: 1, borderColor: C.line },
+  place: { flex: 1, minWidth: 0 },
+  card: { flexGrow: 1, overflow: 'hidden', backgroundColor: C.paper, borderRadius: 20, borderWidth: 1, borderColor: C.line },
   doneCard: { borderWidth: 2, borderColor: '#258254' },
   pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
   art: { width: '100%', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
