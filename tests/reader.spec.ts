@@ -126,3 +126,28 @@ test('on a tablet, help for a word comes into view after the voice has read, and
   await button(page, 'Story options').click();
   await expect(button(page, 'Normal story')).toBeInViewport({ ratio: 1 });
 });
+
+test('held sideways, with a thumb on the picture, Asha wakes the scene, sees what comes of it, and reads again from the end', async ({ page }) => {
+  await page.setViewportSize({ width: 800, height: 360 });
+  await signIn(page, asha);
+  await open(page, 'cbd5cbf7-05b8-4ed3-a87c-26acf1401813');
+  const fingers = await fingersOn(page);
+  const thumb = await middleOf(page.getByTestId('story-scene'));
+  await fingers.rest(1, [thumb]);
+  await fingers.draw(2, [await middleOf(button(page, 'Tap the button'))]);
+  await expect(page.getByText(/^Ting! It shines/)).toBeInViewport({ ratio: 1 });
+  await fingers.lift(1, thumb);
+
+  await open(page, 'bridge-friends');
+  for (let number = 2; number <= 4; number += 1) {
+    await button(page, 'Next story page').click();
+    await isAt(page, `${number} of 4`);
+    await page.waitForTimeout(360);
+  }
+  await button(page, 'Finish story').click();
+  const again = button(page, 'Read it again');
+  await expect(again).toBeInViewport({ ratio: 1 });
+  await fingers.rest(1, [thumb]);
+  await fingers.draw(2, [await middleOf(again)]);
+  await isAt(page, '1 of 4');
+});

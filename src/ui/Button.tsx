@@ -12,9 +12,11 @@ interface ButtonProps {
   disabled?: boolean;
   loading?: boolean;
   icon?: IconName;
+  /** Shares a row of a small phone with other buttons. */
+  narrow?: boolean;
 }
 
-export function Button({ title, accessibilityLabel = title, onPress, variant = 'primary', disabled = false, loading = false, icon }: ButtonProps) {
+export function Button({ title, accessibilityLabel = title, onPress, variant = 'primary', disabled = false, loading = false, icon, narrow = false }: ButtonProps) {
   const resting = disabled || loading;
   const color = { primary: C.paper, secondary: C.ink, ghost: C.ink, danger: C.danger }[variant];
   return (
@@ -25,10 +27,10 @@ export function Button({ title, accessibilityLabel = title, onPress, variant = '
       aria-disabled={resting}
       disabled={resting}
       onPress={onPress}
-      style={({ pressed }) => [s.button, looks[variant], { opacity: resting ? 0.5 : pressed ? 0.75 : 1 }]}
+      style={({ pressed }) => [s.button, looks[variant], narrow && looks.narrow, { opacity: resting ? 0.5 : pressed ? 0.75 : 1 }]}
     >
       {loading ? <ActivityIndicator color={color} /> : icon && <Icon name={icon} size={21} color={color} />}
-      <AppText style={[s.buttonText, { color }]}>{title}</AppText>
+      <AppText style={[s.buttonText, narrow && looks.narrowText, { color }]}>{title}</AppText>
     </Pressable>
   );
 }
@@ -38,4 +40,6 @@ const looks = StyleSheet.create({
   secondary: { backgroundColor: C.paper, borderWidth: 1, borderColor: C.line },
   ghost: { backgroundColor: 'transparent' },
   danger: { backgroundColor: C.paper, borderWidth: 1, borderColor: '#EBC7CE' },
+  narrow: { paddingHorizontal: 8, paddingVertical: 4, gap: 8 },
+  narrowText: { fontSize: 15, lineHeight: 18 },
 });

@@ -38,7 +38,7 @@ export function PortraitFooter({ first, last, completed, voice, onVoice, onBack,
       )}
       <View style={[styles.row, fontScale > 1.3 && styles.wrap]}>
         <BackArrow first={first} onBack={onBack} icon="chevron-back" />
-        <TapButton variant="secondary" title={voice.title} icon={voice.icon} loading={waiting} onPress={onVoice} style={styles.voice} />
+        <TapButton narrow variant="secondary" title={voice.title} icon={voice.icon} loading={waiting} onPress={onVoice} style={styles.voice} />
         {!completed && <TapButton title={last ? 'Finish story ✓' : 'Next →'} onPress={onNext} />}
       </View>
     </ActivityFooter>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { StoryPlayer } from '../../audio/storyPlayer';
+import type { AuthoredScene } from '../../content/stories/scenes/scenePlan';
 import { FingerWindow } from '../../platform/fingerGround';
 import { AppText } from '../../ui/AppText';
 import { C, F, s } from '../../ui/theme';
@@ -10,14 +11,17 @@ import { StoryReadingTools } from '../reading/StoryReadingTools';
 import { useReaderRoom } from '../reading/useReaderRoom';
 import { ownSwipes } from './OpenPages';
 import { PageTurn } from './PageTurn';
+import { SceneTalk } from './SceneTalk';
 import type { SpokenPage } from './storyVoice';
 
 interface ReadingAreaProps {
   page: number;
   pageCount: number;
   title: string;
-  /** Over the page on an upright device. */
-  sceneTitle?: string;
+  /** Its title stands over the page on an upright device, and what it asks of the child below. */
+  scene?: AuthoredScene;
+  /** The child does what the scene offers. */
+  onAct: () => void;
   words: SpokenPage;
   player: Pick<StoryPlayer, 'current' | 'subscribe'>;
   /** The voice reads: what it says stays in view. */
@@ -36,13 +40,13 @@ interface ReadingAreaProps {
 
 /** The written side of the book. */
 export function ReadingArea(props: ReadingAreaProps) {
-  const { page, pageCount, title, sceneTitle, words, player, playing, finished, largeText, optionsOpen, aloud, above, below } = props;
+  const { page, pageCount, title, scene, onAct, words, player, playing, finished, largeText, optionsOpen, aloud, above, below } = props;
   const { landscape, flat } = useReaderRoom();
   const isTurn = aloud?.state.open === true;
   /** The voice leads through the page, and doesn't just help with a word. */
   const follows = playing && !isTurn && !aloud?.state.helped;
   const scroller = useRef<ScrollView>(null);
-  const place = useRef({ view: 0, content: 0, card: 0, text: 0, textHeight: 0, shown: 0, line: { y: 0, height: 0 }, ending: false });
+  const place = useRef({ view: 0, content: 0, card: 0, below: 0, text: 0, textHeight: 0, shown: 0, line: { y: 0, height: 0 }, ending: false });
 
   function scrollTo(y: number, animated: boolean) {
     const { view, content } = place.current;
@@ -73,9 +77,9 @@ export function ReadingArea(props: ReadingAreaProps) {
   }
 
   /** What was asked for comes into view, with its beginning if it doesn't fit. */
-  function show({ y, height }: { y: number; height: number }) {
-    const { view, card, shown } = place.current;
-    const top = card + y;
+  function show({ y, height }: { y: number; height: number }, part: 'card' | 'below' = 'card') {
+    const { view, shown } = place.current;
+    const top = place.current[part] + y;
     const wanted = Math.min(top, top + height + 12 - view);
     if (wanted > shown) scrollTo(wanted, true);
   }
@@ -109,9 +113,9 @@ export function ReadingArea(props: ReadingAreaProps) {
         {!isTurn && above}
         {!landscape && !isTurn && (
           <View style={styles.heading}>
-            {sceneTitle !== undefined && (
+            {scene && (
               <AppText translate={false} style={styles.scene}>
-                {sceneTitle}
+                {scene.title}
               </AppText>
             )}
             <View
@@ -153,11 +157,21 @@ export function ReadingArea(props: ReadingAreaProps) {
         </View>
         <View
           onLayout={({ nativeEvent }) => {
+            place.current.below = nativeEvent.layout.y;
             if (place.current.ending) scrollTo(nativeEvent.layout.y, true);
             place.current.ending = false;
           }}
           style={styles.below}
         >
+          {scene && !isTurn && (
+            <SceneTalk
+              key={page}
+              scene={scene}
+              mayAct={aloud !== undefined}
+              onAct={onAct}
+              onResponse={({ nativeEvent }) => show(nativeEvent.layout, 'below')}
+            />
+          )}
           {!isTurn && below}
         </View>
       </ScrollView>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { AuthoredScene } from '../../content/stories/scenes/scenePlan';
 import { AppText } from '../../ui/AppText';
+import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
@@ -11,10 +12,12 @@ interface SceneTalkProps {
   /** Things to do are for a child whose family is in. */
   mayAct: boolean;
   onAct: () => void;
+  /** What comes of it has found its place. */
+  onResponse: (event: LayoutChangeEvent) => void;
 }
 
 /** What a scene asks of the child: something to think about, something to do. */
-export function SceneTalk({ scene: { question, action }, mayAct, onAct }: SceneTalkProps) {
+export function SceneTalk({ scene: { question, action }, mayAct, onAct, onResponse }: SceneTalkProps) {
   const [done, setDone] = useState(false);
   const act = () => {
     onAct();
@@ -31,15 +34,19 @@ export function SceneTalk({ scene: { question, action }, mayAct, onAct }: SceneT
         </View>
       )}
       {action && mayAct && (
-        <Pressable accessibilityRole="button" onPress={act} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
-          <Icon name="sparkles" color="#B97A0B" />
-          <AppText translate={false} style={styles.label}>
-            {action.label}
-          </AppText>
-        </Pressable>
+        <FingerTaps onTap={act} style={styles.place}>
+          {(press) => (
+            <Pressable accessibilityRole="button" onPress={press} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
+              <Icon name="sparkles" color="#B97A0B" />
+              <AppText translate={false} style={styles.label}>
+                {action.label}
+              </AppText>
+            </Pressable>
+          )}
+        </FingerTaps>
       )}
       {action && done && (
-        <AppText translate={false} accessibilityLiveRegion="polite" style={styles.response}>
+        <AppText translate={false} accessibilityLiveRegion="polite" onLayout={onResponse} style={styles.response}>
           {action.response}
         </AppText>
       )}
@@ -50,9 +57,9 @@ export function SceneTalk({ scene: { question, action }, mayAct, onAct }: SceneT
 const styles = StyleSheet.create({
   question: { flexDirection: 'row', gap: 12, alignItems: 'center', borderRadius: 22, padding: 16, backgroundColor: C.learning },
   asked: { ...s.body, flex: 1, fontSize: 18, lineHeight: 27 },
+  place: { alignSelf: 'flex-start' },
   action: {
     minHeight: 56,
-    alignSelf: 'flex-start',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,

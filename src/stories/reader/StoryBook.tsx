@@ -31,7 +31,6 @@ import { ReadingArea } from './ReadingArea';
 import { ReadingModes } from './ReadingModes';
 import { ReadingTurnFooter } from './ReadingTurnFooter';
 import { ScenePane } from './ScenePane';
-import { SceneTalk } from './SceneTalk';
 import type { StoryKeeping } from './storyKeeping';
 import { useNarratedStory } from './useNarratedStory';
 import { VoiceRemark } from './VoiceRemark';
@@ -113,7 +112,6 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
   );
   const below = (
     <>
-      {scene && <SceneTalk key={page} scene={scene.scene} mayAct={mayLearn} onAct={reading.hush} />}
       {state.completed && (
         <FinishingCard
           prompt={plan?.finish ?? finishingPrompt(storyLanguage(story) === 'hindi')}
@@ -177,7 +175,8 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
             page={page}
             pageCount={pageCount}
             title={story.title}
-            sceneTitle={scene?.scene.title}
+            scene={scene?.scene}
+            onAct={reading.hush}
             words={words}
             player={player}
             playing={status === 'playing'}
