@@ -30,6 +30,8 @@ export function createMapView(field: HTMLCanvasElement, { camera, scaleOf, zooms
     ratio: () => ratio,
     /** Pixels of the page to a unit of the map. */
     scale: () => width / view.span,
+    /** Pixels of the canvas to a unit of the map as a visit begins: drawings made for them stay when the child zooms. */
+    sharpness: () => scaleOf(width, height) * zooms.start * ratio,
     /** The least and the most of the map that may be seen across. */
     spans: () => [least(), most()] as const,
     bounds: (across = 0, down = across) => ({

@@ -175,19 +175,33 @@ function* paintChunk(surface: Surface, col: number, row: number) {
 }
 
 interface Chunk {
-  canvas: HTMLCanvasElement;
-  steps: Iterator<void>;
+  /** Let go when it is painted: the finished picture needs room enough. */
+  begun?: { canvas: HTMLCanvasElement; steps: Iterator<void> };
   done?: Print;
 }
 
-const chunks = kept<Chunk>(45, (col, row) => {
-  const { image: canvas, surface } = blankImage(chunkSize, chunkSize);
-  return { canvas, steps: paintChunk(surface, col, row) };
+/** All that the smallest zoom shows and what may come next: about 40 MB on a phone, twice that on a tablet. */
+const most = 36;
+const sharpest = 1.4;
+let sharpness = 1;
+
+/** Pixels to a unit of the map. Ground has soft shapes and needs fewer than what stands on it. */
+export function sharpenGround(wanted: number) {
+  const next = Math.min(sharpest, Math.max(1, wanted));
+  if (Math.abs(next - sharpness) < 0.2) return;
+  sharpness = next;
+  chunks.forget();
+}
+
+const chunks = kept<Chunk>(most, (col, row) => {
+  const { image: canvas, surface } = blankImage(chunkSize, chunkSize, sharpness);
+  return { begun: { canvas, steps: paintChunk(surface, col, row) } };
 });
 
 function paintOn(chunk: Chunk) {
-  if (chunk.steps.next().done) chunk.done = print(chunk.canvas);
-  return chunk.done;
+  if (!chunk.begun?.steps.next().done) return;
+  chunk.done = print(chunk.begun.canvas);
+  chunk.begun = undefined;
 }
 
 function finished(chunk: Chunk) {
@@ -196,8 +210,9 @@ function finished(chunk: Chunk) {
 }
 
 export function paintGround(surface: Surface, bounds: Bounds) {
+  const [from, size] = [overlap * sharpness, CHUNK * sharpness];
   for (const [col, row] of cells(bounds, CHUNK)) {
-    surface.drawImage(finished(chunks.at(col, row)), overlap, overlap, CHUNK, CHUNK, col * CHUNK, row * CHUNK, CHUNK + 0.4, CHUNK + 0.4);
+    surface.drawImage(finished(chunks.at(col, row)), from, from, size, size, col * CHUNK, row * CHUNK, CHUNK + 0.4, CHUNK + 0.4);
   }
 }
 
@@ -205,6 +220,6 @@ export function paintGround(surface: Surface, bounds: Bounds) {
 export function prepareGround(bounds: Bounds) {
   for (const [col, row] of cells(bounds, CHUNK)) {
     const chunk = chunks.at(col, row);
-    if (!chunk.done) return void paintOn(chunk);
+    if (!chunk.done) return paintOn(chunk);
   }
 }

@@ -11,5 +11,6 @@ export function kept<Value>(limit: number, make: (col: number, row: number) => V
       if (values.size > limit) values.delete(values.keys().next().value!);
       return value;
     },
+    forget: () => values.clear(),
   };
 }

@@ -146,9 +146,8 @@ answerKeys(field, { harbor, camera, view, played, changed });
 
 function fitWindow() {
   view.fitWindow();
-  const pixels = view.scale() * view.ratio();
-  sharpenStamps(pixels * 1.5);
-  sharpenGround(pixels);
+  sharpenStamps(view.sharpness() * 1.5);
+  sharpenGround(view.sharpness());
   paint();
 }
 window.addEventListener('resize', fitWindow);
