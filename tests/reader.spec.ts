@@ -127,7 +127,7 @@ test('on a tablet, help for a word comes into view after the voice has read, and
   await expect(button(page, 'Normal story')).toBeInViewport({ ratio: 1 });
 });
 
-test('held sideways, with a thumb on the picture, Asha wakes the scene, sees what comes of it, and reads again from the end', async ({ page }) => {
+test('held sideways, with a thumb on the picture, Asha wakes the scene, sees what comes of it, reads again from the end, and leaves', async ({ page }) => {
   await page.setViewportSize({ width: 800, height: 360 });
   await signIn(page, asha);
   await open(page, 'cbd5cbf7-05b8-4ed3-a87c-26acf1401813');
@@ -150,4 +150,7 @@ test('held sideways, with a thumb on the picture, Asha wakes the scene, sees wha
   await fingers.rest(1, [thumb]);
   await fingers.draw(2, [await middleOf(again)]);
   await isAt(page, '1 of 4');
+  await page.waitForTimeout(400);
+  await fingers.draw(2, [await middleOf(button(page, 'Close story and return to library'))]);
+  await expect(button(page, 'All stories')).toBeVisible();
 });
