@@ -21,6 +21,7 @@ import { KidsChoiceGrid } from '../../ui/kids/KidsChoiceGrid';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { KidsPager } from '../../ui/kids/KidsPager';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Screen } from '../../ui/Screen';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
@@ -82,6 +83,7 @@ export function ReadWriteChooser() {
   const [language, setLanguage] = useState<FoundationLanguage>(profileLanguage === 'hi' ? 'hi-IN' : 'en-IN');
   const [helping, setHelping] = useState(false);
   const { columns, perPage } = chooserLayout(view, useWindowDimensions());
+  const { flat } = useLessonRoom();
 
   const show = (next: ChooserView) => setPlace({ view: next, first: 0 });
   useBackKey(view === 'home' ? null : () => show('home'));
@@ -133,26 +135,29 @@ export function ReadWriteChooser() {
   const choices = choicesOf(view);
   const { page, pages } = chooserPage(choices.length, perPage, first);
 
+  const languages = view === 'lessons' && (
+    <View style={styles.languages}>
+      {(['en-IN', 'hi-IN'] as const).map((one) => (
+        <Chip
+          key={one}
+          label={one === 'en-IN' ? 'English' : 'हिन्दी'}
+          selected={one === language}
+          onPress={() => {
+            setLanguage(one);
+            show('lessons');
+          }}
+        />
+      ))}
+    </View>
+  );
+
   return (
     <Screen scroll={false} surface="#FFFAF2" style={styles.page}>
       <KidsHeader title={t(titles[view])} onBack={view === 'home' ? leave : () => show('home')} onHelp={() => setHelping(true)}>
         {view === 'home' && <Image source={companionById('pelu').image} resizeMode="contain" accessible={false} aria-hidden style={styles.narrator} />}
+        {flat && languages}
       </KidsHeader>
-      {view === 'lessons' && (
-        <View style={styles.languages}>
-          {(['en-IN', 'hi-IN'] as const).map((one) => (
-            <Chip
-              key={one}
-              label={one === 'en-IN' ? 'English' : 'हिन्दी'}
-              selected={one === language}
-              onPress={() => {
-                setLanguage(one);
-                show('lessons');
-              }}
-            />
-          ))}
-        </View>
-      )}
+      {!flat && languages}
       <KidsChoiceGrid columns={columns} choices={choices.slice(page * perPage, (page + 1) * perPage)} />
       {view === 'sounds' && error && <Button variant="secondary" icon="refresh" title="Reload weekly sounds" onPress={() => void update()} />}
       {choices.length > perPage && <KidsPager page={page} pages={pages} onPage={(next) => setPlace({ view, first: next * perPage })} />}

@@ -5,6 +5,7 @@ import { Button } from '../../ui/Button';
 import { KidsChoiceGrid } from '../../ui/kids/KidsChoiceGrid';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsPager } from '../../ui/kids/KidsPager';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Screen } from '../../ui/Screen';
 import { Sheet } from '../../ui/Sheet';
 import { paperBox } from './paper';
@@ -24,6 +25,7 @@ const tints = ['#F5E1BA', '#E0EBDD', '#E7E3F4'];
 
 export function TrailChooser({ page, onPage, onTrail, onDraw, onClose }: TrailChooserProps) {
   const { t } = useAppLanguage();
+  const { flat } = useLessonRoom();
   const first = (page ?? 0) * trailsOnPage;
   const choices = WRITING_TRAILS.slice(first, first + trailsOnPage).map(({ id, en, paths }, place) => ({
     id,
@@ -37,8 +39,14 @@ export function TrailChooser({ page, onPage, onTrail, onDraw, onClose }: TrailCh
       <Screen scroll={false} style={styles.screen} showOrientationHint={false}>
         <KidsHeader title={t('Choose a trail')} onBack={onClose} />
         <KidsChoiceGrid choices={choices} columns={3} />
-        <Button variant="secondary" title="My picture" icon="color-palette-outline" onPress={onDraw} />
-        <KidsPager page={page ?? 0} pages={Math.ceil(WRITING_TRAILS.length / trailsOnPage)} onPage={onPage} />
+        <View style={[styles.below, flat && styles.sideBySide]}>
+          <View style={flat && styles.half}>
+            <Button variant="secondary" title="My picture" icon="color-palette-outline" onPress={onDraw} />
+          </View>
+          <View style={flat && styles.half}>
+            <KidsPager page={page ?? 0} pages={Math.ceil(WRITING_TRAILS.length / trailsOnPage)} onPage={onPage} />
+          </View>
+        </View>
       </Screen>
     </Sheet>
   );
@@ -56,5 +64,8 @@ const TrailPicture = ({ paths }: { paths: readonly string[] }) => (
 
 const styles = StyleSheet.create({
   screen: { gap: 12, paddingTop: 8, paddingBottom: 12 },
+  below: { gap: 12 },
+  sideBySide: { flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
   picture: { width: '94%', height: '94%' },
 });
