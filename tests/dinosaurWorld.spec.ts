@@ -48,6 +48,27 @@ test('a dinosaur that is carried when a second finger stretches the land, or the
   await expect(page.getByRole('group', { name: 'Play with this dinosaur' })).toBeVisible();
 });
 
+test('a trail is followed although a thumb that rested there lifts, drifts or lands while it is drawn', async ({ page }) => {
+  const { rest, move, lift, draw, voice } = await enter(page);
+  const lead = page.getByRole('button', { name: 'Lead me' });
+  const thumb = { x: 300, y: 700 };
+  await expect(voice).not.toBeEmpty();
+  await draw(0, [stegosaurus]);
+  for (const landsFirst of [true, false]) {
+    await lead.click();
+    await expect(lead).toHaveAttribute('aria-pressed', 'true');
+    if (landsFirst) await rest(0, [thumb]);
+    await rest(1, [{ x: 170, y: 570 }, { x: 210, y: 560 }]);
+    if (!landsFirst) await rest(0, [thumb]);
+    await move(0, [{ x: 310, y: 702 }]);
+    await lift(0, { x: 310, y: 702 });
+    await expect(lead).toHaveAttribute('aria-pressed', 'true');
+    await move(1, [{ x: 250, y: 560 }]);
+    await lift(1, { x: 250, y: 560 });
+    await expect(lead).toHaveAttribute('aria-pressed', 'false');
+  }
+});
+
 test('the world is ready once it may run, and begins as quiet as the app', async ({ page }) => {
   await enter(page, { active: false, muted: true });
   await expect(page.getByRole('button', { name: 'Enable sounds' })).toBeVisible();

@@ -40,12 +40,16 @@ const nothingMore: Drag = { move() {}, drop() {} };
 const tapSlides = 8;
 /** Small fingers slide while they tap: what never went farther from something that answers is a tap all the same. */
 const tapWobbles = 18;
+/** A resting thumb drifts less than this: whoever goes farther draws the trail. */
+const drifts = 24;
 
 export function answerHands(field: HTMLCanvasElement, { touch, world, window, painted, mayPlay, unlock, wake }: Parts) {
   const { camera } = window;
   const roaming = createRoaming({ camera, spans: window.spans, glides: () => !world.calm, holdsAfter: tapSlides });
   /** Fingers that carry something: another one that stretches the land ends that. */
   const carriers = new Set<() => void>();
+  /** The trail that a finger surely draws. Until then it belongs to whoever landed last. */
+  let drawn: World['trace'];
 
   function tap(point: Point, second: boolean) {
     const { touchables, plants } = painted();
@@ -116,6 +120,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
     const { selected, leading } = world;
     if (!leading || !selected || distance(selected, start) > leadsWithin) return undefined;
     const trace = { animal: selected, points: [], moved: false };
+    if (drawn && world.trace === drawn) return trace;
     world.trace = trace;
     if (target?.item !== selected) traceOn(world, start);
     return trace;
@@ -164,6 +169,8 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
         const first = !moved;
         moved = true;
         if (trace) {
+          if (farthest >= drifts && (!drawn || world.trace !== drawn)) world.trace = drawn = trace;
+          if (world.trace !== trace) return;
           trace.moved = true;
           return traceOn(world, point);
         }
@@ -184,6 +191,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
         wake();
         const point = camera.toWorld(at);
         if (brushed) return;
+        if (trace && world.trace !== trace) return;
         if (trace && moved) return finishTrace(world, point);
         if (trace) world.trace = undefined;
         if (moved && farthest <= tapWobbles && target) {
@@ -200,7 +208,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
         carriers.delete(letGo);
         hand?.lose();
         drag?.lose?.();
-        if (trace) world.trace = undefined;
+        if (world.trace === trace) world.trace = undefined;
       },
     };
   });
