@@ -61,6 +61,16 @@ test('the sheet goes on for ever, and two fingers stretch it', async ({ page }) 
   await expect.poll(async () => (await thing(page, 'clock').boundingBox())!.width).toBeGreaterThan(before * 1.5);
 });
 
+test('turning the phone and back leaves everything as large as it was', async ({ page }) => {
+  await enter(page);
+  const widthOf = async (id: string) => (await thing(page, id).boundingBox())!.width;
+  const before = await widthOf('clock');
+  await page.setViewportSize({ width: 360, height: 800 });
+  await expect.poll(() => widthOf('clock')).toBeGreaterThan(before * 1.2);
+  await page.setViewportSize({ width: 800, height: 360 });
+  await expect.poll(() => widthOf('clock')).toBeCloseTo(before, 0);
+});
+
 test('a page that rests stands still, and its things where they were going', async ({ page }) => {
   const { draw, middleOf } = await enter(page);
   await draw(0, [await middleOf('fan')]);

@@ -72,7 +72,7 @@ export function createView(things: readonly Thing[], changed: () => void) {
     camera,
     fitWindow() {
       const { innerWidth: width, innerHeight: height } = window;
-      const zoom = view.span > 1 ? width / (base * view.span) : 1;
+      const zoom = view.span > 1 ? 1 / (base * camera.unit()) : 1;
       base = baseScale(width, height);
       camera.stop();
       camera.resize(width, height, width / (base * clamp(zoom, smallestZoom, largestZoom)));
