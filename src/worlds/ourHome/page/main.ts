@@ -9,6 +9,7 @@ import { createHome } from '../home';
 import { soundingLoops } from '../loops';
 import { dropHidden } from '../rules/hand';
 import { switchAllOff } from '../rules/heldTools';
+import { startBlinking } from './blinking';
 import { showControls } from './controls';
 import { answerHands } from './hands';
 import { answerKeys } from './keys';
@@ -97,6 +98,7 @@ const load = createLoad({ home, scene, camera, soundscape, changed });
 answerHands(house, { touch, load, home, scene, camera, soundscape, isActive, changed });
 answerKeys(house, { home, scene, camera, soundscape, isCarrying: () => !!load.item(), closeRooms: controls.closeRooms, visit, changed });
 house.addEventListener('wheel', camera.wheel, { passive: true });
+startBlinking(house, isActive);
 
 addEventListener('resize', camera.fitWindow);
 document.documentElement.classList.toggle('paused', !isActive());

@@ -9,7 +9,8 @@ const { rose, sky } = inks;
 const mouthInk = '#7E2C3E';
 
 const skull = 'M-24 -3C-24 -21 -13 -27 0 -27C13 -27 24 -21 24 -3C24 13.5 13.5 22.5 0 22.5C-13.5 22.5 -24 13.5 -24 -3Z';
-const open = oval(-9, 0, 3, 3.9, ink) + oval(9, 0, 3, 3.9, ink) + dot(-10, -1.5, 1.1, '#FFFFFF') + dot(8, -1.5, 1.1, '#FFFFFF');
+/** They blink now and then, about the line that they lie on. */
+const open = `<g class="eyes">${oval(-9, 0, 3, 3.9, ink)}${oval(9, 0, 3, 3.9, ink)}${dot(-10, -1.5, 1.1, '#FFFFFF')}${dot(8, -1.5, 1.1, '#FFFFFF')}</g>`;
 const shut = line('M-13 -0.5q4 4.5 8 0M5 -0.5q4 4.5 8 0', ink, 2.2);
 const merry = line('M-13 1.5q4 -5.5 8 0M5 1.5q4 -5.5 8 0', ink, 2.3);
 const squeezed = line('M-13 -3L-6 0.5L-13 3.5M13 -3L6 0.5L13 3.5', ink, 2.2);
