@@ -55,8 +55,9 @@ function walk(corners: readonly Spot[]) {
   };
 }
 
-const pentagonMiddle: Spot = [420, 312];
-const five = cornersOf(5, pentagonMiddle, 164);
+// Low enough for the number at its top: the film's title lies over the upper left.
+const pentagonMiddle: Spot = [420, 338];
+const five = cornersOf(5, pentagonMiddle, 140);
 const around5 = walk(five);
 const pentagonFill = path(outline(five), '#BFA6E8', 'stroke="#8D70CB" stroke-width="10" stroke-linejoin="round"');
 const knob = dot(0, 0, 17, '#FFFFFF') + dot(0, 0, 11, '#DC7088');
@@ -76,7 +77,7 @@ export const shape: Film = {
         return [knob, { x, y, scale: seconds < seen ? 0 : settle(seconds, seen, seen + 0.4) + (index ? 0 : 0.5 * (hop(seconds, 1.4, 2) + hop(seconds, 2.2, 2.8))) }];
       }),
       [beetleArt, { ...beetlePlace, x: mix(beetlePlace!.x!, pentagonMiddle[0], home), y: mix(beetlePlace!.y!, pentagonMiddle[1], home), turn: mix(beetlePlace!.turn!, -90, home), scale: mix(1, 1.5, home) }],
-      ...five.map(([x, y], index) => numberPiece(index + 1, mix(pentagonMiddle[0], x, 1.34), mix(pentagonMiddle[1], y, 1.34), seconds, 10.5 + index * 0.7, index === 4 ? 1.3 : 1)),
+      ...five.map(([x, y], index) => numberPiece(index + 1, mix(pentagonMiddle[0], x, 1.42), mix(pentagonMiddle[1], y, 1.42), seconds, 10.5 + index * 0.7, index === 4 ? 1.3 : 1)),
     ];
   },
 };
