@@ -80,9 +80,12 @@ function drawLights(surface: Surface, x: number, y: number, go: boolean) {
 export function drawBridge(surface: Surface, { bridge: { x, y, half } }: HarborDistrict, opening: number, light: Point) {
   const reach = (half + 9) * (1 - 0.88 * opening);
   const [north, south] = [y - half - 4, y + half + 4];
+  // One shape: where both shadows meet it is no darker.
   surface.fillStyle = '#0f4a5540';
-  surface.fillRect(x - 14, north + 8, 44, reach - 4);
-  surface.fillRect(x - 14, south - reach + 4, 44, reach - 8);
+  surface.beginPath();
+  surface.rect(x - 14, north + 8, 44, reach - 4);
+  surface.rect(x - 14, south - reach + 4, 44, reach - 8);
+  surface.fill();
   drawLeaf(surface, x, north, reach, 1, opening);
   drawLeaf(surface, x, south, reach, -1, opening);
   for (const side of [-29, 29]) {
