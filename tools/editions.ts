@@ -3,7 +3,7 @@
  * measurements compare it with. Unchanged ones are skipped.
  */
 import { createHash } from 'node:crypto';
-import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
+import { readFile, readdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { root, run } from './project';
 import { writeWebFiles } from './webFiles';
@@ -30,6 +30,12 @@ async function listRoutes() {
   await writeFile(join(root, 'generated/routes.ts'), `export const files = ${JSON.stringify(files.map((file) => `./${file}`))};\n`);
 }
 
+/** A browser that still loads the app shows the opening's paper, as a phone does. */
+async function colourPage(page: string) {
+  const text = await readFile(page, 'utf8');
+  await writeFile(page, text.replace('<body>', '<body style="background: #fff8ee">'));
+}
+
 export async function buildEditions(editions: readonly Edition[] = ['phone', 'web']) {
   await run('npx', ['tsx', 'tools/pages/build.ts']);
   await listRoutes();
@@ -40,7 +46,7 @@ export async function buildEditions(editions: readonly Edition[] = ['phone', 'we
     if ((await readFile(stamp, 'utf8').catch(() => '')) === wanted) continue;
     console.log(`Building the ${edition} edition…`);
     await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { TEMBARI_EDITION: edition, CI: '1' });
-    await mkdir(folder, { recursive: true });
+    await colourPage(join(folder, 'index.html'));
     if (edition === 'web') await writeWebFiles(folder);
     await writeFile(stamp, wanted);
   }
