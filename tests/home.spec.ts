@@ -49,6 +49,7 @@ test('a thumb that rests on Home keeps no hasty child from the worlds', async ({
   const middle = { x: card.x + card.width / 2, y: card.y + card.height / 2 };
   await drawHastily(1, [[middle, { x: middle.x + 9, y: middle.y + 6 }], [middle]]);
   await lift(0, thumb);
-  await page.frameLocator('iframe').getByRole('link', { name: /^Zirodu Vovo/ }).click();
+  // A bubble never stands still for a click.
+  await page.frameLocator('iframe').getByRole('link', { name: /^Zirodu Vovo/ }).press('Enter');
   await expect(page).toHaveURL(/\/harbor-town$/);
 });
