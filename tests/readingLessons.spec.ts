@@ -66,7 +66,7 @@ test('all answers, and what Varumi says to them, are in view however a phone is 
   }
 });
 
-test('a thumb that rests on one answer keeps no child from tapping another', async ({ page }) => {
+test('a thumb that rests on one answer keeps no child from tapping another and going on', async ({ page }) => {
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.goto('/practice/lf-v1-en-02');
   await button(page, 'Next').click();
@@ -76,13 +76,18 @@ test('a thumb that rests on one answer keeps no child from tapping another', asy
     const { x, y } = (await button(page, answer).boundingBox())!;
     await browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x + 90, y: y + 30, id }] });
   };
+  // The answers arrive with a hop.
+  await button(page, 'sat').click({ trial: true });
   await finger('touchStart', 1, 'mat');
   await finger('touchStart', 2, 'sat');
   await page.waitForTimeout(60);
   await finger('touchEnd', 2, 'sat');
   await expect(page.getByText('You found it. Let’s keep exploring.')).toBeVisible();
-  await finger('touchEnd', 1, 'mat');
-  await expect(button(page, 'Next')).toBeEnabled();
+  await page.waitForTimeout(400);
+  await finger('touchStart', 2, 'Next');
+  await page.waitForTimeout(60);
+  await finger('touchEnd', 2, 'Next');
+  await expect(page.getByText('Piece it together')).toBeVisible();
 });
 
 test('in Hinglish the buttons change and the words of a lesson stay as they are written', async ({ page }) => {

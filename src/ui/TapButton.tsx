@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Button } from './Button';
 import { FingerTaps } from './FingerTaps';
+import { IconButton } from './IconButton';
 
 type FingerTapsProps = ComponentProps<typeof FingerTaps>;
 
@@ -12,5 +13,16 @@ interface TapButtonProps extends ComponentProps<typeof Button>, Pick<FingerTapsP
 export const TapButton = ({ onPress, onTouch, style, ...button }: TapButtonProps) => (
   <FingerTaps onTap={onPress} onTouch={onTouch} disabled={button.disabled || button.loading} style={style}>
     {(press) => <Button {...button} onPress={press} />}
+  </FingerTaps>
+);
+
+interface TapIconButtonProps extends ComponentProps<typeof IconButton> {
+  onPress: () => void;
+}
+
+/** The same with a picture alone. */
+export const TapIconButton = ({ onPress, ...button }: TapIconButtonProps) => (
+  <FingerTaps onTap={onPress} disabled={button.disabled}>
+    {(press) => <IconButton {...button} onPress={press} />}
   </FingerTaps>
 );

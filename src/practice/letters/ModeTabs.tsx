@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
+import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { C } from '../../ui/theme';
@@ -20,17 +21,20 @@ export const ModeTabs = ({ writing, onChange }: ModeTabsProps) => (
       const selected = writes === writing;
       const color = selected ? C.paper : C.ink;
       return (
-        <Pressable
-          key={title}
-          accessibilityRole="tab"
-          accessibilityLabel={title}
-          aria-selected={selected}
-          onPress={() => !selected && onChange(writes)}
-          style={({ pressed }) => [styles.tab, selected && styles.selected, pressed && styles.pressed]}
-        >
-          <Icon name={icon} size={20} color={color} />
-          <AppText style={[styles.title, { color }]}>{title}</AppText>
-        </Pressable>
+        <FingerTaps key={title} onTap={() => !selected && onChange(writes)} style={styles.half}>
+          {(press) => (
+            <Pressable
+              accessibilityRole="tab"
+              accessibilityLabel={title}
+              aria-selected={selected}
+              onPress={press}
+              style={({ pressed }) => [styles.tab, selected && styles.selected, pressed && styles.pressed]}
+            >
+              <Icon name={icon} size={20} color={color} />
+              <AppText style={[styles.title, { color }]}>{title}</AppText>
+            </Pressable>
+          )}
+        </FingerTaps>
       );
     })}
   </View>
@@ -38,7 +42,8 @@ export const ModeTabs = ({ writing, onChange }: ModeTabsProps) => (
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', borderRadius: 30, padding: 4, backgroundColor: C.paper },
-  tab: { flex: 1, minHeight: 50, borderRadius: 26, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  half: { flex: 1 },
+  tab: { minHeight: 50, borderRadius: 26, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   selected: { backgroundColor: C.accent },
   pressed: { opacity: 0.8 },
   title: { fontSize: 16, fontWeight: '700' },

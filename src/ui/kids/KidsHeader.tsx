@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
 import { AppText } from '../AppText';
-import { FingerTaps } from '../FingerTaps';
-import type { IconName } from '../Icon';
-import { IconButton } from '../IconButton';
+import { TapIconButton } from '../TapButton';
 import { C, F } from '../theme';
 import { useClose } from '../useClose';
 
@@ -24,11 +22,11 @@ export function KidsHeader({ title, onBack, onHelp, titleBelow = false, children
   const { width, fontScale } = useWindowDimensions();
   const stacked = width < 420 && (titleBelow || (fontScale > 1.25 && Boolean(children || onHelp)));
 
-  const back = <HeaderButton name="arrow-back" label={t('Back')} onPress={onBack ?? close} />;
+  const back = <TapIconButton name="arrow-back" label={t('Back')} onPress={onBack ?? close} />;
   const end = (
     <>
       {children}
-      {onHelp && <HeaderButton name="help-circle-outline" label={t('Help')} onPress={onHelp} />}
+      {onHelp && <TapIconButton name="help-circle-outline" label={t('Help')} onPress={onHelp} />}
     </>
   );
   const name = (
@@ -56,10 +54,6 @@ export function KidsHeader({ title, onBack, onHelp, titleBelow = false, children
     </View>
   );
 }
-
-const HeaderButton = ({ name, label, onPress }: { name: IconName; label: string; onPress: () => void }) => (
-  <FingerTaps onTap={onPress}>{(press) => <IconButton name={name} label={label} onPress={press} />}</FingerTaps>
-);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
