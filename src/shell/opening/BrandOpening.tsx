@@ -22,13 +22,6 @@ export function BrandOpeningProvider({ children }: { children: ReactNode }) {
     return () => states.remove();
   }, []);
 
-  // The letters come first. What they cover starts right after them, at one go: in slices it would take much longer.
-  const [begun, setBegun] = useState(false);
-  useEffect(() => {
-    const next = setTimeout(() => setBegun(true));
-    return () => clearTimeout(next);
-  }, []);
-
   const user = deviceOwner ?? '';
   const lastUser = useRef<string | null>(null);
   useEffect(() => {
@@ -42,7 +35,7 @@ export function BrandOpeningProvider({ children }: { children: ReactNode }) {
       <View style={styles.fill}>
         {/* The app goes on starting underneath; a screen reader hears the opening first. */}
         <View aria-hidden={opening.active} style={styles.fill}>
-          {begun && children}
+          {children}
         </View>
         {opening.active && (
           <WorldOpeningIntro
