@@ -180,21 +180,8 @@ interface Chunk {
   done?: Print;
 }
 
-/** All that the smallest zoom shows and what may come next: about 40 MB on a phone, twice that on a tablet. */
-const most = 36;
-const sharpest = 1.4;
-let sharpness = 1;
-
-/** Pixels to a unit of the map. Ground has soft shapes and needs fewer than what stands on it. */
-export function sharpenGround(wanted: number) {
-  const next = Math.min(sharpest, Math.max(1, wanted));
-  if (Math.abs(next - sharpness) < 0.2) return;
-  sharpness = next;
-  chunks.forget();
-}
-
-const chunks = kept<Chunk>(most, (col, row) => {
-  const { image: canvas, surface } = blankImage(chunkSize, chunkSize, sharpness);
+const chunks = kept<Chunk>(45, (col, row) => {
+  const { image: canvas, surface } = blankImage(chunkSize, chunkSize);
   return { begun: { canvas, steps: paintChunk(surface, col, row) } };
 });
 
@@ -210,9 +197,8 @@ function finished(chunk: Chunk) {
 }
 
 export function paintGround(surface: Surface, bounds: Bounds) {
-  const [from, size] = [overlap * sharpness, CHUNK * sharpness];
   for (const [col, row] of cells(bounds, CHUNK)) {
-    surface.drawImage(finished(chunks.at(col, row)), from, from, size, size, col * CHUNK, row * CHUNK, CHUNK + 0.4, CHUNK + 0.4);
+    surface.drawImage(finished(chunks.at(col, row)), overlap, overlap, CHUNK, CHUNK, col * CHUNK, row * CHUNK, CHUNK + 0.4, CHUNK + 0.4);
   }
 }
 

@@ -11,6 +11,5 @@ export function kept<Value>(limit: number, make: (col: number, row: number) => V
       if (values.size > limit) values.delete(values.keys().next().value!);
       return value;
     },
-    forget: () => values.clear(),
   };
 }

@@ -6,7 +6,7 @@ import { followHost, isFramed } from '../../../lib/page/host';
 import { reducedMotion } from '../../../lib/page/motion';
 import { sharpenStamps } from '../../../lib/page/stamps';
 import { createTouch } from '../../../lib/page/touch';
-import { prepareGround, sharpenGround } from '../drawings/ground';
+import { prepareGround } from '../drawings/ground';
 import { paintScene, type Painted } from '../drawings/scene';
 import { createWorld } from '../rules/createWorld';
 import { loadPatches } from '../rules/patches';
@@ -167,7 +167,6 @@ answerKeys(field, { world, window: view, mayPlay: canRun, clearInput, wake });
 function fitWindow() {
   view.fitWindow();
   sharpenStamps(view.sharpness() * 1.5);
-  sharpenGround(view.sharpness() / 2);
   wake();
 }
 window.addEventListener('resize', fitWindow);
