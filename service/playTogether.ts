@@ -59,18 +59,8 @@ export const playTogetherPage = html`<!doctype html>
         .taken .selfie { display: flex; margin: 30px auto; width: 86%; padding: 18px 18px 44px; background: #fff; transform: rotate(-2deg); box-shadow: 0 8px 0 #e9d2a8; animation: land .4s }
         .selfie svg { flex: 1; margin: 0 -6%; background: linear-gradient(#cfeaf2 70%, #b7d9a3 0) }
         footer img { width: 1px; height: 1px }
-        /* A phone held sideways: the tiffin and what goes into it lie side by side. */
-        @media (orientation: landscape) and (max-height: 480px) {
-          body { display: grid; grid-template: auto auto auto 1fr / 1fr 1fr; gap: 0 28px; align-items: start; justify-items: center; max-width: 50rem; padding-block: 4px 10px }
-          header, h1 { grid-column: 1 / 3; justify-self: stretch }
-          h1 { min-height: 0; margin: 0 0 12px; font-size: 22px }
-          .tiffin { width: 100% }
-          .foods, .taken .selfie { grid-area: 3 / 2 / 5 / 3; width: 100%; margin: 0 }
-          .taken .selfie { width: 76%; padding: 12px 12px 30px }
-          .photo, .again { grid-area: 4 / 1; margin-top: 26px }
-          footer { position: absolute }
-        }
         @keyframes land { from { transform: translateY(-30px) scale(.7); opacity: 0 } }
+        /* A phone held sideways: the tiffin and what goes into it lie side by side. */
         @media (orientation: landscape) and (max-height: 500px) {
           body { display: grid; grid-template-columns: 1fr 1fr; gap: 0 26px; align-content: start; max-width: 52rem; padding-bottom: 12px }
           header, h1 { grid-column: 1 / 3 }
