@@ -5,6 +5,9 @@ import { fingersOn } from './fingers';
 test.beforeEach(async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
   await page.getByRole('button', { name: 'Worlds', exact: true }).click();
+  await expect(page.frameLocator('iframe').getByRole('link')).toHaveCount(10);
+  // A second tap that was still meant for Home opens nothing here.
+  await page.waitForTimeout(400);
 });
 
 async function middleOf(bubble: Locator) {
