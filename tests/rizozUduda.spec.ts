@@ -69,7 +69,8 @@ test('beside a resting thumb, berries go where they are carried, and a full plat
   }
   await expect(page.getByRole('status')).toHaveText('Look again. Try another piece.');
 
-  // The phone takes a berry out of the hand: it is back in its place.
+  // The phone takes a berry out of the hand: it is back in its place. Styles move it in the browser's own time.
+  await page.waitForTimeout(500);
   const start = await middleOf(berries.last());
   await rest(2, [start, { x: start.x - 40, y: start.y - 90 }]);
   await cancel();
