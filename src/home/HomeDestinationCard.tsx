@@ -1,8 +1,7 @@
 import { Image, StyleSheet, View, useWindowDimensions, type ImageSourcePropType } from 'react-native';
 import { AppText } from '../ui/AppText';
-import { FingerTaps } from '../ui/FingerTaps';
 import { Icon } from '../ui/Icon';
-import { Pressable } from '../ui/Pressable';
+import { TapPressable } from '../ui/TapPressable';
 import { F } from '../ui/theme';
 
 interface Look {
@@ -44,31 +43,28 @@ export function HomeDestinationCard({ variant, title, description, onPress }: Ho
   const minHeight = landscape ? (short ? 70 : 84) : short ? 120 : 148;
   const look: Look = looks[variant];
   return (
-    <FingerTaps onTap={onPress} style={[styles.place, { minHeight }]}>
-      {(press) => (
-        <Pressable
-          android_disableSound={false}
-          accessibilityRole="button"
-          accessibilityLabel={title}
-          accessibilityHint={description}
-          onPress={press}
-          style={({ pressed }) => [
-            styles.card,
-            { backgroundColor: look.card, flexDirection: landscape ? 'row' : 'column', opacity: pressed ? 0.86 : 1 },
-          ]}
-        >
-          <View aria-hidden style={[landscape ? styles.leftPicture : styles.topPicture, { backgroundColor: look.frame }]}>
-            <Image source={look.picture} resizeMode={look.fit ?? 'cover'} fadeDuration={0} style={styles.picture} />
-          </View>
-          <View style={[styles.caption, landscape && styles.sideCaption]}>
-            <AppText translate={false} style={[styles.title, { color: look.text }]}>
-              {title}
-            </AppText>
-            <Icon name="chevron-forward" size={22} color={look.text} />
-          </View>
-        </Pressable>
-      )}
-    </FingerTaps>
+    <TapPressable
+      android_disableSound={false}
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityHint={description}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.card,
+        { backgroundColor: look.card, flexDirection: landscape ? 'row' : 'column', opacity: pressed ? 0.86 : 1 },
+      ]}
+      place={[styles.place, { minHeight }]}
+    >
+      <View aria-hidden style={[landscape ? styles.leftPicture : styles.topPicture, { backgroundColor: look.frame }]}>
+        <Image source={look.picture} resizeMode={look.fit ?? 'cover'} fadeDuration={0} style={styles.picture} />
+      </View>
+      <View style={[styles.caption, landscape && styles.sideCaption]}>
+        <AppText translate={false} style={[styles.title, { color: look.text }]}>
+          {title}
+        </AppText>
+        <Icon name="chevron-forward" size={22} color={look.text} />
+      </View>
+    </TapPressable>
   );
 }
 

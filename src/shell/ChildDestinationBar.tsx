@@ -5,9 +5,8 @@ import { homeChoiceRoute } from '../account/homeChoice';
 import { useLearningAccess } from '../account/learningAccess';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
-import { FingerTaps } from '../ui/FingerTaps';
 import { Icon } from '../ui/Icon';
-import { Pressable } from '../ui/Pressable';
+import { TapPressable } from '../ui/TapPressable';
 import { C, F } from '../ui/theme';
 
 const destinations = [
@@ -37,23 +36,21 @@ export function ChildDestinationBar({ current }: { current?: ChildDestination })
             if (!selected) router.navigate(route);
           };
           return (
-            <FingerTaps key={id} onTap={go} style={[styles.place, { flexBasis: basis }]}>
-              {(press) => (
-                <Pressable
-                  testID={`child-nav-${id}`}
-                  accessibilityRole="tab"
-                  accessibilityLabel={labels[language]}
-                  aria-selected={selected}
-                  onPress={press}
-                  style={({ pressed }) => [styles.item, selected && styles.selected, pressed && styles.pressed]}
-                >
-                  <Icon name={selected ? icon : `${icon}-outline`} size={21} color={selected ? '#5D46B2' : '#5C576B'} />
-                  <AppText translate={false} style={[styles.label, selected && styles.selectedLabel]}>
-                    {labels[language]}
-                  </AppText>
-                </Pressable>
-              )}
-            </FingerTaps>
+            <TapPressable
+              key={id}
+              testID={`child-nav-${id}`}
+              accessibilityRole="tab"
+              accessibilityLabel={labels[language]}
+              aria-selected={selected}
+              onPress={go}
+              style={({ pressed }) => [styles.item, selected && styles.selected, pressed && styles.pressed]}
+              place={[styles.place, { flexBasis: basis }]}
+            >
+              <Icon name={selected ? icon : `${icon}-outline`} size={21} color={selected ? '#5D46B2' : '#5C576B'} />
+              <AppText translate={false} style={[styles.label, selected && styles.selectedLabel]}>
+                {labels[language]}
+              </AppText>
+            </TapPressable>
           );
         })}
       </View>

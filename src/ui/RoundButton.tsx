@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAppLanguage } from './AppLanguage';
-import { FingerTaps } from './FingerTaps';
 import { Icon, type IconName } from './Icon';
-import { Pressable } from './Pressable';
+import { TapPressable } from './TapPressable';
 import { C, s } from './theme';
 
 interface RoundButtonProps {
@@ -16,21 +15,17 @@ interface RoundButtonProps {
 export function RoundButton({ name, label, disabled = false, onPress }: RoundButtonProps) {
   const { t } = useAppLanguage();
   return (
-    <FingerTaps onTap={onPress} disabled={disabled}>
-      {(press) => (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t(label)}
-          aria-disabled={disabled}
-          disabled={disabled}
-          onPress={press}
-          style={({ pressed }) => [s.iconButton, styles.round, pressed && styles.pressed]}
-        >
-          {/* Only the sign fades: what grows behind the button would shine through. */}
-          <Icon name={name} size={26} color={disabled ? C.line : C.ink} />
-        </Pressable>
-      )}
-    </FingerTaps>
+    <TapPressable
+      accessibilityRole="button"
+      accessibilityLabel={t(label)}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [s.iconButton, styles.round, pressed && styles.pressed]}
+    >
+      {/* Only the sign fades: what grows behind the button would shine through. */}
+      <Icon name={name} size={26} color={disabled ? C.line : C.ink} />
+    </TapPressable>
   );
 }
 

@@ -5,11 +5,10 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { useMoves } from '../../ui/lesson/useMoves';
-import { Pressable } from '../../ui/Pressable';
+import { TapPressable } from '../../ui/TapPressable';
 import { C, F } from '../../ui/theme';
 import { FamilyPortrait } from './FamilyPortrait';
 import { findNext, guess, learnNames, wanted, type FindingGame } from './findingGame';
@@ -46,31 +45,29 @@ export function FamilyPeople({ members, game, onGame, onOpen, onEdit }: FamilyPe
           const right = finding && game.found && member === target;
           const choose = () => (finding ? onGame(guess(game, member === target)) : onOpen(member));
           return (
-            <FingerTaps key={id} onTap={choose} style={styles.place}>
-              {(press) => (
-                <Pressable
-                  accessibilityRole="button"
-                  accessibilityLabel={finding ? role : `${role} · ${name}`}
-                  onPress={press}
-                  style={({ pressed }) => [styles.card, right && styles.found, pressed && styles.pressed]}
-                >
-                  <View style={[styles.picture, { backgroundColor: color }]}>
-                    <LivelyPortrait member={member} joy={right} />
-                  </View>
-                  <View style={styles.fill}>
-                    {!finding && (
-                      <AppText translate={false} style={styles.role}>
-                        {role}
-                      </AppText>
-                    )}
-                    <AppText translate={false} style={styles.name}>
-                      {finding ? role : name}
-                    </AppText>
-                  </View>
-                  <Icon name="chevron-forward" size={20} color={C.accent} />
-                </Pressable>
-              )}
-            </FingerTaps>
+            <TapPressable
+              key={id}
+              accessibilityRole="button"
+              accessibilityLabel={finding ? role : `${role} · ${name}`}
+              onPress={choose}
+              style={({ pressed }) => [styles.card, right && styles.found, pressed && styles.pressed]}
+              place={styles.place}
+            >
+              <View style={[styles.picture, { backgroundColor: color }]}>
+                <LivelyPortrait member={member} joy={right} />
+              </View>
+              <View style={styles.fill}>
+                {!finding && (
+                  <AppText translate={false} style={styles.role}>
+                    {role}
+                  </AppText>
+                )}
+                <AppText translate={false} style={styles.name}>
+                  {finding ? role : name}
+                </AppText>
+              </View>
+              <Icon name="chevron-forward" size={20} color={C.accent} />
+            </TapPressable>
           );
         })}
         {/* Nobody’s place: it keeps the last card as wide as the others. */}

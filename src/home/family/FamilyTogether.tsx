@@ -3,10 +3,9 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
-import { Pressable } from '../../ui/Pressable';
 import { ScenePicture } from '../../ui/ScenePicture';
+import { TapPressable } from '../../ui/TapPressable';
 import { C, F } from '../../ui/theme';
 import { familyGameScenes } from './familyPictures';
 import { FAMILY_PLAY, type FamilyGame, type FamilyGameId } from './familyPlay';
@@ -26,24 +25,22 @@ export function FamilyTogether() {
       {FAMILY_PLAY.map((one) => {
         const title = language === 'hi' ? one.hi : one.title;
         return (
-          <FingerTaps key={one.id} onTap={() => setGame(one)} style={[styles.place, { flexBasis: columns === 1 ? '100%' : '47%' }]}>
-            {(press) => (
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={title}
-                onPress={press}
-                style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-              >
-                <ScenePicture source={familyGameScenes[one.id]} style={{ aspectRatio: columns === 1 ? 2.28 : 1.92 }} />
-                <View style={styles.caption}>
-                  <AppText translate={false} style={styles.name}>
-                    {title}
-                  </AppText>
-                  <Icon name="chevron-forward" size={18} color={C.accent} />
-                </View>
-              </Pressable>
-            )}
-          </FingerTaps>
+          <TapPressable
+            key={one.id}
+            accessibilityRole="button"
+            accessibilityLabel={title}
+            onPress={() => setGame(one)}
+            style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+            place={[styles.place, { flexBasis: columns === 1 ? '100%' : '47%' }]}
+          >
+            <ScenePicture source={familyGameScenes[one.id]} style={{ aspectRatio: columns === 1 ? 2.28 : 1.92 }} />
+            <View style={styles.caption}>
+              <AppText translate={false} style={styles.name}>
+                {title}
+              </AppText>
+              <Icon name="chevron-forward" size={18} color={C.accent} />
+            </View>
+          </TapPressable>
         );
       })}
     </View>

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
-import { Pressable } from '../../ui/Pressable';
+import { TapPressable } from '../../ui/TapPressable';
 import { C } from '../../ui/theme';
 
 interface ModeTabsProps {
@@ -21,20 +20,18 @@ export const ModeTabs = ({ writing, onChange }: ModeTabsProps) => (
       const selected = writes === writing;
       const color = selected ? C.paper : C.ink;
       return (
-        <FingerTaps key={title} onTap={() => !selected && onChange(writes)} style={styles.half}>
-          {(press) => (
-            <Pressable
-              accessibilityRole="tab"
-              accessibilityLabel={title}
-              aria-selected={selected}
-              onPress={press}
-              style={({ pressed }) => [styles.tab, selected && styles.selected, pressed && styles.pressed]}
-            >
-              <Icon name={icon} size={20} color={color} />
-              <AppText style={[styles.title, { color }]}>{title}</AppText>
-            </Pressable>
-          )}
-        </FingerTaps>
+        <TapPressable
+          key={title}
+          accessibilityRole="tab"
+          accessibilityLabel={title}
+          aria-selected={selected}
+          onPress={() => !selected && onChange(writes)}
+          style={({ pressed }) => [styles.tab, selected && styles.selected, pressed && styles.pressed]}
+          place={styles.half}
+        >
+          <Icon name={icon} size={20} color={color} />
+          <AppText style={[styles.title, { color }]}>{title}</AppText>
+        </TapPressable>
       );
     })}
   </View>

@@ -4,10 +4,9 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import type { AlphabetItem } from '../../content/alphabet/letters';
 import type { CompanionRecord } from '../../content/companionPosters';
 import { AppText } from '../../ui/AppText';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useMoves } from '../../ui/lesson/useMoves';
-import { Pressable } from '../../ui/Pressable';
+import { TapPressable } from '../../ui/TapPressable';
 import { C, F } from '../../ui/theme';
 import { useReduceMotion } from '../../ui/useReduceMotion';
 import type { letterRoom } from './letterPractice';
@@ -62,40 +61,43 @@ export function ReadCard({ item, place, room: { wide, painted, pictureSize }, bu
     </Animated.View>
   );
   return (
-    <FingerTaps onTap={tap} onTouch={touch} style={styles.card}>
-      {(press) => (
-        <Pressable accessibilityRole="button" accessibilityLabel={`Listen to ${word}`} onPress={press} style={styles.inside}>
-          {painted ? (
-            <View style={[styles.scene, { backgroundColor: theme.sky }]}>
-              <Backdrop floor={theme.floor} />
-              <View>
-                <View style={[styles.shadow, { backgroundColor: theme.ink }]} />
-                {wordPicture}
-              </View>
-              <View style={styles.badge}>{letters(58)}</View>
-            </View>
-          ) : (
-            <View style={styles.halves}>
-              <View style={[styles.half, { backgroundColor: theme.sky }]}>{letters(wide ? 68 : 62)}</View>
-              {hasWordPicture(item) && <View style={styles.half}>{wordPicture}</View>}
-            </View>
-          )}
-          <View style={styles.caption}>
-            <Narrator image={buddy.image} speaking={speaking} />
-            <View style={styles.words}>
-              <LargeText size={22} translate={false} style={styles.word}>
-                {word}
-              </LargeText>
-              {sentence !== word && (
-                <LargeText size={16} font="body" translate={false} style={styles.sentence}>
-                  {sentence}
-                </LargeText>
-              )}
-            </View>
+    <TapPressable
+      accessibilityRole="button"
+      accessibilityLabel={`Listen to ${word}`}
+      onPress={tap}
+      style={styles.inside}
+      onTouch={touch}
+      place={styles.card}
+    >
+      {painted ? (
+        <View style={[styles.scene, { backgroundColor: theme.sky }]}>
+          <Backdrop floor={theme.floor} />
+          <View>
+            <View style={[styles.shadow, { backgroundColor: theme.ink }]} />
+            {wordPicture}
           </View>
-        </Pressable>
+          <View style={styles.badge}>{letters(58)}</View>
+        </View>
+      ) : (
+        <View style={styles.halves}>
+          <View style={[styles.half, { backgroundColor: theme.sky }]}>{letters(wide ? 68 : 62)}</View>
+          {hasWordPicture(item) && <View style={styles.half}>{wordPicture}</View>}
+        </View>
       )}
-    </FingerTaps>
+      <View style={styles.caption}>
+        <Narrator image={buddy.image} speaking={speaking} />
+        <View style={styles.words}>
+          <LargeText size={22} translate={false} style={styles.word}>
+            {word}
+          </LargeText>
+          {sentence !== word && (
+            <LargeText size={16} font="body" translate={false} style={styles.sentence}>
+              {sentence}
+            </LargeText>
+          )}
+        </View>
+      </View>
+    </TapPressable>
   );
 }
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
-import { FingerTaps } from '../../ui/FingerTaps';
-import { Pressable } from '../../ui/Pressable';
+import { TapPressable } from '../../ui/TapPressable';
 import { C } from '../../ui/theme';
 import { INKS } from './drawing';
 
@@ -15,19 +14,16 @@ interface InkPaletteProps {
 export const InkPalette = ({ ink, narrow, onChoose }: InkPaletteProps) => (
   <View role="toolbar" style={[styles.row, narrow && styles.narrow]}>
     {INKS.map(({ color, label }) => (
-      <FingerTaps key={color} onTap={() => onChoose(color)}>
-        {(press) => (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={label}
-            aria-selected={color === ink}
-            onPress={press}
-            style={({ pressed }) => [styles.pot, { backgroundColor: color }, color === ink && styles.chosen, pressed && styles.pressed]}
-          >
-            {color === ink && <AppText style={styles.tick}>✓</AppText>}
-          </Pressable>
-        )}
-      </FingerTaps>
+      <TapPressable
+        key={color}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        aria-selected={color === ink}
+        onPress={() => onChoose(color)}
+        style={({ pressed }) => [styles.pot, { backgroundColor: color }, color === ink && styles.chosen, pressed && styles.pressed]}
+      >
+        {color === ink && <AppText style={styles.tick}>✓</AppText>}
+      </TapPressable>
     ))}
   </View>
 );

@@ -4,10 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityFooter } from '../../ui/ActivityFooter';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon, type IconName } from '../../ui/Icon';
-import { Pressable } from '../../ui/Pressable';
 import { TapButton } from '../../ui/TapButton';
+import { TapPressable } from '../../ui/TapPressable';
 import { C, F, s } from '../../ui/theme';
 import type { VoiceButton } from './voiceControls';
 
@@ -76,20 +75,16 @@ export function LandscapeFooter({ first, last, voice, audible, onVoice, onBack, 
 function BackArrow({ first, onBack, icon }: Pick<ReaderFooterProps, 'first' | 'onBack'> & { icon: IconName }) {
   const { t } = useAppLanguage();
   return (
-    <FingerTaps onTap={onBack} disabled={first}>
-      {(press) => (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('Previous story page')}
-          aria-disabled={first}
-          disabled={first}
-          onPress={press}
-          style={({ pressed }) => [s.iconButton, styles.arrow, pressed && styles.pressed, first && styles.faded]}
-        >
-          <Icon name={icon} size={26} />
-        </Pressable>
-      )}
-    </FingerTaps>
+    <TapPressable
+      accessibilityRole="button"
+      accessibilityLabel={t('Previous story page')}
+      aria-disabled={first}
+      disabled={first}
+      onPress={onBack}
+      style={({ pressed }) => [s.iconButton, styles.arrow, pressed && styles.pressed, first && styles.faded]}
+    >
+      <Icon name={icon} size={26} />
+    </TapPressable>
   );
 }
 
@@ -103,21 +98,18 @@ interface PillProps {
 }
 
 const Pill = ({ label, busy = false, color, onPress, style, children }: PillProps) => (
-  <FingerTaps onTap={onPress} disabled={busy} style={style}>
-    {(press) => (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        aria-busy={busy}
-        aria-disabled={busy}
-        disabled={busy}
-        onPress={press}
-        style={({ pressed }) => [styles.pill, { backgroundColor: color }, pressed && styles.pressed]}
-      >
-        {children}
-      </Pressable>
-    )}
-  </FingerTaps>
+  <TapPressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    aria-busy={busy}
+    aria-disabled={busy}
+    disabled={busy}
+    onPress={onPress}
+    style={({ pressed }) => [styles.pill, { backgroundColor: color }, pressed && styles.pressed]}
+    place={style}
+  >
+    {children}
+  </TapPressable>
 );
 
 const styles = StyleSheet.create({

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { AuthoredScene } from '../../content/stories/scenes/scenePlan';
 import { AppText } from '../../ui/AppText';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
-import { Pressable } from '../../ui/Pressable';
+import { TapPressable } from '../../ui/TapPressable';
 import { C, F, s } from '../../ui/theme';
 
 interface SceneTalkProps {
@@ -34,16 +33,17 @@ export function SceneTalk({ scene: { question, action }, mayAct, onAct, onRespon
         </View>
       )}
       {action && mayAct && (
-        <FingerTaps onTap={act} style={styles.place}>
-          {(press) => (
-            <Pressable accessibilityRole="button" onPress={press} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
-              <Icon name="sparkles" color="#B97A0B" />
-              <AppText translate={false} style={styles.label}>
-                {action.label}
-              </AppText>
-            </Pressable>
-          )}
-        </FingerTaps>
+        <TapPressable
+          accessibilityRole="button"
+          onPress={act}
+          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+          place={styles.place}
+        >
+          <Icon name="sparkles" color="#B97A0B" />
+          <AppText translate={false} style={styles.label}>
+            {action.label}
+          </AppText>
+        </TapPressable>
       )}
       {action && done && (
         <AppText translate={false} accessibilityLiveRegion="polite" onLayout={onResponse} style={styles.response}>

@@ -4,9 +4,8 @@ import type { StoryRecord } from '../../content/stories/story';
 import type { DownloadedStory } from '../../storage/storyCopy';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
-import { Pressable } from '../../ui/Pressable';
+import { TapPressable } from '../../ui/TapPressable';
 import { C, F } from '../../ui/theme';
 import { StoryCover } from '../covers/StoryCover';
 import { storyStorageId } from '../library';
@@ -37,30 +36,27 @@ export function Book({ story, copy, onOpen }: BookProps) {
   const spoken = copy && hasSavedVarumiAudio(copy);
   const { spine, paper, ink } = bindingOf(storyStorageId(story));
   return (
-    <FingerTaps onTap={onOpen} style={styles.place}>
-      {(press) => (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`${words.read(story.title)}${copy ? (spoken ? words.voiceSaved : words.wordsSaved) : ''}`}
-          onPress={press}
-          style={({ pressed }) => [styles.book, { backgroundColor: paper }, pressed && styles.taken]}
-        >
-          <StoryCover story={story} style={{ aspectRatio: story.narrationKind === 'family' ? 4 / 3 : 3 / 2, backgroundColor: paper }} />
-          <View style={styles.caption}>
-            <AppText translate={false} style={[styles.title, { color: ink }]}>
-              {story.title}
-            </AppText>
-            <Icon name="chevron-forward" size={17} color={ink} />
-          </View>
-          <View style={[styles.spine, { backgroundColor: spine }]} />
-          {copy && (
-            <View style={styles.saved}>
-              <Icon name={spoken ? 'headset' : 'bookmark'} size={16} color={C.accent} />
-            </View>
-          )}
-        </Pressable>
+    <TapPressable
+      accessibilityRole="button"
+      accessibilityLabel={`${words.read(story.title)}${copy ? (spoken ? words.voiceSaved : words.wordsSaved) : ''}`}
+      onPress={onOpen}
+      style={({ pressed }) => [styles.book, { backgroundColor: paper }, pressed && styles.taken]}
+      place={styles.place}
+    >
+      <StoryCover story={story} style={{ aspectRatio: story.narrationKind === 'family' ? 4 / 3 : 3 / 2, backgroundColor: paper }} />
+      <View style={styles.caption}>
+        <AppText translate={false} style={[styles.title, { color: ink }]}>
+          {story.title}
+        </AppText>
+        <Icon name="chevron-forward" size={17} color={ink} />
+      </View>
+      <View style={[styles.spine, { backgroundColor: spine }]} />
+      {copy && (
+        <View style={styles.saved}>
+          <Icon name={spoken ? 'headset' : 'bookmark'} size={16} color={C.accent} />
+        </View>
       )}
-    </FingerTaps>
+    </TapPressable>
   );
 }
 

@@ -2,9 +2,8 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { StoryRecord } from '../../content/stories/story';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
-import { Pressable } from '../../ui/Pressable';
+import { TapPressable } from '../../ui/TapPressable';
 import { C, F, s } from '../../ui/theme';
 import { StoryCover } from '../covers/StoryCover';
 import { placeLine, type ReadingPlace } from './readingPlaces';
@@ -21,32 +20,28 @@ export function ContinueStrip({ story, place, onOpen }: ContinueStripProps) {
   const words = shelfWords[language];
   const { width, height } = useWindowDimensions();
   return (
-    <FingerTaps onTap={onOpen}>
-      {(press) => (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={words.goOn(story.title)}
-          onPress={press}
-          style={({ pressed }) => [styles.strip, pressed && styles.pressed]}
-        >
-          <StoryCover story={story} style={[styles.cover, (width < 350 || height < 450) && styles.smallCover]} />
-          <View style={styles.words}>
-            <AppText translate={false} style={styles.label}>
-              {words.reading}
-            </AppText>
-            <AppText translate={false} style={styles.title}>
-              {story.title}
-            </AppText>
-            <AppText translate={false} style={s.small}>
-              {placeLine(place, story)}
-            </AppText>
-          </View>
-          <View style={styles.go}>
-            <Icon name="play" size={20} color={C.paper} />
-          </View>
-        </Pressable>
-      )}
-    </FingerTaps>
+    <TapPressable
+      accessibilityRole="button"
+      accessibilityLabel={words.goOn(story.title)}
+      onPress={onOpen}
+      style={({ pressed }) => [styles.strip, pressed && styles.pressed]}
+    >
+      <StoryCover story={story} style={[styles.cover, (width < 350 || height < 450) && styles.smallCover]} />
+      <View style={styles.words}>
+        <AppText translate={false} style={styles.label}>
+          {words.reading}
+        </AppText>
+        <AppText translate={false} style={styles.title}>
+          {story.title}
+        </AppText>
+        <AppText translate={false} style={s.small}>
+          {placeLine(place, story)}
+        </AppText>
+      </View>
+      <View style={styles.go}>
+        <Icon name="play" size={20} color={C.paper} />
+      </View>
+    </TapPressable>
   );
 }
 

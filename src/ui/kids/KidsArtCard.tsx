@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
 import { AppText } from '../AppText';
-import { FingerTaps } from '../FingerTaps';
 import { Icon } from '../Icon';
-import { Pressable } from '../Pressable';
+import { TapPressable } from '../TapPressable';
 import { C, F } from '../theme';
 
 export interface KidsChoice {
@@ -23,29 +22,26 @@ export interface KidsChoice {
 export function KidsArtCard({ choice, artHeight = 108 }: { choice: KidsChoice; artHeight?: number }) {
   const { label, accessibilityLabel = label, disabled = false, done = false, testID, tint = C.learning, art, onPress } = choice;
   return (
-    <FingerTaps onTap={onPress} disabled={disabled} style={styles.place}>
-      {(press) => (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={accessibilityLabel}
-          aria-disabled={disabled}
-          disabled={disabled}
-          testID={testID}
-          onPress={press}
-          style={({ pressed }) => [styles.card, done && styles.doneCard, pressed && styles.pressed]}
-        >
-          <View style={[styles.art, { height: artHeight, backgroundColor: tint }]}>
-            {art}
-            {done ? <DoneBadge /> : disabled && <LockBadge />}
-          </View>
-          <View style={[styles.caption, done && styles.doneCaption]}>
-            <AppText translate={false} style={styles.label}>
-              {label}
-            </AppText>
-          </View>
-        </Pressable>
-      )}
-    </FingerTaps>
+    <TapPressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      aria-disabled={disabled}
+      disabled={disabled}
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, done && styles.doneCard, pressed && styles.pressed]}
+      place={styles.place}
+    >
+      <View style={[styles.art, { height: artHeight, backgroundColor: tint }]}>
+        {art}
+        {done ? <DoneBadge /> : disabled && <LockBadge />}
+      </View>
+      <View style={[styles.caption, done && styles.doneCaption]}>
+        <AppText translate={false} style={styles.label}>
+          {label}
+        </AppText>
+      </View>
+    </TapPressable>
   );
 }
 

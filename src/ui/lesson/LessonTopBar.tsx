@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
-import { FingerTaps } from '../FingerTaps';
 import { Icon, type IconName } from '../Icon';
-import { Pressable } from '../Pressable';
 import { Progress } from '../Progress';
 import { TapIconButton } from '../TapButton';
+import { TapPressable } from '../TapPressable';
 import { C, s } from '../theme';
 import { LargeText } from './LargeText';
 
@@ -33,19 +32,15 @@ export function LessonTopBar({ title, progress, voice, exit, children }: LessonT
         <Progress value={progress} />
       </View>
       {voice && (
-        <FingerTaps onTap={voice.onPress}>
-          {(press) => (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={t(voice.busy ? voice.pause : (voice.listen ?? 'Read again'))}
-              hitSlop={5}
-              onPress={press}
-              style={({ pressed }) => [s.iconButton, styles.voice, pressed && styles.pressed]}
-            >
-              <Icon name={voice.busy ? 'pause' : 'volume-high-outline'} size={26} color={C.paper} />
-            </Pressable>
-          )}
-        </FingerTaps>
+        <TapPressable
+          accessibilityRole="button"
+          accessibilityLabel={t(voice.busy ? voice.pause : (voice.listen ?? 'Read again'))}
+          hitSlop={5}
+          onPress={voice.onPress}
+          style={({ pressed }) => [s.iconButton, styles.voice, pressed && styles.pressed]}
+        >
+          <Icon name={voice.busy ? 'pause' : 'volume-high-outline'} size={26} color={C.paper} />
+        </TapPressable>
       )}
       {children}
     </View>

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { FingerTaps } from '../FingerTaps';
-import { Pressable } from '../Pressable';
+import { TapPressable } from '../TapPressable';
 import { useMoves } from './useMoves';
 
 interface LivelyButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
@@ -17,7 +16,7 @@ interface LivelyButtonProps extends Omit<PressableProps, 'style' | 'children' | 
 }
 
 /** A large thing to tap that gives way under the finger, and then hops for joy or shakes its head. */
-export function LivelyButton({ answers, verdict, fills = false, style, onPress, disabled, ...props }: LivelyButtonProps) {
+export function LivelyButton({ answers, verdict, fills = false, style, onPress, ...props }: LivelyButtonProps) {
   const { style: moving, press: give, play } = useMoves();
   const hear = useEffectEvent(({ correct }: { correct: boolean }) => play(correct ? 'hop' : 'shake'));
   useEffect(() => {
@@ -28,9 +27,7 @@ export function LivelyButton({ answers, verdict, fills = false, style, onPress, 
     onPress();
   };
   return (
-    <FingerTaps onTap={answer} onTouch={give} disabled={disabled ?? false} style={[fills && styles.full, moving]}>
-      {(press) => <Pressable accessibilityRole="button" disabled={disabled} {...props} onPress={press} style={[fills && styles.full, style]} />}
-    </FingerTaps>
+    <TapPressable accessibilityRole="button" {...props} onPress={answer} onTouch={give} place={[fills && styles.full, moving]} style={[fills && styles.full, style]} />
   );
 }
 

@@ -5,9 +5,8 @@ import { activityCoverKey } from '../../scenes/artwork/activityCover';
 import { ActivityCover } from '../../scenes/artwork/ActivityCover';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
-import { Pressable } from '../../ui/Pressable';
+import { TapPressable } from '../../ui/TapPressable';
 import { C, F, s } from '../../ui/theme';
 import { ClassWeekArt } from './ClassWeekArt';
 import { marigold } from './marigolds';
@@ -30,48 +29,44 @@ export function ActivityCard({ activity, done, locked, lockReason, busy, preview
   const status = t(locked ? 'Locked' : preview ? 'Preview' : done ? 'Play again' : 'Play');
   const off = locked || busy;
   return (
-    <FingerTaps onTap={onPress} disabled={off}>
-      {(press) => (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`${activity.title}, ${status}`}
-          aria-disabled={off}
-          disabled={off}
-          onPress={press}
-          style={({ pressed }) => [styles.card, upNext && styles.upNext, pressed && styles.pressed]}
-        >
-          <View aria-hidden style={{ width: upNext ? 100 : 68 }}>
-            {activityCoverKey(activity) === null ? <ClassWeekArt small number={weekOf(activity.id)} activityId={activity.id} /> : <ActivityCover activity={activity} />}
-            {activity.section === 'language' && (
-              <View style={[styles.letter, { backgroundColor: activity.language === 'hi' ? '#EE8C66' : '#46A093' }]}>
-                <AppText translate={false} allowFontScaling={false} style={styles.letterText}>
-                  {activity.language === 'hi' ? 'अ' : 'A'}
-                </AppText>
-              </View>
-            )}
-            {done && (
-              <View style={styles.flower}>
-                <SvgXml xml={marigold} width={26} height={26} />
-              </View>
-            )}
-          </View>
-          <View style={styles.words}>
-            <AppText translate={false} style={upNext ? styles.nextTitle : styles.title}>
-              {activity.title}
+    <TapPressable
+      accessibilityRole="button"
+      accessibilityLabel={`${activity.title}, ${status}`}
+      aria-disabled={off}
+      disabled={off}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, upNext && styles.upNext, pressed && styles.pressed]}
+    >
+      <View aria-hidden style={{ width: upNext ? 100 : 68 }}>
+        {activityCoverKey(activity) === null ? <ClassWeekArt small number={weekOf(activity.id)} activityId={activity.id} /> : <ActivityCover activity={activity} />}
+        {activity.section === 'language' && (
+          <View style={[styles.letter, { backgroundColor: activity.language === 'hi' ? '#EE8C66' : '#46A093' }]}>
+            <AppText translate={false} allowFontScaling={false} style={styles.letterText}>
+              {activity.language === 'hi' ? 'अ' : 'A'}
             </AppText>
-            {upNext && !locked && (
-              <View style={styles.play}>
-                <AppText translate={false} style={styles.playText}>
-                  {`▶ ${status}`}
-                </AppText>
-              </View>
-            )}
-            {locked && lockReason !== '' && <AppText style={s.small}>{lockReason}</AppText>}
           </View>
-          <Icon name={locked ? 'lock-closed-outline' : done ? 'refresh-outline' : 'chevron-forward'} color={locked ? C.muted : C.ink} />
-        </Pressable>
-      )}
-    </FingerTaps>
+        )}
+        {done && (
+          <View style={styles.flower}>
+            <SvgXml xml={marigold} width={26} height={26} />
+          </View>
+        )}
+      </View>
+      <View style={styles.words}>
+        <AppText translate={false} style={upNext ? styles.nextTitle : styles.title}>
+          {activity.title}
+        </AppText>
+        {upNext && !locked && (
+          <View style={styles.play}>
+            <AppText translate={false} style={styles.playText}>
+              {`▶ ${status}`}
+            </AppText>
+          </View>
+        )}
+        {locked && lockReason !== '' && <AppText style={s.small}>{lockReason}</AppText>}
+      </View>
+      <Icon name={locked ? 'lock-closed-outline' : done ? 'refresh-outline' : 'chevron-forward'} color={locked ? C.muted : C.ink} />
+    </TapPressable>
   );
 }
 

@@ -4,7 +4,7 @@ import { useLearningGuide } from '../../companion/LearningGuide';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
-import { FingerTaps } from '../../ui/FingerTaps';
+import { TapButton } from '../../ui/TapButton';
 import { C, F, s } from '../../ui/theme';
 import type { JourneyWeek, WeeklyJourneyState } from '../journeyState';
 import { weekCompletion } from '../weekRules';
@@ -80,9 +80,7 @@ function HeroWeek({ state, week, busy, onPlay }: HeroWeekProps) {
           <AppText translate={false} accessibilityRole="header" style={styles.title}>
             {`Week ${number}${title ? ` · ${t(title)}` : ''}`}
           </AppText>
-          <FingerTaps onTap={onPlay} disabled={busy}>
-            {(press) => <Button icon="play" title={weekCompletion(state, week)?.complete ? 'Play again' : 'Let’s play'} disabled={busy} onPress={press} />}
-          </FingerTaps>
+          <TapButton icon="play" title={weekCompletion(state, week)?.complete ? 'Play again' : 'Let’s play'} disabled={busy} onPress={onPlay} />
         </View>
       </View>
     </View>

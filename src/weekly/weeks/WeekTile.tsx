@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
-import { FingerTaps } from '../../ui/FingerTaps';
 import { Icon } from '../../ui/Icon';
-import { Pressable } from '../../ui/Pressable';
+import { TapPressable } from '../../ui/TapPressable';
 import { C, F, s } from '../../ui/theme';
 import type { JourneyWeek, WeeklyJourneyState } from '../journeyState';
 import { weekCompletion, weekReleaseLabel } from '../weekRules';
@@ -31,35 +30,31 @@ export function WeekTile({ state, week, active, onPress }: WeekTileProps) {
   const stage = locked ? 'locked' : weekCompletion(state, week)?.complete ? 'played' : 'ready';
   const status = t({ locked: weekReleaseLabel(week), played: 'Played', ready: 'Ready' }[stage]);
   return (
-    <FingerTaps onTap={onPress} disabled={!active}>
-      {(press) => (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Week ${number}, ${status}`}
-          aria-disabled={!active}
-          disabled={!active}
-          onPress={press}
-          style={({ pressed }) => [styles.tile, stage === 'played' && styles.played, pressed && styles.pressed]}
-        >
-          <View style={locked && styles.asleep}>
-            <ClassWeekArt small number={number} activityId={activities[0]?.id} />
-          </View>
-          <View aria-hidden style={styles.above}>
-            {stage === 'played' && <Garland state={state} week={week} style={styles.garland} />}
-            {locked && <Moons nights={nightsUntil(state.today, week.unlock_on)} />}
-          </View>
-          <View style={styles.label}>
-            <AppText style={styles.name}>Week {number}</AppText>
-            <Icon size={22} {...marks[stage]} />
-          </View>
-          {locked && (
-            <AppText translate={false} style={s.small}>
-              {status}
-            </AppText>
-          )}
-        </Pressable>
+    <TapPressable
+      accessibilityRole="button"
+      accessibilityLabel={`Week ${number}, ${status}`}
+      aria-disabled={!active}
+      disabled={!active}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, stage === 'played' && styles.played, pressed && styles.pressed]}
+    >
+      <View style={locked && styles.asleep}>
+        <ClassWeekArt small number={number} activityId={activities[0]?.id} />
+      </View>
+      <View aria-hidden style={styles.above}>
+        {stage === 'played' && <Garland state={state} week={week} style={styles.garland} />}
+        {locked && <Moons nights={nightsUntil(state.today, week.unlock_on)} />}
+      </View>
+      <View style={styles.label}>
+        <AppText style={styles.name}>Week {number}</AppText>
+        <Icon size={22} {...marks[stage]} />
+      </View>
+      {locked && (
+        <AppText translate={false} style={s.small}>
+          {status}
+        </AppText>
       )}
-    </FingerTaps>
+    </TapPressable>
   );
 }
 

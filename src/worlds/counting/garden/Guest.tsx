@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { FingerTaps } from '../../../ui/FingerTaps';
 import { glide, swing } from '../../../ui/motion';
-import { Pressable } from '../../../ui/Pressable';
+import { TapPressable } from '../../../ui/TapPressable';
 import { useReduceMotion } from '../../../ui/useReduceMotion';
 import { CountingArt } from '../CountingArt';
 
@@ -34,15 +33,18 @@ export function Guest({ index, label, place: { x, y, size }, served, drinks, sug
   return (
     <View style={[styles.place, { left: x, top: y, width: size, height: size }]}>
       {suggested && <View style={[styles.light, { borderRadius: size }]} />}
-      <FingerTaps onTap={onServe} onTouch={(down) => !served && swing(joy, down ? -0.7 : 0, 160, 7).start()} disabled={served || !enabled}>
-        {(press) => (
-          <Pressable accessibilityRole="button" accessibilityLabel={label} aria-disabled={served} disabled={served || !enabled} onPress={press}>
-            <Animated.View style={[styles.seated, { transform: stretch }]}>
-              <CountingArt kind="guest" index={index} served={drinks} width={size} height={size} />
-            </Animated.View>
-          </Pressable>
-        )}
-      </FingerTaps>
+      <TapPressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        aria-disabled={served}
+        disabled={served || !enabled}
+        onPress={onServe}
+        onTouch={(down) => !served && swing(joy, down ? -0.7 : 0, 160, 7).start()}
+      >
+        <Animated.View style={[styles.seated, { transform: stretch }]}>
+          <CountingArt kind="guest" index={index} served={drinks} width={size} height={size} />
+        </Animated.View>
+      </TapPressable>
     </View>
   );
 }
