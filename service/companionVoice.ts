@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
-import { AUTHORED_AUDIO_CAPABILITY, audioPolicies, contentScopes } from '../src/audio/authoredAudio';
-import { lessonSpeechSegments, longestSentence } from '../src/audio/lessonSpeech';
+import { lessonSpeechSegments, longestSentence } from '../src/audio/lesson/lessonSpeech';
+import { AUTHORED_AUDIO_CAPABILITY, audioPolicies, contentScopes } from '../src/audio/served/authoredAudio';
 import { SELECTABLE_COMPANIONS } from '../src/lib/companionIds';
 import { sha256Utf8 } from '../src/lib/sha256';
 import { voiceRevision } from '../tools/voices/speak';

@@ -1,4 +1,4 @@
-import { lessonSpeechSegments } from '../src/audio/lessonSpeech';
+import { lessonSpeechSegments } from '../src/audio/lesson/lessonSpeech';
 import { weeklyManifest } from '../src/content/weekly/lookups';
 import { mannerLesson } from '../src/weekly/mannerLessons';
 import { weeklyNarration, type WeeklyMoment } from '../src/weekly/weeklyNarration';

@@ -1,6 +1,6 @@
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { WordTiming } from '../src/audio/wordTiming';
+import type { WordTiming } from '../src/audio/lesson/wordTiming';
 import { sha256Bytes, sha256Utf8 } from '../src/lib/sha256';
 import { describeMp3, encodeMp3 } from '../tools/mp3';
 import { lines } from '../tools/voices/lines';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { storyPassages } from '../src/audio/storyPassages';
+import { storyPassages } from '../src/audio/story/storyPassages';
 import { findStoryById, STORIES } from '../src/content/stories/stories';
 import { downloadStory } from '../src/storage/storyDownloads';
 import { blankStoryDraft, type FamilyStoryDraft } from '../src/stories/studio/familyStoryDraft';

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { setImmediate as breathe } from 'node:timers/promises';
-import type { WordTiming } from '../src/audio/wordTiming';
+import type { WordTiming } from '../src/audio/lesson/wordTiming';
 import { hasWords } from '../src/lib/hasWords';
 import { sha256Utf8 } from '../src/lib/sha256';
 import { singleSpaced } from '../src/lib/singleSpaced';

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, useSyncExternalStore, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { VoicePlace } from '../audio/voicePlace';
+import type { VoicePlace } from '../audio/lesson/voicePlace';
 import { appIsActive, onAppActive } from '../platform/appState';
 import { PageView, type PageHandle } from '../platform/PageView';
 import type { PageFailure } from '../platform/PageView.props';

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import type { useLessonNarration } from '../audio/useLessonNarration';
+import type { useLessonNarration } from '../audio/lesson/useLessonNarration';
 import type { CompanionRecord } from '../content/companionPosters';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { CompanionInScene } from './CompanionInScene';

@@ -1,4 +1,4 @@
-import type { WordTiming } from '../audio/wordTiming';
+import type { WordTiming } from '../audio/lesson/wordTiming';
 
 export const COMPANION_CHANNEL = 'tembari-companion-v1';
 

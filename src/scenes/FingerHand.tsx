@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { useObjectSound } from '../audio/useObjectSound';
+import { useObjectSound } from '../audio/shortSounds/useObjectSound';
 import { box, line } from '../pictures/shapes';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';

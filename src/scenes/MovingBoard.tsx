@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useObjectSound } from '../audio/useObjectSound';
+import { useObjectSound } from '../audio/shortSounds/useObjectSound';
 import { AppText } from '../ui/AppText';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';

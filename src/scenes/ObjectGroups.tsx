@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useObjectSound } from '../audio/useObjectSound';
+import { useObjectSound } from '../audio/shortSounds/useObjectSound';
 import { learningObjectKind } from '../pictures/pictureKinds';
 import { AppText } from '../ui/AppText';
 import { Arrives } from '../ui/lesson/Arrives';

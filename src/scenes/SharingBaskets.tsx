@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { useObjectSound } from '../audio/useObjectSound';
+import { useObjectSound } from '../audio/shortSounds/useObjectSound';
 import { AppText } from '../ui/AppText';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { useMoves } from '../ui/lesson/useMoves';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useObjectSound } from '../audio/useObjectSound';
+import { useObjectSound } from '../audio/shortSounds/useObjectSound';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { LearningObject } from './LearningObject';
 import { useLearningLanguage } from './LearningVisual';

@@ -2,7 +2,7 @@ import { loadAsync, useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, type ComponentType, type ReactNode } from 'react';
 import { AccountProvider, startAccount } from '../account/AccountProvider';
-import { installAuthoredAudioBackend } from '../audio/authoredAudioBackend';
+import { installAuthoredAudioBackend } from '../audio/served/authoredAudioBackend';
 import { LearningGuideProvider } from '../companion/LearningGuide';
 import { markStartupStage } from '../lib/startupStages';
 import { initializeStorage } from '../storage/storyStore';

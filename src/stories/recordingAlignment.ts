@@ -1,6 +1,6 @@
 /** The speech provider's word times, bound to one recording and one text by a digest. */
 import * as v from 'valibot';
-import { validNarrationWords, type WordTiming } from '../audio/wordTiming';
+import { validNarrationWords, type WordTiming } from '../audio/lesson/wordTiming';
 import { digest, recordingId } from '../lib/recordingIdentity';
 import { sha256Utf8 } from '../lib/sha256';
 import { sortedJson } from '../lib/sortedJson';

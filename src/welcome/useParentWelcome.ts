@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { playClip } from '../audio/playClip';
+import { playClip } from '../audio/speaker/playClip';
 import { appIsActive, onAppActive } from '../platform/appState';
 import { WELCOME_RECORDINGS } from './welcomeRecordings';
 import { createWelcomeSequence, initialWelcome, type WelcomePart } from './welcomeSequence';

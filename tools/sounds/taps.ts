@@ -1,4 +1,4 @@
-import type { SoundKind } from '../../src/audio/objectSounds';
+import type { SoundKind } from '../../src/audio/shortSounds/objectSounds';
 import type { SoundRecipe } from '../../src/lib/page/soundRecipe';
 
 /** What things answer when a finger touches them: short, round, mostly wood, with something of the thing itself. */

@@ -11,7 +11,7 @@ test('every recording says its line as it is written now; `npm run voices` bring
   );
   for (const file of Object.keys(recorded)) await access(join(import.meta.dirname, '../../assets/audio', `${file}.mp3`));
 
-  const table = (name: string) => readFile(join(import.meta.dirname, '../../src/audio', `${name}RecordingTable.ts`), 'utf8');
+  const table = (name: string) => readFile(join(import.meta.dirname, '../../src/audio/packaged', `${name}RecordingTable.ts`), 'utf8');
   expect([...(await table('nursery')).matchAll(/^ {2}'(.+)': \{/gm)].map(([, key]) => key)).toEqual(nurseryLines.map(({ key }) => key));
   const letters = [...(await table('alphabet')).matchAll(/'(.+)': require\('.+audio\/(.+)\.mp3'\)/g)].map(([, text, file]) => ({ text, file }));
   expect(letters).toEqual(letterLines.map(({ text, file }) => ({ text, file })));

@@ -1,5 +1,5 @@
 /** Everything that is spoken from recordings, by the file under `assets/audio` that holds it. */
-import { alphabetLines } from '../../src/audio/alphabetLines';
+import { alphabetLines } from '../../src/audio/packaged/alphabetLines';
 import { greetingTexts, returnPrompt } from '../../src/companion/home/greetingTexts';
 import type { NurseryCompanion, NurseryLanguage } from '../../src/content/nursery/activity';
 import { nurseryClipId, nurseryCommonLines } from '../../src/content/nursery/clips';

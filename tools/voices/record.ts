@@ -16,7 +16,7 @@ import { lineRevision } from './speak';
 import type { SpokenLanguage } from './voices';
 
 const ledger = join(import.meta.dirname, 'recorded.json');
-const table = (name: string) => join(root, 'src/audio', `${name}RecordingTable.ts`);
+const table = (name: string) => join(root, 'src/audio/packaged', `${name}RecordingTable.ts`);
 
 /** What was recorded into a file: an unchanged digest shows that nobody has replaced it since. */
 export interface Recorded {
@@ -66,7 +66,7 @@ await keep();
 
 const rows = nurseryLines.map(
   ({ key, file, text, speaker, written }) => `  '${key}': {
-    source: require('../../assets/audio/${file}.mp3'),
+    source: require('../../../assets/audio/${file}.mp3'),
     text: '${text}',
     duration: ${Number(seconds.get(file)!.toFixed(3))},
     companion: '${speaker}',
@@ -87,7 +87,7 @@ ${rows.join('')}};
 const letterRows = (language: SpokenLanguage) =>
   letterLines
     .filter((line) => line.language === language)
-    .map(({ file, text }) => `    '${text}': require('../../assets/audio/${file}.mp3'),\n`)
+    .map(({ file, text }) => `    '${text}': require('../../../assets/audio/${file}.mp3'),\n`)
     .join('');
 await writeFile(
   table('alphabet'),

@@ -1,6 +1,6 @@
 /** Turns a line of text into speech, in the voice of a companion. */
 import { createHash } from 'node:crypto';
-import type { WordTiming } from '../../src/audio/wordTiming';
+import type { WordTiming } from '../../src/audio/lesson/wordTiming';
 import { englishTone, speakEnglish } from './english';
 import { reading } from './englishWords';
 import { hindiManner, hindiTone, speakHindi } from './hindi';

@@ -1,4 +1,4 @@
-import { lessonSpeechSegments } from '../../src/audio/lessonSpeech';
+import { lessonSpeechSegments } from '../../src/audio/lesson/lessonSpeech';
 import { nurseryTwins } from '../../src/content/nursery/spoken/twins';
 import type { SpokenLanguage } from './voices';
 

@@ -1,7 +1,7 @@
 /** The published identity of a spoken reply: proves that its sound and its text are those that the service made. */
 import * as v from 'valibot';
 import { ApiError } from '../../api/ApiError';
-import { lessonWordTiming, type WordTiming } from '../../audio/wordTiming';
+import { lessonWordTiming, type WordTiming } from '../../audio/lesson/wordTiming';
 import { sha256Bytes, sha256Utf8 } from '../../lib/sha256';
 
 export interface VerifiedPlayback {

@@ -1,5 +1,5 @@
 /** What a screen shows of a conversation. */
-import type { WordTiming } from '../../audio/wordTiming';
+import type { WordTiming } from '../../audio/lesson/wordTiming';
 import type { ConversationLanguage } from '../listening/turn';
 import { momentOf, type ConversationPhase, type Moment } from './moments';
 

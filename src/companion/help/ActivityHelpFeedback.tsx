@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { spokenRange } from '../../audio/wordTiming';
+import { spokenRange } from '../../audio/lesson/wordTiming';
 import { EmojiPicture } from '../../pictures/EmojiPicture';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';

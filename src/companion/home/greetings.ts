@@ -1,5 +1,5 @@
 import type { AudioSource } from 'expo-audio';
-import { nurseryRecording } from '../../audio/nurseryRecordings';
+import { nurseryRecording } from '../../audio/packaged/nurseryRecordings';
 import type { ConversationLanguage } from '../listening/turn';
 import { greetingTexts } from './greetingTexts';
 

@@ -1,9 +1,9 @@
 /** A child talks with its companion at home, about anything. */
 import type { AccountContext } from '../../account/accountContext';
 import { ApiError } from '../../api/ApiError';
-import { companionPace } from '../../audio/companionPace';
-import { lessonSpeechSegments } from '../../audio/lessonSpeech';
-import { readySpeaker } from '../../audio/speaker';
+import { companionPace } from '../../audio/lesson/companionPace';
+import { lessonSpeechSegments } from '../../audio/lesson/lessonSpeech';
+import { readySpeaker } from '../../audio/speaker/speaker';
 import { createState } from '../../lib/state';
 import { hasGreetedToday, markGreetedToday } from '../../storage/dailyGreetings';
 import { createConversation, type ConversationEntry, type Exchange } from '../conversation/conversation';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { VoiceConsentHeaders } from '../../account/voiceConsent';
 import { bindAuthorization } from '../../api/client';
-import { tryAcquireAudioDevice } from '../../audio/audioDevice';
+import { tryAcquireAudioDevice } from '../../audio/speaker/audioDevice';
 import { device, resetMicrophone } from '../../platform/__mocks__/microphone';
 import { assertVoiceConsentBinding } from './consentBinding';
 import { createListener } from './listener';

@@ -1,6 +1,6 @@
 /** Hears a child speak: one turn at the microphone, from the parent's consent to the child's words. */
 import { ApiError } from '../../api/ApiError';
-import { withAudioDevice } from '../../audio/audioDevice';
+import { withAudioDevice } from '../../audio/speaker/audioDevice';
 import { createQueue } from '../../lib/ownedQueue';
 import { createState } from '../../lib/state';
 import { microphoneAllowed, openMicrophone, type Microphone, type Recording } from '../../platform/microphone';

@@ -1,7 +1,7 @@
 import type { AudioPlayer } from 'expo-audio';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
-import { closePlayer, openPlayer } from '../../audio/speaker';
+import { closePlayer, openPlayer } from '../../audio/speaker/speaker';
 import { appIsActive } from '../../platform/appState';
 import { useTapFeedback } from '../../ui/TapFeedback';
 import { popRate } from './farewell';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { VoicePlace } from '../../audio/voicePlace';
+import type { VoicePlace } from '../../audio/lesson/voicePlace';
 import { CompanionStage } from '../../companion/CompanionStage';
 import type { NurseryActivity, NurseryLanguage } from '../../content/nursery/activity';
 import { NURSERY_COMMON_AUDIO } from '../../content/nursery/clips';

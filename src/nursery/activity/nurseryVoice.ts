@@ -1,11 +1,11 @@
 import type { AudioSource } from 'expo-audio';
 import type { FamilyScope } from '../../account/family';
-import { getLessonNarration } from '../../audio/lessonNarration';
-import { createLessonNarrationController, type NarrationProgressReport } from '../../audio/narrationController';
-import { nurseryRecording, NURSERY_RECORDINGS } from '../../audio/nurseryRecordings';
-import { playClip } from '../../audio/playClip';
-import { createVoicePlace, type VoicePlace } from '../../audio/voicePlace';
-import type { WordTiming } from '../../audio/wordTiming';
+import { createLessonNarrationController, type NarrationProgressReport } from '../../audio/lesson/narrationController';
+import { createVoicePlace, type VoicePlace } from '../../audio/lesson/voicePlace';
+import type { WordTiming } from '../../audio/lesson/wordTiming';
+import { nurseryRecording, NURSERY_RECORDINGS } from '../../audio/packaged/nurseryRecordings';
+import { getLessonNarration } from '../../audio/served/lessonNarration';
+import { playClip } from '../../audio/speaker/playClip';
 import type { NurseryActivity } from '../../content/nursery/activity';
 import { nurseryScripts, type NurseryScript } from '../../content/nursery/clips';
 import { errorSentence } from '../../lib/errorSentence';

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLessonNarration } from '../../audio/useLessonNarration';
+import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
 import { CompanionInScene } from '../../companion/CompanionInScene';
 import { useWatching } from '../../companion/useWatching';
 import { companionById } from '../../content/companionPosters';

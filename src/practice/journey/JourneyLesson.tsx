@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
-import { useLessonNarration } from '../../audio/useLessonNarration';
+import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
 import { ActivityHelpButton } from '../../companion/help/ActivityHelpButton';
 import { ActivityHelpFeedback } from '../../companion/help/ActivityHelpFeedback';
 import { useLearningGuide } from '../../companion/LearningGuide';

@@ -2,7 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useReducer } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
-import { useLessonNarration } from '../../audio/useLessonNarration';
+import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
 import { ActivityHelpButton } from '../../companion/help/ActivityHelpButton';
 import { ActivityHelpFeedback } from '../../companion/help/ActivityHelpFeedback';
 import { useLearningGuide } from '../../companion/LearningGuide';

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useReducer } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { useLessonNarration } from '../../audio/useLessonNarration';
+import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
 import { useLearningGuide } from '../../companion/LearningGuide';
 import { alphabetGroup, type AlphabetGroup } from '../../content/alphabet/letters';
 import { useAppLanguage } from '../../ui/AppLanguage';

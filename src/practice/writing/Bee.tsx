@@ -2,7 +2,7 @@ import type { AudioSource } from 'expo-audio';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { useShortSounds } from '../../audio/useShortSounds';
+import { useShortSounds } from '../../audio/shortSounds/useShortSounds';
 import { beeBox, beeFigure, beeStars, beeWings, type BeeFace } from './beeArt';
 import { beeAt, makesDizzy } from './beeFlight';
 import { flightTime, type InkRide } from './inkRide';

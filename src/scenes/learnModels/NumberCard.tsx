@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { useObjectSound } from '../../audio/useObjectSound';
+import { useObjectSound } from '../../audio/shortSounds/useObjectSound';
 import { learningObjectSvg } from '../../pictures/learningObjects';
 import { Pressable } from '../../ui/Pressable';
 import { ModelCard, ModelNote, ModelTitle, type InLanguage } from './ModelCard';

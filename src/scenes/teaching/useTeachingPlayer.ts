@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useReducer, useState, type RefObject } from 'react';
-import { useObjectSound } from '../../audio/useObjectSound';
+import { useObjectSound } from '../../audio/shortSounds/useObjectSound';
 import { followReduceMotion } from '../../ui/useReduceMotion';
 import { useDiscoveryMediaActivity } from '../useDiscoveryMediaActivity';
 import type { TeachingCommand, TeachingMessage } from './channel';

@@ -1,5 +1,5 @@
 import { useSyncExternalStore, type Ref } from 'react';
-import type { narrationStatus, StoryPlayer } from '../../audio/storyPlayer';
+import type { narrationStatus, StoryPlayer } from '../../audio/story/storyPlayer';
 import type { StoryCue } from '../../companion/channel';
 import { CompanionStage, type CompanionStageHandle } from '../../companion/CompanionStage';
 import type { CompanionRecord } from '../../content/companionPosters';

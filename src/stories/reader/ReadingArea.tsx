@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import type { StoryPlayer } from '../../audio/storyPlayer';
+import type { StoryPlayer } from '../../audio/story/storyPlayer';
 import type { AuthoredScene } from '../../content/stories/scenes/scenePlan';
 import { FingerWindow } from '../../platform/fingerGround';
 import { AppText } from '../../ui/AppText';

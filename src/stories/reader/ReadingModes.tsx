@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ReadingMode } from '../../audio/storyPassages';
+import type { ReadingMode } from '../../audio/story/storyPassages';
 import { Button } from '../../ui/Button';
 
 interface ReadingModesProps {

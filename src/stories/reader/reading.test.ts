@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { recording } from '../../audio/pretendRecording';
-import { narrationStatus } from '../../audio/storyPlayer';
+import { recording } from '../../audio/story/pretendRecording';
+import { narrationStatus } from '../../audio/story/storyPlayer';
 import type { AuthoredScenePlan } from '../../content/stories/scenes/scenePlan';
 import type { ReadingCheckpoint } from '../../storage/readingPlaces';
 import { createReading } from './reading';

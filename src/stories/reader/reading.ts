@@ -5,8 +5,8 @@ import {
   storyPlaybackRequest,
   type PlaybackWindow,
   type ReadingMode,
-} from '../../audio/storyPassages';
-import { narrationStatus, type StoryPlayer } from '../../audio/storyPlayer';
+} from '../../audio/story/storyPassages';
+import { narrationStatus, type StoryPlayer } from '../../audio/story/storyPlayer';
 import type { AuthoredScenePlan } from '../../content/stories/scenes/scenePlan';
 import { sceneForPage } from '../../content/stories/scenes/scenePlans';
 import { createState } from '../../lib/state';

@@ -1,5 +1,5 @@
 /** How the companion on the stage acts while a story is read. */
-import type { WordTiming } from '../../audio/wordTiming';
+import type { WordTiming } from '../../audio/lesson/wordTiming';
 import type { CompanionPresentation, CompanionState, StoryCue } from '../../companion/channel';
 import { isAttempt, type ReadingPracticeState } from '../reading/readingPractice';
 

@@ -1,7 +1,7 @@
 /** What there is to hear of the pages on show: the voice kept with their copy, or else the service's. */
 import { hasSavedVarumiAudio, isVarumiStoryRecording } from '../../account/narratorRules';
-import { storyPassages, type NarrationPassage } from '../../audio/storyPassages';
-import type { WordTiming } from '../../audio/wordTiming';
+import type { WordTiming } from '../../audio/lesson/wordTiming';
+import { storyPassages, type NarrationPassage } from '../../audio/story/storyPassages';
 import { recordingResumeBinding, type RecordingBinding } from '../../storage/readingPlaces';
 import { normalizeSavedNarration } from '../../storage/savedNarration';
 import type { DownloadedStory } from '../../storage/storyCopy';

@@ -1,9 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useAccount } from '../../account/AccountProvider';
 import { useLoad } from '../../api/useLoad';
-import { companionPace } from '../../audio/companionPace';
-import { narrationStatus } from '../../audio/storyPlayer';
-import { useStoryPlayer } from '../../audio/useNarration';
+import { companionPace } from '../../audio/lesson/companionPace';
+import { narrationStatus } from '../../audio/story/storyPlayer';
+import { useStoryPlayer } from '../../audio/story/useNarration';
 import { sceneForPage, storyScenePlan } from '../../content/stories/scenes/scenePlans';
 import type { StoryRecord } from '../../content/stories/story';
 import { getNarration } from '../narration';

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useLearningAccess } from '../../account/learningAccess';
-import type { StoryPlayer } from '../../audio/storyPlayer';
+import type { StoryPlayer } from '../../audio/story/storyPlayer';
 import { createReading, type Book } from './reading';
 import { restoredMark } from './resumeMark';
 import type { StoryKeeping } from './storyKeeping';

@@ -1,6 +1,6 @@
 /** What the reader says about its voice, and what its main button does. */
-import type { ReadingMode } from '../../audio/storyPassages';
-import type { narrationStatus } from '../../audio/storyPlayer';
+import type { ReadingMode } from '../../audio/story/storyPassages';
+import type { narrationStatus } from '../../audio/story/storyPlayer';
 import type { IconName } from '../../ui/Icon';
 
 export interface VoiceSituation {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, type LayoutChangeEvent, type StyleProp, type TextStyle } from 'react-native';
-import type { StoryPlayer } from '../../audio/storyPlayer';
-import { spokenRange, type WordTiming } from '../../audio/wordTiming';
+import { spokenRange, type WordTiming } from '../../audio/lesson/wordTiming';
+import type { StoryPlayer } from '../../audio/story/storyPlayer';
 import { AppText } from '../../ui/AppText';
 import { C } from '../../ui/theme';
 import { tongueOf } from './practiceWords';

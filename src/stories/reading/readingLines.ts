@@ -1,5 +1,5 @@
 /** The sentences of a page, which a child reads one at a time, and where the story's voice says them. */
-import type { WordTiming } from '../../audio/wordTiming';
+import type { WordTiming } from '../../audio/lesson/wordTiming';
 import { hasWords } from '../../lib/hasWords';
 
 export interface ReadingLine {

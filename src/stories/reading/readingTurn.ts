@@ -3,7 +3,7 @@
  * gets a turn of its own. Every word also has its help. All of it goes on without a voice and without a microphone.
  */
 import type { AccountContext } from '../../account/accountContext';
-import type { WordTiming } from '../../audio/wordTiming';
+import type { WordTiming } from '../../audio/lesson/wordTiming';
 import { createState } from '../../lib/state';
 import type { ReadingComparison } from './compareReadingLine';
 import { spokenGuidance, tongueOf, type guidance } from './practiceWords';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
 import { LEARNING_NARRATOR } from '../../account/profileRules';
-import { useLessonNarration } from '../../audio/useLessonNarration';
+import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
 import { useStopAway } from '../../companion/listening/useStopAway';
 import { createReadingTurn, type ReadablePage, type StoryAround } from './readingTurn';
 

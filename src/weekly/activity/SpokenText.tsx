@@ -1,7 +1,7 @@
 import { createContext, use, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
-import type { useLessonNarration } from '../../audio/useLessonNarration';
-import { spokenRange } from '../../audio/wordTiming';
+import type { useLessonNarration } from '../../audio/lesson/useLessonNarration';
+import { spokenRange } from '../../audio/lesson/wordTiming';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { C } from '../../ui/theme';
 import { placeInText } from './prayerPhrases';

@@ -1,4 +1,4 @@
-import type { WordTiming } from '../../audio/wordTiming';
+import type { WordTiming } from '../../audio/lesson/wordTiming';
 
 export interface PrayerPhrase {
   text: string;

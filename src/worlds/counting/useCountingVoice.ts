@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useLessonNarration } from '../../audio/useLessonNarration';
+import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
 import { spokenNumbers } from '../../nursery/counting/scenes';
 import type { PracticeLanguage } from '../../ui/PracticeLanguages';
 

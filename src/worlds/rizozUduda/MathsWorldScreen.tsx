@@ -6,7 +6,7 @@ import { useAccount } from '../../account/AccountProvider';
 import { familyScope, type FamilyScope } from '../../account/family';
 import { useLearningAccess } from '../../account/learningAccess';
 import { useLoad } from '../../api/useLoad';
-import { useLessonNarration } from '../../audio/useLessonNarration';
+import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
 import { CompanionStage } from '../../companion/CompanionStage';
 import { readCounting } from '../../nursery/counting/records';
 import { PageView } from '../../platform/PageView';

@@ -1,5 +1,5 @@
 import { StyleSheet, View, useWindowDimensions, type LayoutRectangle } from 'react-native';
-import { useObjectSound } from '../../../audio/useObjectSound';
+import { useObjectSound } from '../../../audio/shortSounds/useObjectSound';
 import { CountingArt } from '../CountingArt';
 import type { CountingSceneProps } from '../CountingPlay';
 import { Flight } from '../Flight';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, useWindowDimensions, type LayoutRectangle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { useObjectSound } from '../../../audio/useObjectSound';
+import { useObjectSound } from '../../../audio/shortSounds/useObjectSound';
 import type { FingerEvents } from '../../../lib/fingerAreas';
 import { FingerButton } from '../../../ui/FingerButton';
 import { glide, swing } from '../../../ui/motion';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { useObjectSound } from '../../../audio/useObjectSound';
+import { useObjectSound } from '../../../audio/shortSounds/useObjectSound';
 import type { Spot } from '../../../lib/fingerAreas';
 import { FingerTaps } from '../../../ui/FingerTaps';
 import { ownLayer } from '../../../ui/motion';
