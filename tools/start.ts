@@ -2,14 +2,16 @@
 import { fork } from 'node:child_process';
 import { constants, setPriority } from 'node:os';
 import { join } from 'node:path';
-import { createRecordings } from '../service/recordings';
-import { startService } from '../service/start';
 import { buildEditions, editionFolder } from './editions';
 import { giveUp, root } from './project';
 
 const port = Number(process.env.PORT ?? 8090);
 
 await buildEditions();
+// The service reads files that a fresh clone has only now.
+const { createRecordings } = await import('../service/recordings');
+const { startService } = await import('../service/start');
+
 // The first line that a companion speaks takes three times as long as the next.
 await createRecordings().speak({ text: 'Hello!', speaker: 'pelu', language: 'en' });
 const service = await startService({
