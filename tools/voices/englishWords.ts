@@ -75,6 +75,12 @@ const sounds: Readonly<Record<string, string>> = {
   peekaboo: 'p iy1 k ax b uw1',
   puh: 'p ah1',
   tuh: 't ah1',
+  // Common words that the program slurs
+  basket: 'b ae1 s k hh ih t',
+  count: 'k hh aw1 n t',
+  four: 'f ow1 r',
+  rabbit: 'r r ae1 b ih t',
+  who: 'hh uw1 w',
   // Written alike: the way that children hear more often
   close: 'k l ow1 z',
   live: 'l ih1 v',
@@ -84,6 +90,10 @@ const sounds: Readonly<Record<string, string>> = {
   wind: 'w ih1 n d',
   // What `respelled` makes of the others
   lettera: 'ey1',
+  letterb: 'b b iy1 y',
+  lettere: 'iy1 iy0',
+  lettero: 'ow1 uw0',
+  letterv: 'v v iy1',
   letterz: 'z eh1 d',
   shorta: 'ae1',
   shorte: 'eh1',
@@ -126,8 +136,8 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   [/\/([flmnrsvz])\//g, '$1$1'],
   // "A is for apple", not "a bird".
   [/\ba(?= (?:and|comes|for|has|is|looks|makes|or|says|stands|starts)\b)|(?<=\bletter )a\b/gi, 'lettera'],
-  // India's children learn “zed”.
-  [/\bz\b/gi, 'letterz'],
+  // India's children learn “zed”; of the others little is heard when they stand alone.
+  [/\b[beovz]\b(?!['’])/gi, 'letter$&'],
   [/\bclose(?= (?:by|enough|to|together)\b)|(?<=\b(?:so|too|very) )close\b/gi, 'nearclose'],
   [/(?<=\b(?:has|have|had|he|she|was|’ve) )read\b/gi, 'red'],
   [/\bread\b/gi, 'reed'],

@@ -15,13 +15,22 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   // An a before h sounds like the e in "pehle", "kehte" and "behen".
   [new RegExp(`(${letter})ह(?=${letter}${sign})`, 'g'), '$1ैह्'],
   [new RegExp(`(${letter})ह(?=${letter})`, 'g'), '$1ैह'],
-  [new RegExp(`([ेो]ह)(?=${letter}${sign})`, 'g'), '$1्'],
+  [new RegExp(`([ाेो]ह)(?=${letter}${sign})`, 'g'), '$1्'],
+  // "Ungli" and "matlab", not "ungali" and "matalab".
+  [new RegExp(`(ँ${letter})(?=${letter}[ा-ौ])`, 'g'), '$1्'],
+  [new RegExp(`(?<![\\p{L}\\p{M}])([अ-ह]़?[ा-ौ]?${letter})(?=[क-स]़?${letter}(?![\\p{L}\\p{M}]))`, 'gu'), '$1्'],
+  [new RegExp(`(?<=ँ)(${letter})(?=-)`, 'g'), '$1्'],
   // "Dekhkar", not "dekhakar".
   [new RegExp(`(?<=\\S)(${letter})कर(?!\\p{L}|\\p{M})`, 'gu'), '$1्कर'],
   // "Padhna", not "padhana".
-  [/ढ़(?=[नत]\p{M})/gu, 'ढ़्'],
+  [/ढ़(?=[कनत]\p{M})/gu, 'ढ़्'],
+  // It loses the nose of "bhujaon".
+  [/ाओं/g, 'ायों'],
   [/ख़रगोश/g, 'ख़र्गोश'],
   [/जानवर/g, 'जान्वर'],
+  [/(?<=मो)म(?=बत्ती)/g, 'म्'],
+  [/(?<=फिस)ल(?=पट्टी)/g, 'ल्'],
+  [/सेवई/g, 'सेवाई'],
   [/थपथप/g, 'थप्थप'],
   [/(?<!\S)श्+श(?!\p{L}|\p{M})/gu, 'श्श्'],
   [/(?<!\S)(?:म्)+म(?!\p{L}|\p{M})/gu, 'म्म्म्'],

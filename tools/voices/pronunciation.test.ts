@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { runEnglishProgram } from './englishProgram';
 import { pronunciations, respelled } from './englishWords';
 import { respelledHindi } from './hindiWords';
+import { spokenText } from './spokenText';
 
 test.each([
   ['Shh! What is that?', 'sh sh sh pau w'],
@@ -23,8 +24,12 @@ test.each([
   ['Roots → stem', 'r uw t s dh eh n s t eh m'],
   ['12 · 14 · ?', 't w eh l v pau f ao r t iy n'],
   ['14, 25, 36', 'f ao r t iy n pau t w eh n t iy f ay v pau'],
+  ['3 × 4 + 1', 'th r iy t ay m z f ow r p l ah s w ah n'],
+  ['¾ of ₹20', 'th r iy k w ao r t er z ah v t w eh n t iy r uw p iy z'],
+  ['5/10 and 1/2', 'f ay v t eh n th s ae n d w ah n hh ae f'],
+  ['12 cm² in 5 cm', 's k w eh r s eh n t'],
 ])('%s is said as a teacher says it', (line, sounds) => {
-  const { printed } = runEnglishProgram(['-voice', 'slt', '-add_lex', 'words', '-ps', '-t', respelled(line), '-o', 'none'], pronunciations);
+  const { printed } = runEnglishProgram(['-voice', 'slt', '-add_lex', 'words', '-ps', '-t', respelled(spokenText(line, 'en')), '-o', 'none'], pronunciations);
   expect(printed).toContain(sounds);
 });
 
@@ -36,6 +41,9 @@ test.each([
   ['क्या तुम जानते हो, मुझे क्या पसंद है?', 'क्या तुम जानते हो, मुझे क्य\u093cा पसंद है?'],
   ['चिड़िया डाल पर बैठी, ऊपर।', 'चिड़िया डाल पर् बैठी, ऊपर।'],
   ['६ ईंटें आईं, १६ नहीं।', 'छे ईंटें आयीं, १६ नहीं।'],
+  ['उँगली लुढ़का, मतलब दोपहर!', 'उँग्ली लुढ़्का, मत्लब दोपैहर!'],
+  ['तिरपन काँव-काँव चाहते भुजाओं', 'तिर्पन काँव्-काँव चाह्ते भुजायों'],
+  ['6 ÷ 2 = 3, ½, 2½, 5/10, ₹20', '6 भागा 2 = 3, आधा, ढाई, 5-बटा-10, 20-रुपये'],
 ])('%s is written for the Hindi program as it is spoken', (line, spoken) => {
-  expect(respelledHindi(line)).toBe(spoken);
+  expect(respelledHindi(spokenText(line, 'hi'))).toBe(spoken);
 });

@@ -10,7 +10,7 @@ import { speechRate } from './speech';
 async function record({ file, text, speaker, language }: Line) {
   const { samples } = await speak(text, speaker, language);
   // Where there are many lines they are kept small: speech has nothing above the half rate's reach.
-  const audio = /^(nursery|alphabet|abc|deruvozoRera)\//.test(file) ? encodeMp3(samples.filter((_, index) => index % 2 === 0), speechRate / 2, 40) : encodeMp3(samples, speechRate, 128);
+  const audio = /^(nursery|alphabet|abc|deruvozoRera)\//.test(file) ? encodeMp3(samples.filter((_, index) => index % 2 === 0), speechRate / 2, 64) : encodeMp3(samples, speechRate, 128);
   await mkdir(dirname(fileOf(file)), { recursive: true });
   await writeFile(fileOf(file), audio);
   console.log(`${file}: ${text}`);

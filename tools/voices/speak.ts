@@ -7,8 +7,8 @@ import { hindiManner, hindiTone, speakHindi } from './hindi';
 import { respelledHindi } from './hindiWords';
 import { soften, type Filter } from './soften';
 import { speechRate } from './speech';
-import { spokenText } from './spokenText';
-import { voices, type Speaker, type SpokenLanguage } from './voices';
+import { isNurseryLine, spokenText } from './spokenText';
+import { voices, type Speaker, type SpokenLanguage, type Voice } from './voices';
 
 /** To be raised when speech is made in another way, so that everything is recorded anew. */
 const edition = 1;
@@ -22,10 +22,15 @@ const digest = (value: unknown) => createHash('sha256').update(JSON.stringify(va
 export const voiceRevision = (speaker: Speaker) =>
   digest([edition, voices[speaker], hindiManner(voices[speaker]), englishTone, hindiTone, silence]);
 
+/** The nursery plan plays its lines as they are recorded, and its children listen more slowly than they see. */
+const nurseryPace = 0.86;
+const voiceFor = (text: string, speaker: Speaker): Voice =>
+  isNurseryLine(text) ? { ...voices[speaker], pace: voices[speaker].pace * nurseryPace } : voices[speaker];
+
 /** Changes whenever this line would sound different. */
 export function lineRevision(text: string, speaker: Speaker, language: SpokenLanguage) {
   const line = spokenText(text, language);
-  return digest([language === 'en' ? reading(line) : respelledHindi(line), language, voiceRevision(speaker)]);
+  return digest([language === 'en' ? reading(line) : respelledHindi(line), language, voiceRevision(speaker), voiceFor(text, speaker).pace]);
 }
 
 export interface SpokenLine {
@@ -36,7 +41,7 @@ export interface SpokenLine {
 
 export async function speak(text: string, speaker: Speaker, language: SpokenLanguage): Promise<SpokenLine> {
   const line = spokenText(text, language);
-  const voice = voices[speaker];
+  const voice = voiceFor(text, speaker);
   const { samples, words } = language === 'en' ? speakEnglish(line, voice) : await speakHindi(line, voice);
   const shine: Filter = ['peak', 3200, voice.shine, 0.6];
   const sound = soften(samples, [...(language === 'en' ? englishTone : hindiTone), shine]);

@@ -1,5 +1,8 @@
 import { lessonSpeechSegments } from '../../src/audio/lesson/lessonSpeech';
+import { nurseryCommonLines, nurseryScripts } from '../../src/content/nursery/clips';
+import { NURSERY_ACTIVITIES } from '../../src/content/nursery/plan';
 import { nurseryTwins } from '../../src/content/nursery/spoken/twins';
+import { withSpokenSigns } from './signs';
 import type { SpokenLanguage } from './voices';
 
 /** The Hinglish lines in Devanagari, whole and sentence by sentence: the speech program reads Latin letters as English. */
@@ -19,4 +22,14 @@ const taughtWord = /^([a-z]+) (?=[A-Z])/;
 
 /** How a line is read aloud. It has as many words as the line itself. */
 export const spokenText = (text: string, language: SpokenLanguage) =>
-  language === 'hi' ? (devanagari.get(text) ?? text) : text.replace(taughtWord, '$1. ');
+  withSpokenSigns(language === 'hi' ? (devanagari.get(text) ?? text) : text.replace(taughtWord, '$1. '), language);
+
+const nurseryTexts = new Set(
+  [
+    ...[...nurseryScripts(NURSERY_ACTIVITIES).values()].map(({ text }) => text),
+    ...(['pelu', 'rupo', 'uvi'] as const).flatMap((companion) => Object.values(nurseryCommonLines(companion)).flatMap(({ en, hinglish }) => [en, hinglish])),
+  ].flatMap((text) => (text.includes(' ') ? [text, ...lessonSpeechSegments(text)] : [])),
+);
+
+/** Whole, or one of its sentences. */
+export const isNurseryLine = (text: string) => nurseryTexts.has(text);
