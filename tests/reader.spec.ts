@@ -91,7 +91,7 @@ test('a recording without word times plays and says what is missing; a withdrawn
   await isAt(page, '1 of 14');
 });
 
-test('Kabir taps twice, rests a thumb on the picture and slides over the pages', async ({ page }) => {
+test('Kabir taps twice, slides over the page and rests a thumb on the picture', async ({ page }) => {
   await signIn(page, 'Kabir (6 years, Class 1)');
   await open(page, tara);
   await isAt(page, '1 of 14');
@@ -102,16 +102,15 @@ test('Kabir taps twice, rests a thumb on the picture and slides over the pages',
   await page.waitForTimeout(400);
   await isAt(page, '2 of 14');
 
+  await fingers.draw(1, [{ x: 300, y: 500 }, { x: 240, y: 504 }, { x: 160, y: 506 }]);
+  await page.waitForTimeout(400);
+  await isAt(page, '2 of 14');
+
   const thumb = await middleOf(page.getByTestId('story-scene'));
   await fingers.rest(1, [thumb]);
   await fingers.draw(2, [next]);
   await isAt(page, '3 of 14');
-  await page.waitForTimeout(400);
-  await fingers.draw(2, [{ x: 300, y: 500 }, { x: 240, y: 504 }, { x: 160, y: 506 }]);
-  await isAt(page, '4 of 14');
   await fingers.lift(1, thumb);
-  await fingers.draw(2, [{ x: 100, y: 500 }, { x: 240, y: 504 }]);
-  await isAt(page, '3 of 14');
 });
 
 test('on a tablet, help for a word comes into view after the voice has read, and so do the options', async ({ page }) => {

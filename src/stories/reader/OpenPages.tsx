@@ -1,42 +1,22 @@
-import { useRef, useState, type ReactNode } from 'react';
-import { Platform, StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { createFingers, swipeStep } from '../../lib/fingers';
-import { useOwnTouches } from '../../platform/fingerGround';
 import { C } from '../../ui/theme';
 import { useReaderRoom } from '../reading/useReaderRoom';
 
-/** A browser takes a finger that slides to the right for a wish to go back. Whatever scrolls has to say so again. */
-export const ownSwipes = Platform.select({ web: { touchAction: 'pan-y' } as ViewStyle });
-
 interface OpenPagesProps {
-  onNext: () => void;
-  onBack: () => void;
-  /** The child reads aloud: its finger follows the words then, and turns no page. */
+  /** The child reads aloud. */
   aloud: boolean;
   picture: ReactNode;
   /** The written side. */
   children: ReactNode;
 }
 
-/** Both sides of the open book. A finger that slides across turns the page. */
-export function OpenPages({ onNext, onBack, aloud, picture, children }: OpenPagesProps) {
+/** Both sides of the open book. */
+export function OpenPages({ aloud, picture, children }: OpenPagesProps) {
   const { landscape, tablet } = useReaderRoom();
-  const [fingers] = useState(createFingers);
-  const lift = ({ nativeEvent }: GestureResponderEvent) => {
-    const step = fingers.lift(Array.from(nativeEvent.changedTouches)).map(swipeStep).find(Boolean);
-    if (aloud) return;
-    if (step === 1) onNext();
-    else if (step === -1) onBack();
-  };
-  const lap = useRef<View>(null);
-  const touches = useOwnTouches(lap, {
-    onTouchStart: ({ nativeEvent }) => fingers.begin(Array.from(nativeEvent.changedTouches)),
-    onTouchEnd: lift,
-    onTouchCancel: fingers.forget,
-  });
   return (
-    <View ref={lap} {...touches} style={[styles.lap, ownSwipes, tablet && styles.table, aloud && styles.steady]}>
+    <View style={[styles.lap, tablet && styles.table, aloud && styles.steady]}>
       <View style={[styles.book, landscape && styles.beside, tablet && styles.bound, tablet && landscape && styles.wide]}>
         {picture}
         {tablet && landscape && <Spine />}

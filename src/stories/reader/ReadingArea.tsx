@@ -9,7 +9,6 @@ import type { ReadingTurn, ReadingTurnState } from '../reading/readingTurn';
 import { StoryPassageText } from '../reading/StoryPassageText';
 import { StoryReadingTools } from '../reading/StoryReadingTools';
 import { useReaderRoom } from '../reading/useReaderRoom';
-import { ownSwipes } from './OpenPages';
 import { PageTurn } from './PageTurn';
 import { SceneTalk } from './SceneTalk';
 import type { SpokenPage } from './storyVoice';
@@ -107,7 +106,7 @@ export function ReadingArea(props: ReadingAreaProps) {
         onContentSizeChange={(_, height) => void (place.current.content = height)}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => void (place.current.shown = nativeEvent.contentOffset.y)}
-        style={[styles.fill, ownSwipes]}
+        style={styles.fill}
         contentContainerStyle={[styles.content, landscape && styles.beside]}
       >
         {!isTurn && above}

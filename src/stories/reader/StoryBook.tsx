@@ -141,6 +141,11 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
   return (
     <FingerGround style={styles.whole}>
       <SafeAreaView edges={['top', 'left', 'right']} style={s.safe}>
+        {!aloud && (
+          <View style={styles.hint}>
+            <OrientationHint />
+          </View>
+        )}
         <ReaderTopBar
           page={page}
           pageCount={pageCount}
@@ -165,12 +170,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
             onPress={aloud ? undefined : hearStory}
           />
         </ReaderTopBar>
-        <OpenPages
-          onNext={next}
-          onBack={reading.back}
-          aloud={aloud}
-          picture={<ScenePane plan={plan} page={page} story={story} small={aloud} />}
-        >
+        <OpenPages aloud={aloud} picture={<ScenePane plan={plan} page={page} story={story} small={aloud} />}>
           <ReadingArea
             page={page}
             pageCount={pageCount}
@@ -191,23 +191,18 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
         {aloud ? (
           <ReadingTurnFooter turn={turn} state={ownReading} />
         ) : (
-          <>
-            <View style={styles.hint}>
-              <OrientationHint />
-            </View>
-            <Footer
-              first={page === 0}
-              last={last}
-              completed={state.completed}
-              voice={button}
-              audible={voice.source !== undefined}
-              onVoice={button.act === 'retry' ? askAgain : hearStory}
-              onBack={reading.back}
-              onNext={next}
-              onTurn={mayLearn && words.text.trim() ? turn.open : undefined}
-              hindi={turn.tongue === 'hi'}
-            />
-          </>
+          <Footer
+            first={page === 0}
+            last={last}
+            completed={state.completed}
+            voice={button}
+            audible={voice.source !== undefined}
+            onVoice={button.act === 'retry' ? askAgain : hearStory}
+            onBack={reading.back}
+            onNext={next}
+            onTurn={mayLearn && words.text.trim() ? turn.open : undefined}
+            hindi={turn.tongue === 'hi'}
+          />
         )}
         {joy && state.completed && <Petals />}
       </SafeAreaView>

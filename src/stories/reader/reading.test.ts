@@ -61,6 +61,18 @@ test('the voice turns the pages, and the place is kept on the way', async () => 
   expect(places.at(-1)!.position).toBeGreaterThan(5);
 });
 
+test('a story that was heard to its end begins anew the next time; a damaged bookmark opens it, too', async () => {
+  const { reading, places, pass, close } = open();
+  reading.useVoice();
+  await pass(11);
+  reading.rest();
+  close();
+  const { position, ...place } = places.at(-1)!;
+  expect([position, place.page]).toEqual([0, 3]);
+
+  for (const page of [-3, 0.5, NaN, 99]) expect(open({ bookmark: { page } }).now()).toEqual(['idle', page === 99 ? 3 : 0]);
+});
+
 test('a page that was turned by hand waits for the voice, also after the end', async () => {
   const { reading, places, pass, log, now } = open();
   reading.useVoice();

@@ -72,15 +72,15 @@ function companionWindow(book: Book, page: number) {
 }
 
 export function createReading(first: Book, start: { page: number; completed: boolean; mark: ResumeMark | null }, { player, keepPlace }: Reader) {
+  /** An edition may turn out to be longer than the one that was shown at first. A damaged bookmark names no page at all. */
+  let wanted = Math.max(0, Math.trunc(start.page) || 0);
   const { current, change, subscribe } = createState<ReadingState>({
     ...unopened,
     mode: 'story',
     ...start,
-    page: Math.min(start.page, first.voice.pages.length - 1),
+    page: Math.min(wanted, first.voice.pages.length - 1),
   });
   let book = first;
-  /** An edition may turn out to be longer than the one that was shown at first. */
-  let wanted = start.page;
   let greet = () => {};
   let awake = true;
   let keeping = false;
@@ -142,9 +142,20 @@ export function createReading(first: Book, start: { page: number; completed: boo
 
   const isStray = (step: number) => turned.step === step && Date.now() - turned.at < together;
 
+  /** A story that was heard to its end has no last word left to say: the next time it begins anew. */
+  function forgetEnd() {
+    const { window } = current();
+    const toEnd = !window || window.end === book.voice.passages.at(-1)?.end;
+    if (!toEnd || !heardSeconds) return;
+    heardSeconds = 0;
+    kept = '';
+  }
+
   function followVoice() {
     const { mode, following, window, page } = current();
-    if (!awake || helping || status() !== 'playing' || playedKey !== book.voice.key) return;
+    if (helping || playedKey !== book.voice.key) return;
+    if (status() === 'ended') forgetEnd();
+    if (!awake || status() !== 'playing') return;
     heardSeconds = player.current().position;
     const spoken = passageAtTime(book.voice.passages, heardSeconds);
     if (spoken < 0 || spoken === page) return;

@@ -6,22 +6,11 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'Story words and Varumi’s voice are saved for offline play.': 'Kahaani ke words aur Varumi ki awaaz offline khelne ke liye save hain.',
   'The words are saved on this device. Story voice is not saved yet.': 'Words is device par save hain. Kahaani ki awaaz abhi save nahi hui.',
 
-  // Story covers
-  'Picture is loading.': 'Picture khul rahi hai.',
-  'Picture failed to load.': 'Picture nahi khuli.',
-  'Retry story picture': 'Picture phir kholo',
-  'Reloads this picture without opening the story.': 'Kahaani khole bina picture phir kholta hai.',
-  'Loading · Retry': 'Khul rahi hai · Phir kholo',
-  'Retry picture': 'Picture phir kholo',
-  'Story picture unavailable': 'Kahaani ki picture nahi hai',
-
   // Read-aloud practice prompts
   'Hear this word again': 'Yeh word phir suno',
   'शब्द फिर सुनो': 'Yeh word phir suno',
   'Hear this line': 'Yeh line suno',
   'पंक्ति सुनो': 'Yeh line suno',
-  'Listen to me read': 'Main padhoon, tum suno',
-  'मुझे पढ़ते सुनो': 'Main padhoon, tum suno',
   'Try the word': 'Word bolo',
   'शब्द बोलो': 'Word bolo',
   'Listen to this word.': 'Yeh word suno.',

@@ -7,7 +7,6 @@ const row = (table: Readonly<Record<string, string>>, key: string) => (Object.ha
 const patterns: readonly [RegExp, string][] = [
   [/^Read (?:it )?with (.+)$/, '$1 ke saath padho'],
   [/^Read (.+)$/, '$1 padho'],
-  [/^Story cover for (.+)$/, '$1 ki picture'],
   [/^Week (\d+)$/, 'Week $1'],
   [/^(\d+) of (\d+) completed$/, '$2 mein se $1 poori'],
   [/^(\d+) remaining · (\d+) activities$/, '$1 baaki · $2 activities'],
