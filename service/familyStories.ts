@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
 import * as v from 'valibot';
+import { storyChunks } from '../src/stories/storyChunks';
 import { isBlank, storyDraft, storyId, storyTime, storyWish, type SavedStory } from '../src/stories/studio/familyStoryDraft';
 import type { Family, PublicEdition } from './families';
 import { Refusal } from './refusal';
@@ -8,7 +9,6 @@ import type { Service } from './service';
 import { storyIn } from './stories';
 import { makeStory } from './storyMaker/makeStory';
 import { suggestPresentation } from './storyMaker/suggestPresentation';
-import { narratedPages } from './storyReadings';
 import { signedIn } from './tokens';
 
 const someText = v.check((text: string) => !isBlank(text));
@@ -48,7 +48,7 @@ export function familyStories({ store, readings, now }: Service) {
     const saved = { ...story, updated_at: new Date(latest).toISOString() };
     family.stories = [saved, ...family.stories.filter((one) => one !== earlier)];
     // Ready, or nearly so, when a child opens it.
-    readings(narratedPages(saved.text), saved.language);
+    readings(storyChunks(saved.text), saved.language);
     return saved;
   }
 
@@ -59,7 +59,7 @@ export function familyStories({ store, readings, now }: Service) {
     const wish = v.parse(wishOrder, await c.req.json());
     const story = makeStory(wish);
     // The parent reads it before anyone else does: a good moment to give it a voice.
-    readings(narratedPages(story.text), wish.language);
+    readings(storyChunks(story.text), wish.language);
     return c.json({ draft: { ...wish, ...story, source: 'generated' } });
   });
 

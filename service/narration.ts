@@ -4,11 +4,12 @@ import { Hono, type Context } from 'hono';
 import { findStoryById } from '../src/content/stories/stories';
 import { sha256Bytes, sha256Utf8 } from '../src/lib/sha256';
 import { narratorVoice } from '../src/platform/narratorVoice';
+import { storyChunks } from '../src/stories/storyChunks';
 import { askedAddress } from './askedAddress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { sharedStories, storyIn } from './stories';
-import { narratedPages, type StoryReading } from './storyReadings';
+import type { StoryReading } from './storyReadings';
 import { signedIn } from './tokens';
 
 /** The app waits 25 seconds for an answer. */
@@ -48,7 +49,7 @@ export function narration(service: Service) {
     const builtIn = findStoryById(id);
     if (builtIn && kind === 'builtin' && builtIn.narrationKind === kind) return { pages: builtIn.paragraphs, language: 'en' } as const;
     const { text, language } = storyIn(kind === 'family' ? family.stories : kind === 'community' ? sharedStories(service) : [], id);
-    return { pages: builtIn?.paragraphs ?? narratedPages(text), language };
+    return { pages: builtIn?.paragraphs ?? storyChunks(text), language };
   }
 
   // Players send no session: whoever may hear a recording was told its address, which nobody can guess.

@@ -188,6 +188,13 @@ test('a story as long as a parent may write is read aloud to its end', async () 
   expect(storyPassages(record, listed!.paragraphs)).toHaveLength(listed!.paragraphs.length);
 });
 
+test('a rhyme keeps its lines while it is read aloud', async () => {
+  const text = 'Hop, little frog,\nover the log!\n\n… Plop.';
+  const { id } = await studio.saveFamilyStory({ ...kite, text });
+  const record = await getNarration('family', id, new AbortController().signal, 'en');
+  expect([record.text, storyPassages(record, [text])]).toEqual([text, [expect.objectContaining({ at: 0, endAt: text.length })]]);
+});
+
 test('a story is being prepared until its voice is whole, and Hindi words get a Hindi voice whatever the parent chose', async () => {
   const languages = new Set<string>();
   let finish = () => {};

@@ -6,8 +6,6 @@ import { setImmediate as breathe } from 'node:timers/promises';
 import type { WordTiming } from '../src/audio/lesson/wordTiming';
 import { hasWords } from '../src/lib/hasWords';
 import { sha256Utf8 } from '../src/lib/sha256';
-import { singleSpaced } from '../src/lib/singleSpaced';
-import { storyChunks } from '../src/stories/storyChunks';
 import { describeMp3, encodeMp3 } from '../tools/mp3';
 import { clipKey, createRecordings, type Recordings } from './recordings';
 
@@ -16,15 +14,24 @@ const speaker = 'pelu';
 const kilobits = 64;
 const silence = encodeMp3(new Float32Array(0.5 * 44_100), 44_100, kilobits);
 
-/** A written story as it is read aloud. */
-export const narratedPages = (text: string) => storyChunks(text).map(singleSpaced);
+/** Where the voice takes a breath: after a sentence, and after each line of a rhyme. */
+const breaths = /(?<=[.!?।…]["”’]*)\s+|\s*\n\s*/g;
+
+interface Sentence {
+  text: string;
+  /** Its place in the page. */
+  at: number;
+}
 
 /** A mark that stands alone belongs to what was said before it. */
-function sentencesOf(page: string) {
-  const sentences: string[] = [];
-  for (const part of page.split(/(?<=[.!?।…]["”’]*)\s+/)) {
-    if (sentences.length && !hasWords(part)) sentences.push(`${sentences.pop()} ${part}`);
-    else sentences.push(part);
+function sentencesOf(page: string): Sentence[] {
+  const sentences: Sentence[] = [];
+  let at = 0;
+  for (const { 0: space, index } of [...page.matchAll(breaths), { 0: '', index: page.length }]) {
+    const last = sentences.at(-1);
+    if (last && !hasWords(page.slice(at, index))) last.text = page.slice(last.at, index);
+    else sentences.push({ text: page.slice(at, index), at });
+    at = index + space.length;
   }
   return sentences;
 }
@@ -37,30 +44,35 @@ export interface StoryReading {
 
 /** Changes with every word of a story, and with the voice. */
 const revisionOf = (pages: readonly string[], language: 'en' | 'hi') =>
-  sha256Utf8(JSON.stringify(pages.map((page) => sentencesOf(page).map((text) => clipKey({ text, speaker, language })))));
+  sha256Utf8(JSON.stringify(pages.map((page) => sentencesOf(page).map(({ text, at }) => [at, clipKey({ text, speaker, language })]))));
 
 async function readStory(recordings: Recordings, pages: readonly string[], language: 'en' | 'hi'): Promise<StoryReading> {
   const clips: Buffer[] = [];
   const words: WordTiming[] = [];
   let duration = 0;
-  let offset = 0;
+  let pageAt = 0;
   const add = (clip: Buffer) => {
     clips.push(clip);
     duration += describeMp3(clip).seconds;
   };
   for (const [index, page] of pages.entries()) {
     if (index) add(silence);
-    for (const text of sentencesOf(page)) {
+    for (const { text, at: place } of sentencesOf(page)) {
       const line = { text, speaker, language } as const;
       const spoken = await (recordings.saved(line) ?? recordings.speak(line));
       words.push(
-        ...spoken.words.map(({ at, endAt, start, end }) => ({ at: at + offset, endAt: endAt + offset, start: start + duration, end: end + duration })),
+        ...spoken.words.map(({ at, endAt, start, end }) => ({
+          at: pageAt + place + at,
+          endAt: pageAt + place + endAt,
+          start: start + duration,
+          end: end + duration,
+        })),
       );
       add(Buffer.from(spoken.base64, 'base64'));
-      offset += text.length + 1;
       // Speaking keeps the whole service busy; others come in between.
       await breathe();
     }
+    pageAt += page.length + 1;
   }
   return { audio: Buffer.concat(clips), duration, words };
 }

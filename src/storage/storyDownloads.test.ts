@@ -97,6 +97,16 @@ test.each<[string, (abort: AbortController) => unknown]>([
   expect(keptFiles.size).toBe(0);
 });
 
+test('what a save left behind when the app was ended goes with the copy', async () => {
+  await downloadStory('asha', { ...story, id: 'another' });
+  await downloadStory('asha', story);
+  storyRows.delete('asha/downloads/bridge');
+  await downloadStory('asha', story);
+  expect(keptFiles.size).toBe(3);
+  await removeDownload('asha', 'bridge');
+  expect([keptFiles.size, storyRows.size]).toEqual([1, 1]);
+});
+
 test('a body is never written past its bounds', async () => {
   const copy = (chunks: (Uint8Array | string)[], requiredLength?: number, declaredLength: string | null = null) => {
     const left = [...chunks];

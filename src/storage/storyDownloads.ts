@@ -16,6 +16,12 @@ export function audioExtension(address: string) {
   return /\.(mp3|m4a|aac|wav|ogg|mp4)$/.exec(new URL(address).pathname.toLowerCase())?.[0] ?? '.mp3';
 }
 
+/** All files of a story lie together: whatever a save left behind that was broken off goes with the others. */
+const storyFolder = (storyId: string) => sha256Utf8(storyId).slice(0, 32);
+
+/** The folder of a row, whose name may hold another's. */
+const folderPath = (owner: string, folder: string) => [ownerFolder(owner), ...folder.split('/')];
+
 async function verifyFile(path: KeptPath, identity: AudioIdentity, check: () => void) {
   const file = await openKeptFile(path);
   try {
@@ -30,7 +36,7 @@ async function readDownloadRow(owner: string, { payload, folder }: DownloadRow):
   const same = holdOwner(owner);
   try {
     const { audioFile, coverFile, ...story } = v.parse(storedDownload, JSON.parse(payload));
-    const pathOf = (name: string) => [ownerFolder(owner), folder, name];
+    const pathOf = (name: string) => [...folderPath(owner, folder), name];
     const audioUri = audioFile && (await keptFileAddress(pathOf(audioFile)));
     const coverUri = coverFile && (await keptFileAddress(pathOf(coverFile)));
     if ((audioFile && !audioUri) || (coverFile && !coverUri)) return null;
@@ -77,7 +83,7 @@ interface Download {
 }
 
 async function fetchMedia(story: StoryToKeep, copy: StoredDownload, { owner, folder, signal, check, onProgress }: Download) {
-  const pathOf = (name: string) => [ownerFolder(owner), folder, name];
+  const pathOf = (name: string) => [...folderPath(owner, folder), name];
   const report = (part: number) => {
     check();
     onProgress(part);
@@ -124,7 +130,7 @@ export async function downloadStory(
     if (signal?.aborted || !wanted.every((same) => same())) throw cancelled();
   };
 
-  const folder = `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 12)}`;
+  const folder = `${storyFolder(copy.id)}/${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 12)}`;
   const row = () => ({ payload: JSON.stringify(copy), folder });
   let earlier: DownloadRow | null = null;
   try {
@@ -136,12 +142,12 @@ export async function downloadStory(
       await database.saveDownload(owner, copy.id, row());
     });
   } catch (error) {
-    await deleteKeptFolder([ownerFolder(owner), folder]).catch(() => undefined);
+    await deleteKeptFolder(folderPath(owner, folder)).catch(() => undefined);
     throw error;
   }
   check();
   const left = (earlier as DownloadRow | null)?.folder;
-  if (left && left !== folder) await deleteKeptFolder([ownerFolder(owner), left]).catch(() => undefined);
+  if (left && left !== folder) await deleteKeptFolder(folderPath(owner, left)).catch(() => undefined);
   onProgress(1);
   const kept = await readDownloadRow(owner, row());
   check();
@@ -156,6 +162,7 @@ export async function removeDownload(owner: string, storyId: string) {
   await writeStories(owner, async (database) => {
     const row = await database.download(owner, storyId);
     await database.removeDownload(owner, storyId);
-    if (row) await deleteKeptFolder([ownerFolder(owner), row.folder]);
+    if (row) await deleteKeptFolder(folderPath(owner, row.folder));
+    await deleteKeptFolder([ownerFolder(owner), storyFolder(storyId)]);
   });
 }
