@@ -168,6 +168,36 @@ test.each([
   expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, profileRestoreError: null });
 });
 
+test('a token that only the device believes in is renewed, at a start and under way', async () => {
+  await signIn(await openApp(), asha);
+  const later = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const refusal = { times: 1, body: { code: 'bad_jwt', msg: 'token is expired' } };
+  later(10);
+  await fault('/auth/v1/user', 401, refusal);
+  const app = await openApp();
+  expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, profileRestoreError: null });
+  later(10);
+  await fault('/api/account/profile', 401, refusal);
+  const { authorizedRequest } = await import('../api/client');
+  expect(await authorizedRequest('/api/account/profile')).toHaveProperty('username');
+  expect((await calls()).filter(({ path }) => path.includes('grant_type=refresh_token'))).toHaveLength(2);
+});
+
+test('once the network is back the next request goes through, though the token ran out without one', async () => {
+  await signIn(await openApp(), asha);
+  const { authorizedRequest } = await import('../api/client');
+  vi.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, toFake: ['Date'] });
+  await fault('/auth/v1/token', 503, { times: 1, delayMs: 300 });
+  const request = () => authorizedRequest('/api/account/profile');
+  const failing = expect(request()).rejects.toMatchObject({ code: 'network' });
+  await vi.waitFor(async () => expect((await calls()).at(-1)?.path).toContain('grant_type=refresh_token'));
+  // The library itself tries for half a minute.
+  vi.setSystemTime(Date.now() + 31_000);
+  await failing;
+  expect(await request()).toHaveProperty('username');
+});
+
 test('a new family is set up step by step', async () => {
   const app = await openApp();
   await signIn(app, 'new', '0123456789AB');

@@ -5,6 +5,7 @@ import { accountChanged, sessionLost, signedOut, unreachable } from '../api/ApiE
 import { bindAuthorization, publicRequest } from '../api/client';
 import { startDeadline } from '../lib/deadline';
 import { appIsActive, onAppActive } from '../platform/appState';
+import { uncached } from '../platform/uncached';
 import { assertAccountContext, getAccountEpoch, isCurrentAccount, observeAuthEvent } from './accountEpoch';
 import { secureSessionStorage, SESSION_NAME } from './sessionStorage';
 import { parseWebConfig, type WebConfig } from './webConfig';
@@ -31,8 +32,10 @@ const settlesRefresh = (ok: boolean, body: string) => v.is(v.pipe(v.string(), v.
 const hostedFetch: typeof fetch = async (input, init) => {
   const deadline = startDeadline(30_000, init?.signal);
   try {
-    const reply = await fetch(input, { ...init, credentials: 'omit', cache: 'no-store', signal: deadline.signal });
-    const body = await reply.text();
+    const headers = new Headers(init?.headers);
+    for (const [name, value] of Object.entries(uncached)) headers.set(name, value);
+    const reply = await fetch(input, { ...init, headers, credentials: 'omit', cache: 'no-store', signal: deadline.signal });
+    const body = await deadline.within(reply.text());
     // The library takes a crowded service or a hotel's page for the end of the session, and the family's things would
     // go with it. At a 503 it tries again.
     const odd = String(input).includes('grant_type=refresh_token') && !settlesRefresh(reply.ok, body);
@@ -73,13 +76,14 @@ async function connect(): Promise<HostedAuth> {
   bindAuthorization(
     async () => {
       const epoch = getAccountEpoch();
-      const session = await readSession(client);
+      const session = await sessionForRequest(client);
       if (!session) throw signedOut();
       const { access_token: token, user } = session;
       if (!isCurrentAccount(user.id, epoch)) throw accountChanged();
       return { token, owner: user.id, epoch };
     },
     ({ owner, epoch }) => isCurrentAccount(owner, epoch),
+    async (refused) => void (await renewSession(client, refused)),
   );
   return { client, config };
 }
@@ -119,8 +123,37 @@ export async function readSession(client: SupabaseClient) {
   throw sessionLost();
 }
 
+/** The session, with another token than the one that the service refused: the device's clock may take an old one for good. */
+export async function renewSession(client: SupabaseClient, refused: string) {
+  const session = await readSession(client);
+  if (session?.access_token !== refused) return session;
+  forgetFailedRefresh(client);
+  return (await client.auth.refreshSession()).data.session;
+}
+
+const failedRefresh = 'lastRefreshFailure';
+
 /** The library repeats a failed refresh for a minute; whoever tries again wants to know how it is now. */
-export const forgetFailedRefresh = ({ auth }: SupabaseClient) => void Object.assign(auth, { lastRefreshFailure: null });
+export const forgetFailedRefresh = ({ auth }: SupabaseClient) => void Object.assign(auth, { [failedRefresh]: null });
+
+/** A refresh that failed earlier counts no longer once the network is back; without one nobody waits for all its tries again. */
+async function sessionForRequest(client: SupabaseClient) {
+  const failedBefore = Reflect.get(client.auth, failedRefresh) !== null;
+  try {
+    return await readSession(client);
+  } catch (error) {
+    if (!failedBefore) throw error;
+  }
+  forgetFailedRefresh(client);
+  const patience = startDeadline(5_000);
+  try {
+    return await patience.within(readSession(client));
+  } catch (error) {
+    throw patience.over() ? unreachable() : error;
+  } finally {
+    patience.end();
+  }
+}
 
 const storedSession = v.object({ user: v.object({ id: v.string() }) });
 

@@ -7,6 +7,7 @@ import { unreachable } from '../api/ApiError';
 import { startDeadline } from '../lib/deadline';
 import { randomUuid } from '../platform/randomUuid';
 import { openSignInPage, signInReturnAddress } from '../platform/signInBrowser';
+import { uncached } from '../platform/uncached';
 import { validInvite } from './invites';
 import { secureSessionStorage } from './sessionStorage';
 import type { WebConfig } from './webConfig';
@@ -72,13 +73,13 @@ async function ask({ url, publishableKey }: WebConfig, path: string, timeoutMs: 
   try {
     const reply = await fetch(`${url}/auth/v1/${path}`, {
       method: body ? 'POST' : 'GET',
-      headers: { apikey: publishableKey, 'Content-Type': 'application/json' },
+      headers: { apikey: publishableKey, 'Content-Type': 'application/json', ...uncached },
       body: body && JSON.stringify(body),
       credentials: 'omit',
       cache: 'no-store',
       signal: deadline.signal,
     });
-    return reply.ok ? await reply.json() : null;
+    return reply.ok ? await deadline.within(reply.json()) : null;
   } catch {
     throw unreachable();
   } finally {

@@ -31,6 +31,7 @@ test('a request carries the token and its JSON, and no cookies', async () => {
   expect(Object.fromEntries(init!.headers as Headers)).toEqual({
     accept: 'application/json',
     authorization: 'Bearer token',
+    'cache-control': 'no-store',
     'content-type': 'application/json',
   });
   send.mockResolvedValueOnce(new Response(null, { status: 204 }));
@@ -65,6 +66,17 @@ test('one time limit covers the wait for the session and the request', async () 
   expect(failed.mock.lastCall![0]).toMatchObject({ code: 'timeout' });
   expect(vi.getTimerCount()).toBe(0);
   await expect(authorizedRequest('/api/notes', { timeoutMs: 0 })).rejects.toMatchObject({ code: 'timeout' });
+});
+
+test('a reply that breaks off after its headers ends with the time limit', async () => {
+  vi.useFakeTimers();
+  const reply = json({});
+  vi.spyOn(reply, 'text').mockReturnValue(new Promise(() => {}));
+  send.mockResolvedValueOnce(reply);
+  const failed = vi.fn();
+  publicRequest('/api/notes', { timeoutMs: 1000 }).catch(failed);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(failed.mock.lastCall?.[0]).toMatchObject({ code: 'timeout' });
 });
 
 test('a change of account ends requests, even those that were answered', async () => {

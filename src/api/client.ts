@@ -1,6 +1,7 @@
 /** The one way to the app's own service. */
 import { startDeadline, type Deadline } from '../lib/deadline';
 import { serviceOrigin } from '../platform/settings';
+import { uncached } from '../platform/uncached';
 import { accountChanged, ApiError, signedOut, unreachable } from './ApiError';
 import { failureCode, failureMessage } from './replyErrors';
 import { logFailedReply, logVoiceRequest } from './requestLog';
@@ -48,12 +49,18 @@ const stopError = (caller?: AbortSignal) =>
 interface Authorization {
   read: () => Promise<AuthorizationSnapshot>;
   isCurrent: (snapshot: AuthorizationSnapshot) => boolean;
+  /** Replaces a token that the service refuses, so that the next reading gives another one. */
+  renew: (refused: string) => Promise<void>;
 }
 
 let authorization: Authorization | undefined;
 
-export function bindAuthorization(read: Authorization['read'], isCurrent: Authorization['isCurrent']) {
-  authorization = { read, isCurrent };
+export function bindAuthorization(
+  read: Authorization['read'],
+  isCurrent: Authorization['isCurrent'],
+  renew: Authorization['renew'] = async () => {},
+) {
+  authorization = { read, isCurrent, renew };
 }
 
 const isCurrent = (snapshot: AuthorizationSnapshot) => authorization?.isCurrent(snapshot) ?? false;
@@ -69,19 +76,12 @@ async function readSnapshot(deadline: Deadline, caller?: AbortSignal) {
   if (caller?.aborted) throw cancelled();
   if (!authorization) throw signedOut();
   if (deadline.over()) throw stopError(caller);
-  let giveUp = () => {};
-  const stopped = new Promise<never>((_, reject) => {
-    giveUp = () => reject(stopError(caller));
-    deadline.signal.addEventListener('abort', giveUp);
+  const snapshot = await deadline.within(authorization.read()).catch((error: unknown) => {
+    throw deadline.over() ? stopError(caller) : error;
   });
-  try {
-    const snapshot = await Promise.race([authorization.read(), stopped]);
-    if (deadline.over()) throw stopError(caller);
-    if (!isCurrent(snapshot)) throw accountChanged();
-    return snapshot;
-  } finally {
-    deadline.signal.removeEventListener('abort', giveUp);
-  }
+  if (deadline.over()) throw stopError(caller);
+  if (!isCurrent(snapshot)) throw accountChanged();
+  return snapshot;
 }
 
 /** The body is read here, but judged only once the account has been checked again. */
@@ -130,7 +130,7 @@ async function send({ path, options, deadline, snapshot, wantsAudio = false }: C
     if (snapshot && !isCurrent(snapshot)) throw accountChanged();
   };
 
-  const headers = new Headers(given);
+  const headers = new Headers({ ...given, ...uncached });
   headers.set('Accept', wantsAudio ? 'audio/*, application/json' : 'application/json');
   if (json !== undefined) headers.set('Content-Type', 'application/json');
   if (snapshot) headers.set('Authorization', `Bearer ${snapshot.token}`);
@@ -148,7 +148,7 @@ async function send({ path, options, deadline, snapshot, wantsAudio = false }: C
       redirect: 'error',
       signal: deadline.signal,
     });
-    const { body, parsed } = await readBody(reply, wantsAudio);
+    const { body, parsed } = await deadline.within(readBody(reply, wantsAudio));
     checkAccount();
     checkTime();
     if (reply.ok && (body !== null || reply.status === 204)) return { data: body, headers: reply.headers };
@@ -181,14 +181,28 @@ interface AuthorizedCall {
   timed?: readonly string[];
 }
 
+/** Not only an old token: a phone whose clock is slow believes in one that has run out. */
+const refusesToken = (error: unknown) => error instanceof ApiError && error.status === 401 && error.code !== 'voice_consent_required';
+
 const sendAuthorized = (path: string, options: RequestOptions, { owner, wantsAudio, timed = [] }: AuthorizedCall) =>
   withDeadline(options, async (deadline) => {
     const asked = performance.now();
-    const snapshot = await readSnapshot(deadline, options.signal);
-    if (owner !== undefined && snapshot.owner !== owner) throw accountChanged();
+    const authorize = async () => {
+      const snapshot = await readSnapshot(deadline, options.signal);
+      if (owner !== undefined && snapshot.owner !== owner) throw accountChanged();
+      return snapshot;
+    };
+    const attempt = (snapshot: AuthorizationSnapshot) => send({ path, options, deadline, snapshot, wantsAudio });
+    const snapshot = await authorize();
     const authorized = performance.now();
     try {
-      return await send({ path, options, deadline, snapshot, wantsAudio });
+      return await attempt(snapshot).catch(async (error: unknown) => {
+        if (!refusesToken(error)) throw error;
+        await deadline.within(authorization!.renew(snapshot.token)).catch(() => undefined);
+        const renewed = await authorize();
+        if (renewed.token === snapshot.token) throw error;
+        return attempt(renewed);
+      });
     } finally {
       if (timed.includes(path)) logVoiceRequest(path, authorized - asked, performance.now() - authorized);
     }
