@@ -12,7 +12,13 @@ const config: ExpoConfig = {
   orientation: 'default',
   backgroundColor: paper,
   icon: './assets/branding/icon.png',
-  ios: { bundleIdentifier: 'app.tembari', supportsTablet: true, userInterfaceStyle: 'light' },
+  ios: {
+    bundleIdentifier: 'app.tembari',
+    supportsTablet: true,
+    userInterfaceStyle: 'light',
+    // Each screen decides about the clock, which would stand over the worlds otherwise.
+    infoPlist: { UIViewControllerBasedStatusBarAppearance: true },
+  },
   android: {
     package: 'app.tembari',
     // What a family does stays on its device.

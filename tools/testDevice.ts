@@ -7,6 +7,7 @@ vi.mock('../src/platform/keyValueStore');
 vi.mock('../src/platform/microphone');
 vi.mock('../src/platform/randomUuid');
 vi.mock('../src/platform/reminders');
+vi.mock('../src/platform/screenAwake');
 vi.mock('../src/platform/secureStore');
 vi.mock('../src/platform/storyDatabase');
 vi.mock('../src/platform/voiceStream');

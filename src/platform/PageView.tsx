@@ -67,7 +67,8 @@ export function PageView({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         const opens = url === address || (mayOpen?.(url) ?? false);
-        if (opens && isTopFrame) shown.current = url;
+        // Android names no frame.
+        if (opens && isTopFrame !== false) shown.current = url;
         return opens;
       }}
       onMessage={(event) => onMessage?.(event.nativeEvent.data)}

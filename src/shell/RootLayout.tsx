@@ -1,5 +1,4 @@
 import { loadAsync, useFonts } from 'expo-font';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, type ComponentType, type ReactNode } from 'react';
 import { AccountProvider, startAccount } from '../account/AccountProvider';
 import { installAuthoredAudioBackend } from '../audio/served/authoredAudioBackend';
@@ -41,7 +40,6 @@ const Providers = ({ Learner, children }: AppProps & { children: ReactNode }) =>
     <Learner>
       <LearningGuideProvider>
         <TapFeedbackProvider>
-          <StatusBar style="dark" />
           {children}
         </TapFeedbackProvider>
       </LearningGuideProvider>

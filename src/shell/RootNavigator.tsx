@@ -50,6 +50,7 @@ export function RootNavigator({ assetsReady = true }: { assetsReady?: boolean })
         screenOptions={({ route: { name, params = {} } }) => ({
           headerShown: false,
           animation: 'none',
+          statusBarStyle: 'dark',
           orientation: nativeOrientation(name, params),
           contentStyle: { backgroundColor: C.cream },
         })}

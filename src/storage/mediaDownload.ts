@@ -3,6 +3,7 @@ import { isSecureAddress } from '../api/secureAddress';
 import { startDeadline } from '../lib/deadline';
 import { isAudioHeader, isImageHeader } from '../lib/mediaHeaders';
 import { createKeptFile, openKeptFile, type KeptFileWriter, type KeptPath } from '../platform/keptFiles';
+import { uncached } from '../platform/uncached';
 import { RECORDING_MAX_BYTES, mediaSlice, shortestMedia } from './audioIdentity';
 
 const media = {
@@ -51,7 +52,7 @@ export async function copyBoundedBody(body: Body, write: (bytes: Uint8Array) => 
     const { done, value } = await body.read();
     check();
     if (done) break;
-    if (!(value instanceof Uint8Array) || !value.length) throw new Error('Invalid media chunk.');
+    if (!(value instanceof Uint8Array)) throw new Error('Invalid media chunk.');
     if (copied + value.length > (expected ?? limit)) throw tooLong();
     for (let at = 0; at < value.length; at += mediaSlice) {
       check();
@@ -93,15 +94,15 @@ export async function downloadMediaFile(address: string, path: KeptPath, kind: k
   let file: KeptFileWriter | undefined;
   try {
     check();
-    const reply = await fetch(address, { signal: deadline.signal, redirect: 'error', credentials: 'omit' });
+    const reply = await fetch(address, { headers: uncached, signal: deadline.signal, redirect: 'error', credentials: 'omit' });
     check();
     if (reply.status !== 200 || !reply.body) throw new Error('The media download failed.');
     if ((reply.headers.get('Content-Encoding') ?? 'identity') !== 'identity') throw new Error('Compressed media transport is unsupported.');
     const declaredLength = reply.headers.get('Content-Length');
     if (declaredLength === null) throw new Error('This server does not support bounded downloads yet. You can keep reading.');
-    body = reply.body.getReader();
+    const reader = (body = reply.body.getReader());
     file = await createKeptFile(path);
-    await copyBoundedBody(body, file.write, { limit, requiredLength: options.requiredLength, declaredLength }, check);
+    await copyBoundedBody({ read: () => deadline.within(reader.read()) }, file.write, { limit, requiredLength: options.requiredLength, declaredLength }, check);
     const { close } = file;
     file = undefined;
     await close();

@@ -122,7 +122,9 @@ test('a body is never written past its bounds', async () => {
   expect(await copy([bytes, bytes], 20)).toBe('The media exceeds its download limit. 20');
   expect(await copy([bytes], 20, '21')).toBe('The media exceeds its download limit. 0');
   expect(await copy([bytes], 20, '12345678901')).toBe('Invalid media length. 0');
-  expect(await copy([bytes, new Uint8Array()])).toBe('Invalid media chunk. 20');
+  // Phones may begin a body with an empty piece.
+  expect(await copy([new Uint8Array(), bytes], 20)).toBe(20);
+  expect(await copy([bytes, 'text'])).toBe('Invalid media chunk. 20');
   expect(await copy([new Uint8Array(11)])).toBe('The media download was incomplete. 11');
 });
 

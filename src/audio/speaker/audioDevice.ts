@@ -1,3 +1,5 @@
+import { keepScreenAwake } from '../../platform/screenAwake';
+
 interface Waiter {
   grant: (release: () => void) => void;
   leave: () => void;
@@ -64,10 +66,12 @@ export function createAudioDeviceCoordinator(waitLimitMs = 12_000) {
 
   async function run<Result>(signal: AbortSignal, task: () => Promise<Result>) {
     const release = await acquire(signal);
+    const letSleep = keepScreenAwake();
     try {
       if (signal.aborted) throw audioCancelled();
       return await task();
     } finally {
+      letSleep();
       release();
     }
   }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { beginVoicePermissionDialog } from '../../account/voicePermissionDialog';
 import { errorSentence } from '../../lib/errorSentence';
 import { onAppActive } from '../../platform/appState';
 import {
@@ -48,6 +49,7 @@ export function useLearningReminder(owner: string) {
   async function save(time: ReminderTime | null) {
     if (step === 'saving') return;
     change({ step: 'saving', error: null, notice: null });
+    const endDialog = beginVoicePermissionDialog();
     try {
       await (time ? scheduleLearningReminder(owner, time) : cancelLearningReminder(owner));
       const reminder = await getLearningReminder(owner);
@@ -56,6 +58,7 @@ export function useLearningReminder(owner: string) {
     } catch (error) {
       change({ step: 'settled', error: errorSentence(error, 'Your reminder could not be changed. Please try again.') });
     }
+    endDialog();
   }
 
   return { ...state, readAgain, save, showError: (error: string) => change({ error }), clearNotice: () => change({ notice: null }) };

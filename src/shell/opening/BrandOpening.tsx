@@ -1,6 +1,7 @@
 import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
+import { createReturns } from './returns';
 import { WorldOpeningIntro } from './WorldOpeningIntro';
 
 const Context = createContext(false);
@@ -14,10 +15,9 @@ export function BrandOpeningProvider({ children }: { children: ReactNode }) {
   const replay = () => setOpening((now) => (now.active ? now : { run: now.run + 1, active: true }));
 
   useEffect(() => {
-    let last = AppState.currentState;
+    const returned = createReturns(AppState.currentState);
     const states = AppState.addEventListener('change', (state) => {
-      if (last === 'background' && state === 'active') replay();
-      last = state;
+      if (returned(state)) replay();
     });
     return () => states.remove();
   }, []);
