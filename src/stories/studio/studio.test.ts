@@ -11,6 +11,8 @@ const saved = { ...draft, updated_at: '2027-01-01T09:00:00.000Z' };
 const publication = { id: saved.id, published: true, likes_count: 0 };
 
 let answers: Record<string, unknown>;
+/** The service has heard, but its answer never comes. */
+const lost = Symbol('lost');
 const asked: string[] = [];
 
 const rest = () => new Promise((done) => setTimeout(done, 5));
@@ -42,7 +44,9 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async (address: string, { method }: RequestInit) => {
     const call = `${method} ${new URL(address).pathname}`;
     asked.push(call);
-    return new Response(JSON.stringify(await answers[call]));
+    const answer = await answers[call];
+    if (answer === lost) throw new TypeError('Failed to fetch');
+    return new Response(JSON.stringify(answer));
   });
 });
 
@@ -83,6 +87,34 @@ test('a published story that waited on the device is known as public again', asy
   answers[`GET /api/community/mine/${saved.id}`] = { publication };
   const { studio } = await openStudio(saved);
   expect(studio.current()).toMatchObject({ publication, task: null });
+});
+
+test('after a lost answer the service is asked how things stand', async () => {
+  const { studio } = await openStudio(saved);
+  answers[`POST /api/community/mine/${saved.id}`] = lost;
+  studio.review('reviewedForAll');
+  expect(await after(studio, studio.publish)).toMatchObject({ publication: null, error: [expect.stringMatching(/^Could not reach/)] });
+  answers[`GET /api/community/mine/${saved.id}`] = { publication };
+  expect(await after(studio, studio.publish)).toMatchObject({ publication, error: null });
+
+  const home = { ...saved, title: 'Home' };
+  const sent: unknown[] = [];
+  const send = globalThis.fetch;
+  vi.stubGlobal('fetch', (address: string, request: RequestInit) => {
+    if (request.method === 'PATCH') sent.push(JSON.parse(request.body as string).expected_updated_at);
+    return send(address, request);
+  });
+  answers[`PATCH /api/stories/${saved.id}`] = lost;
+  studio.edit({ title: 'Home' });
+  studio.review('reviewedForChild');
+  await after(studio, studio.save);
+  const latest = '2027-01-01T09:05:00.000Z';
+  answers['GET /api/stories'] = { stories: [{ ...home, updated_at: latest }], has_more: false };
+  answers[`PATCH /api/stories/${saved.id}`] = { story: { ...home, title: 'Home again', updated_at: latest } };
+  studio.edit({ title: 'Home again' });
+  studio.review('reviewedForChild');
+  expect(await after(studio, studio.save)).toMatchObject({ draft: { title: 'Home again' }, error: null });
+  expect(sent).toEqual([saved.updated_at, latest]);
 });
 
 test('what was asked for before the parent left changes nothing', async () => {

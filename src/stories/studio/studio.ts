@@ -60,6 +60,8 @@ export function createStudio(owner: string) {
   let running: AbortController | null = null;
   /** The story whose public edition was asked for during this visit. */
   let askedFor: string | null = null;
+  /** Sent to be saved, and never answered for. */
+  let unanswered: FamilyStoryDraft | null = null;
 
   /** The device follows each change. It is written by changes alone, so a draft that could not be read stays where it is. */
   function putDown(draft: FamilyStoryDraft | null, rest: Partial<StudioState> = {}) {
@@ -123,6 +125,29 @@ export function createStudio(owner: string) {
         change({ publication });
       },
     );
+  }
+
+  /** A story whose answer got lost may be a newer version by now: a change of it counts from there. */
+  async function save(draft: FamilyStoryDraft, signal: AbortSignal) {
+    const sent = unanswered?.id === draft.id ? unanswered : null;
+    const kept = sent && (await listStudioStories(0, signal)).stories.find(({ id }) => id === draft.id);
+    const newer = kept && matchesSavedStory({ ...sent, updated_at: kept.updated_at }, kept);
+    unanswered = draft;
+    const saved = await saveFamilyStory(newer ? { ...draft, updated_at: kept.updated_at } : draft, signal);
+    unanswered = null;
+    return saved;
+  }
+
+  /** The answer may get lost after the story was published or withdrawn: then the service is asked how things stand. */
+  async function share(id: string, wanted: boolean, answer: Promise<{ publication: StoryPublication | null }>, signal: AbortSignal) {
+    try {
+      return await answer;
+    } catch (error) {
+      askedFor = null;
+      const found = await publicationStatus(id, signal).catch(() => null);
+      if (found && (found.publication?.published ?? false) === wanted) return found;
+      throw error;
+    }
   }
 
   function edit(part: Partial<FamilyStoryDraft>) {
@@ -198,7 +223,7 @@ export function createStudio(owner: string) {
       if (!draft || !reviewedForChild) return;
       void operate(
         'save',
-        (signal) => saveFamilyStory(draft, signal),
+        (signal) => save(draft, signal),
         (saved) => {
           const { library } = current();
           const others = library?.stories.filter(({ id }) => id !== saved.id) ?? [];
@@ -219,7 +244,7 @@ export function createStudio(owner: string) {
       const { draft } = state;
       void operate(
         'share',
-        (signal) => publishFamilyStory(draft, savedCounterpart(state), signal),
+        (signal) => share(draft.id, true, publishFamilyStory(draft, savedCounterpart(state), signal), signal),
         ({ publication }) => change({ publication, reviewedForAll: false, notice: studioNews.published }),
       );
     },
@@ -229,8 +254,8 @@ export function createStudio(owner: string) {
       if (!draft || !publication) return;
       void operate(
         'share',
-        (signal) => unpublishFamilyStory(draft.id, signal),
-        () => change({ publication: { ...publication, published: false }, notice: studioNews.madePrivate }),
+        (signal) => share(draft.id, false, unpublishFamilyStory(draft.id, signal).then(() => ({ publication: null })), signal),
+        () => change({ publication: null, notice: studioNews.madePrivate }),
       );
     },
 
