@@ -7,6 +7,7 @@ import type { WordTiming } from '../src/audio/lesson/wordTiming';
 import { hasWords } from '../src/lib/hasWords';
 import { sha256Utf8 } from '../src/lib/sha256';
 import { describeMp3, encodeMp3 } from '../tools/mp3';
+import { tongueOfText } from '../tools/voices/latinHindi';
 import { clipKey, createRecordings, type Recordings } from './recordings';
 
 const speaker = 'pelu';
@@ -110,8 +111,8 @@ export function createReadings(folder?: string, recordings: Recordings = createR
   }
 
   return function read(pages: readonly string[], written: 'en' | 'hi') {
-    // Families write Hindi under any heading; the English voice would be silent.
-    const language = pages.some((page) => /\p{Script=Devanagari}/u.test(page)) ? 'hi' : written;
+    // Families write Hindi under any heading, and in any letters.
+    const language = tongueOfText(pages.join(' ')) ?? written;
     const revision = revisionOf(pages, language);
     let reading = known.get(revision);
     if (!reading) {

@@ -2,6 +2,7 @@ import { lessonSpeechSegments } from '../../src/audio/lesson/lessonSpeech';
 import { nurseryCommonLines, nurseryScripts } from '../../src/content/nursery/clips';
 import { NURSERY_ACTIVITIES } from '../../src/content/nursery/plan';
 import { nurseryTwins } from '../../src/content/nursery/spoken/twins';
+import { inHindiLetters } from './latinHindi';
 import { withSpokenSigns } from './signs';
 import type { SpokenLanguage } from './voices';
 
@@ -22,7 +23,7 @@ const taughtWord = /^([a-z]+) (?=[A-Z])/;
 
 /** How a line is read aloud. It has as many words as the line itself. */
 export const spokenText = (text: string, language: SpokenLanguage) =>
-  withSpokenSigns(language === 'hi' ? (devanagari.get(text) ?? text) : text.replace(taughtWord, '$1. '), language);
+  withSpokenSigns(language === 'hi' ? (devanagari.get(text) ?? inHindiLetters(text)) : text.replace(taughtWord, '$1. '), language);
 
 const nurseryTexts = new Set(
   [
