@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { LearningScene, ObjectGroup } from '../content/learningScene';
 import { AppText } from '../ui/AppText';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { s } from '../ui/theme';
@@ -7,7 +8,6 @@ import { sharingSpec } from './equalSharing';
 import { FingerHand } from './FingerHand';
 import { GrowingGroups } from './GrowingGroups';
 import { Illustration } from './Illustration';
-import type { LearningScene, ObjectGroup } from './learningScene';
 import { useLearningLanguage, useLearningSizes } from './LearningVisual';
 import { LendingPacks } from './LendingPacks';
 import { MovingBoard } from './MovingBoard';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import type { ImageState, VisualPart } from '../content/visualPart';
 import { AppText } from '../ui/AppText';
 import { C } from '../ui/theme';
 import { ChildScene } from './ChildScene';
 import { LearningImage } from './LearningImage';
 import { useLearningLanguage } from './LearningVisual';
 import { LOCAL_MEDIA_TABLE } from './localMedia';
-import type { ImageState, VisualPart } from './visualParts';
 
 interface DiscoveryVisualProps {
   parts?: readonly VisualPart[];
@@ -48,6 +48,7 @@ export function DiscoveryVisual({ parts = [], compact = false, assessment = fals
                 </View>
               </View>
             )}
+            {part.type === 'learning-scene' && <ChildScene scene={part.scene} compact={compact} interactive={!compact} />}
             {part.type === 'object-groups' && (
               <ChildScene scene={{ kind: 'groups', groups: part.groups.map((count) => ({ object: part.object, count })) }} compact={compact} />
             )}

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useObjectSound } from '../audio/shortSounds/useObjectSound';
+import type { ObjectGroup } from '../content/learningScene';
 import { AppText } from '../ui/AppText';
 import { Arrives } from '../ui/lesson/Arrives';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { C, F } from '../ui/theme';
 import { LearningObject } from './LearningObject';
-import type { ObjectGroup } from './learningScene';
 import { useLearningLanguage } from './LearningVisual';
 
 /** Rows that grow step by step. The next one is still to be found. */

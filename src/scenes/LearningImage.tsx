@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import type { ImageState } from '../content/visualPart';
 import { AppText } from '../ui/AppText';
 import { Pressable } from '../ui/Pressable';
 import { C, s } from '../ui/theme';
-import type { ImageState } from './visualParts';
 
 interface LearningImageProps {
   source?: ImageSourcePropType;

@@ -8,7 +8,7 @@ import { ActivityObjectArtwork } from './artwork/ActivityObjectArtwork';
 import { hasActivityArtwork } from './artwork/sheets';
 import { CIRCLE_PICTURES } from './circlePictures';
 import { useLearningLanguage } from './LearningVisual';
-import { objectName } from './objectNames';
+import { isWritten, objectName } from './objectNames';
 
 interface ObjectPictureProps {
   /** As `learningObjectKind` gives it. */
@@ -22,9 +22,6 @@ export function ObjectPicture({ kind, size }: ObjectPictureProps) {
   const xml = CIRCLE_PICTURES.get(kind.replace('-counter', '')) ?? learningObjectSvg(kind);
   return xml ? <SvgXml xml={xml} width={size} height={size} /> : null;
 }
-
-/** Numbers, and the letters and signs that are read one by one. */
-const isText = (kind: string) => /^(?:[0-9]|क|ा|ि|द|न|म|ल)+$|^[mat]$/u.test(kind);
 
 const shells = Array.from({ length: 10 }, (_, place) => place);
 
@@ -42,7 +39,7 @@ const ShellBundle = ({ size }: { size: number }) => (
 export function LearningObject({ object, size = 44 }: { object: string; size?: number }) {
   const language = useLearningLanguage();
   const kind = learningObjectKind(object);
-  if (isText(kind)) {
+  if (isWritten(kind)) {
     return (
       <View style={[styles.tile, { minWidth: size, minHeight: size }]}>
         <AppText translate={false} style={[styles.tileText, { fontSize: size * 0.62, lineHeight: size * 0.8 }]}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useObjectSound } from '../audio/shortSounds/useObjectSound';
+import type { SceneOf } from '../content/learningScene';
 import { AppText } from '../ui/AppText';
 import { Arrives } from '../ui/lesson/Arrives';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
@@ -8,7 +9,6 @@ import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { F } from '../ui/theme';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
-import type { SceneOf } from './learningScene';
 import { useLearningLanguage } from './LearningVisual';
 import { movePlantingSeed } from './movePlantingSeed';
 import { SoundObject } from './SoundObject';

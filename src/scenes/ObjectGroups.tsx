@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useObjectSound } from '../audio/shortSounds/useObjectSound';
+import type { ObjectGroup } from '../content/learningScene';
 import { learningObjectKind } from '../pictures/pictureKinds';
 import { AppText } from '../ui/AppText';
 import { Arrives } from '../ui/lesson/Arrives';
@@ -10,7 +11,6 @@ import { ArrivingBird, flockMs } from './ArrivingBird';
 import { Beckons } from './Beckons';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
-import type { ObjectGroup } from './learningScene';
 import { useLearningLanguage } from './LearningVisual';
 import { objectName } from './objectNames';
 import { useReplay } from './useReplay';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { SceneOf } from '../content/learningScene';
 import { AppText } from '../ui/AppText';
 import { C, s } from '../ui/theme';
 import { LearningObject } from './LearningObject';
-import type { SceneOf } from './learningScene';
 import { SoundObject } from './SoundObject';
 
 interface ScenePanelsProps {

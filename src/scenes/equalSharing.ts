@@ -1,4 +1,4 @@
-import type { LearningScene } from './learningScene';
+import type { LearningScene } from '../content/learningScene';
 
 /** Things that are to be shared so that every basket gets as many. */
 export interface EqualSharingSpec {

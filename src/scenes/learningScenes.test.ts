@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest';
-import { assessmentScene } from './learningScenes';
+import type { LearningScene } from '../content/learningScene';
+import { weeklyManifest } from '../content/weekly/lookups';
+import { learningObjectSvg } from '../pictures/learningObjects';
+import { learningObjectKind } from '../pictures/pictureKinds';
+import { hasActivityArtwork } from './artwork/sheets';
+import { assessmentScene, learningScenes } from './learningScenes';
+import { isWritten } from './objectNames';
 
 const one = (object: string) => ({ kind: 'groups', uniformUnits: true, groups: [{ object, count: 1 }] });
 
@@ -11,6 +17,37 @@ test.each([
   ['w1-nursery-notice', 0, undefined],
   ['w1-nursery-numbers', 3, undefined],
   ['constructor', 0, undefined],
+  ['w3-nursery-numbers', 1, { scene: { kind: 'groups', groups: [{ object: 'apple', count: 1 }, { object: 'apple', count: 1 }] }, choices: [] }],
+  ['w3-ukg-numbers', 0, { scene: null, choices: [] }],
+  ['w3-class-2-numbers', 2, { scene: { kind: 'share', object: 'apple', total: 10, friends: 2 } }],
+  ['w3-class-1-notice', 3, undefined],
 ])('%s shows for question %d', (activity, question, scenes) => {
   expect(assessmentScene(activity, question)).toStrictEqual(scenes);
+});
+
+const isDrawn = (object: string) => {
+  const kind = learningObjectKind(object);
+  return object === '?' || isWritten(kind) || hasActivityArtwork(kind) || learningObjectSvg(kind) !== null;
+};
+
+/** What a scene names and nobody has drawn. */
+function missing(scene: LearningScene | null | undefined): readonly string[] {
+  if (!scene) return [];
+  if (scene.kind === 'panels') return scene.panels.flatMap(({ objects }) => objects).filter((object) => !isDrawn(object));
+  if (scene.kind === 'pattern') return scene.sequence.filter((object) => !isDrawn(object));
+  if (scene.kind === 'illustration') return scene.xml ? [] : [scene.label ?? ''];
+  if ('groups' in scene) return scene.groups.map(({ object }) => object).filter((object) => !isDrawn(object));
+  return 'object' in scene && scene.object && !isDrawn(scene.object) ? [scene.object] : [];
+}
+
+test('everything that the activities show is drawn', () => {
+  const ids = weeklyManifest.weeks.flatMap(({ classes }) => Object.values(classes).flat()).map(({ id }) => id);
+  const fixed = ['nursery', 'lkg', 'ukg', 'class-1', 'class-2'].map((classId) => `w3-${classId}-numbers`).concat(['w3-nursery-notice', 'w3-lkg-notice', 'w3-ukg-notice']);
+  const undrawn = [...new Set([...ids, ...fixed])].flatMap((id) => {
+    const { teaching, away = [] } = learningScenes(id) ?? {};
+    const asked = [0, 1, 2].map((question) => assessmentScene(id, question));
+    const scenes = [teaching, ...away.map(({ scene }) => scene), ...asked.flatMap((entry) => [entry?.scene, ...(entry?.choices ?? [])])];
+    return scenes.flatMap(missing).map((object) => `${id}: ${object}`);
+  });
+  expect(undrawn).toEqual([]);
 });

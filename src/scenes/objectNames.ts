@@ -14,3 +14,6 @@ export const HINDI_OBJECT_NAMES: ReadonlyMap<string, string> = new Map(
 
 /** The spoken name of a thing; one without a Hindi name keeps its own word. */
 export const objectName = (object: string, language: string | undefined) => (language === 'hi' && HINDI_OBJECT_NAMES.get(object)) || object;
+
+/** Numbers, and the letters and signs that are read one by one, stand on tiles in place of a picture. */
+export const isWritten = (kind: string) => /^(?:[0-9]|क|ा|ि|द|न|म|ल)+$|^[mat]$/u.test(kind);

@@ -1,5 +1,6 @@
 /** How an activity's steps are laid out: what the child looks at first, and what the picture asks. */
-import type { Slot } from '../content/weekly/activity';
+import { isSupportedClass } from '../content/classes';
+import { activityPlace, type ActivityPlace } from '../content/weekly/place';
 
 export type ActivityFamily = 'visual-choice' | 'event-reasoning' | 'pattern-sequence' | 'reading-language' | 'explore-canvas' | 'curiosity-observation';
 
@@ -14,28 +15,25 @@ const labels: Readonly<Record<ActivityFamily, { en: string; hi: string }>> = {
 
 export const activityFamilyLabel = (family: ActivityFamily, language = 'en') => labels[family][language === 'hi' ? 'hi' : 'en'];
 
-const activityId = /^w([1-6])-(nursery|lkg|ukg|class-[12])-(numbers|notice|pattern|create|english|hindi)$/;
-
 /** Counting is looking for the youngest; later something happens to the things that are counted. */
-const numbersFamily = (week: number, classId: string): ActivityFamily =>
-  classId === 'nursery' || (classId === 'lkg' && week < 6) ? 'visual-choice' : 'event-reasoning';
+const numbersFamily = ({ week, classId }: ActivityPlace): ActivityFamily => (classId === 'nursery' || (classId === 'lkg' && week < 6) ? 'visual-choice' : 'event-reasoning');
 
+/** Older children answer at a tap: their activities have no family. */
 export function activityFamily(id: string): ActivityFamily | undefined {
-  const [, week, classId, slot] = activityId.exec(id) ?? [];
-  switch (slot as Slot | undefined) {
+  const place = activityPlace(id);
+  if (!place || place.week > 6 || !isSupportedClass(place.classId)) return undefined;
+  switch (place.slot) {
     case 'numbers':
-      return numbersFamily(Number(week), classId!);
+      return numbersFamily(place);
     case 'notice':
       return 'curiosity-observation';
     case 'pattern':
       return 'pattern-sequence';
     case 'create':
-      return week === '1' ? 'event-reasoning' : 'reading-language';
+      return place.week === 1 ? 'event-reasoning' : 'reading-language';
     case 'english':
     case 'hindi':
       return 'reading-language';
-    default:
-      return undefined;
   }
 }
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { WeeklyActivity, WeeklyQuestion } from '../content/weekly/activity';
+import { classTwoModels, earlyNumberKinds, isEarlyNumberActivity, weeklyModelLine } from '../content/weekly/littleIdeas';
 import { manners, type Manner } from '../content/weekly/manners';
 import { activityFamily, activityQuestionFamily, activityTargetSize } from './activityFamilies';
 import { selectCompanionReaction } from './companionReaction';
-import { classTwoModels, earlyNumberKinds, isEarlyNumberActivity, weeklyModelLine } from './learnModels';
 import { mannerLesson } from './mannerLessons';
 import { earlyLanguageGuidance, presentWeeklyActivity } from './presentActivity';
 import { weeklyNarration, type WeeklyMoment } from './weeklyNarration';

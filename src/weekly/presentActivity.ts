@@ -1,5 +1,5 @@
 import type { TextPair, WeeklyActivity, WeeklyQuestion } from '../content/weekly/activity';
-import { isFirstSounds } from '../content/weekly/learnIdeas';
+import { sharedIdea } from '../content/weekly/littleIdeas';
 import { weeklyActivity } from '../content/weekly/lookups';
 
 /** Which edition of the activities the companion's help answers about. */
@@ -21,7 +21,7 @@ export function presentWeeklyActivity(activity: WeeklyActivity, classLevel?: str
   const [first, second, third] = activity.questions;
   if (activity.id === 'w2-class-2-numbers') return { ...activity, questions: [first, second, { ...third, ...lending }] };
   // Each class hears its own words for the same first sounds, and an older one those of UKG.
-  if (!classLevel || !isFirstSounds(activity.id)) return activity;
+  if (!classLevel || sharedIdea(activity.id) !== 'first-sounds') return activity;
   const told = weeklyActivity(`w2-${isYoung(classLevel) ? classLevel : 'ukg'}-${activity.language === 'hi' ? 'hindi' : 'english'}`);
   if (!told) return activity;
   const { title, teaching, questions } = told.activity;

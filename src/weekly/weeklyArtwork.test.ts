@@ -15,14 +15,18 @@ test('the animals to choose from stand as the question names them', () => {
   expect(shown.map((part) => part.type === 'image' && /scene-(\w+)-v1/.exec(part.src)![1])).toEqual(named);
 });
 
-test('every story of the class weeks has its picture', () => {
-  const stories = weeklyManifest.weeks.flatMap(({ classes }) => Object.values(classes).flat()).filter(({ id }) => id.endsWith('-create'));
-  const pictures = stories.map(({ id }) => weeklyArtwork(id)?.teaching[0]);
-  expect(pictures.map((part) => part?.type === 'svg' && part.xml.startsWith('<svg'))).toEqual(stories.map(() => true));
+test('every drawing exists, and each story of the first two weeks has one', () => {
+  const activities = weeklyManifest.weeks.flatMap(({ classes }) => Object.values(classes).flat());
+  const parts = activities.flatMap(({ id }) => {
+    const { teaching, questions } = weeklyArtwork(id)!;
+    return [...teaching, ...questions.flatMap(({ visual, choices }) => [...visual, ...choices.flat()])].map((part) => ({ id, part }));
+  });
+  expect(parts.flatMap(({ id, part }) => (part.type === 'svg' && !part.xml?.startsWith('<svg') ? [`${id}: ${part.label}`] : []))).toEqual([]);
+  expect(activities.filter(({ id }) => /^w[12]-.*-create$/.test(id) && !weeklyArtwork(id)!.teaching.length).map(({ id }) => id)).toEqual([]);
 });
 
 test('what has no pictures finds none', () => {
-  expect(['', 'w6-ukg-create', 'constructor'].map(weeklyArtwork)).toEqual([undefined, undefined, undefined]);
+  expect(['', 'w7-ukg-create', 'constructor'].map(weeklyArtwork)).toEqual([undefined, undefined, undefined]);
 });
 
 test.each([

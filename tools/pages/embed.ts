@@ -64,7 +64,7 @@ export async function embedMedia() {
   await write('emojiArt', await emojiArt());
   // These scenes use the emoji drawings.
   const { activityScenes } = await import('../art/activities/sceneTexts');
-  await write('activityScenes', activityScenes());
+  await write('activityScenes', await activityScenes());
   await write('storySceneSvgs', sceneTexts());
   await embedFonts();
 }

@@ -1,11 +1,8 @@
-import { ALL_CLASSES } from '../classes';
-import type { ClassWeek, CurriculumWeek, Slot, WeeklyActivity } from './activity';
-import { class1 } from './class1';
-import { class2 } from './class2';
-import { lkg } from './lkg';
-import { mannerOrder, manners } from './manners';
-import { nursery } from './nursery';
-import { ukg } from './ukg';
+import { CLASS_LEVELS, type ClassLevel } from '../../account/profileRules';
+import type { CurriculumWeek, Slot, WeeklyActivity, WrittenActivity } from './activity';
+import { fixedScenes } from './fixedScenes';
+import { mannerOf } from './manners';
+import { writtenWeeks } from './written';
 
 /** What an activity's place in the week says about it. */
 const slots = {
@@ -19,39 +16,43 @@ const slots = {
 
 const slotOrder = Object.keys(slots) as readonly Slot[];
 
-/** Each class's weeks, one after another. */
-const written: Readonly<Record<string, readonly ClassWeek[]>> = { nursery, lkg, ukg, 'class-1': class1, 'class-2': class2 };
+const showAndTell = 'Please let me show you the idea with pictures or things, and explain it in my own words.';
 
-/** The habits go round, so that the classes of one home practise different ones. */
-const mannerOf = (week: number, classPlace: number, slotPlace: number) => manners[mannerOrder[(classPlace + slotPlace + (week === 1 ? 0 : 6)) % 8]!];
+/** In the first three weeks the child tells of its new habit; later each activity has its own words. */
+function promptOf(week: number, { parent_prompt: own }: WrittenActivity, manner: WeeklyActivity['manner']) {
+  const { en, hi } = own ?? {
+    en: `Today I learned a good manner. Let me show you: ${manner.en}`,
+    hi: `आज मैंने एक अच्छी आदत सीखी। देखो, ऐसे: ${manner.hi}`,
+  };
+  return { en: week === 3 ? `${en} ${showAndTell}` : en, hi };
+}
 
-function activitiesOf(week: number, classId: string): readonly WeeklyActivity[] {
-  const lessons = written[classId]?.[week - 1];
+function scenesOf(id: string, { picture, questions, away_steps: away }: WrittenActivity) {
+  return fixedScenes.get(id) ?? (picture && away && { teaching: picture, questions: questions.map(({ pictures }) => pictures), away });
+}
+
+function activitiesOf(week: number, classId: ClassLevel): readonly WeeklyActivity[] {
+  const lessons = writtenWeeks[classId][week - 1]?.();
   if (!lessons) return [];
-  const classPlace = ALL_CLASSES.findIndex(({ id }) => id === classId);
   return slotOrder.map((slot, place) => {
-    const manner = mannerOf(week, classPlace, place);
-    return {
-      id: `w${week}-${classId}-${slot}`,
-      ...slots[slot],
-      ...lessons[slot],
-      manner,
-      parent_prompt: {
-        en: `Today I learned a good manner. Let me show you: ${manner.en}`,
-        hi: `आज मैंने एक अच्छी आदत सीखी। देखो, ऐसे: ${manner.hi}`,
-      },
-    };
+    const id = `w${week}-${classId}-${slot}`;
+    const manner = mannerOf(week, CLASS_LEVELS.indexOf(classId), place);
+    const written = lessons[slot];
+    const scenes = scenesOf(id, written);
+    return { id, ...slots[slot], ...written, ...(scenes && { scenes, away_steps: scenes.away }), manner, parent_prompt: promptOf(week, written, manner) };
   });
 }
 
-const weekNumbers = [1, 2];
+/** A class's list is put together when it is first asked for. */
+function classesOf(week: number) {
+  const lists = new Map<ClassLevel, readonly WeeklyActivity[]>();
+  const listOf = (classId: ClassLevel) => lists.get(classId) ?? lists.set(classId, activitiesOf(week, classId)).get(classId)!;
+  return Object.defineProperties({}, Object.fromEntries(CLASS_LEVELS.map((id) => [id, { enumerable: true, get: () => listOf(id) }]))) as CurriculumWeek['classes'];
+}
 
 /** Six small activities a week for each class. */
 export const weeklyManifest = {
   version: 'weekly-v1',
   totalWeeks: 48,
-  weeks: weekNumbers.map((number): CurriculumWeek => ({
-    number,
-    classes: Object.fromEntries(ALL_CLASSES.map(({ id }) => [id, activitiesOf(number, id)])),
-  })),
+  weeks: [1, 2, 3, 4, 5, 6].map((number): CurriculumWeek => ({ number, classes: classesOf(number) })),
 } as const;

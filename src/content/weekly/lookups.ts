@@ -1,23 +1,18 @@
 import type { ClassLevel } from '../../account/profileRules';
-import { ALL_CLASSES } from '../classes';
 import { weeklyManifest } from './curriculum';
+import { activityPlace } from './place';
 
 export { weeklyManifest };
 export const TOTAL_WEEKS = weeklyManifest.totalWeeks;
 export const PUBLISHED_WEEKS = weeklyManifest.weeks.map(({ number }) => number);
 
-export const weeklyActivities = (classId: string, week: number) =>
-  weeklyManifest.weeks.find(({ number }) => number === week)?.classes[classId as ClassLevel] ?? [];
+export const weeklyActivities = (classId: ClassLevel, week: number) => weeklyManifest.weeks.find(({ number }) => number === week)?.classes[classId] ?? [];
 
 /** An activity with the class and the week that it belongs to. */
 export function weeklyActivity(id: string) {
-  for (const { number: week } of weeklyManifest.weeks) {
-    for (const { id: classId } of ALL_CLASSES) {
-      const activity = weeklyActivities(classId, week).find((one) => one.id === id);
-      if (activity) return { activity, classId, week };
-    }
-  }
-  return null;
+  const { week, classId } = activityPlace(id) ?? {};
+  const activity = week && classId && weeklyActivities(classId, week).find((one) => one.id === id);
+  return activity ? { activity, classId, week } : null;
 }
 
 /** A thank-you that belongs to everybody. */

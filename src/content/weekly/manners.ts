@@ -15,3 +15,16 @@ export const manners = {
 export type Manner = keyof typeof manners;
 
 export const mannerOrder = Object.keys(manners) as readonly Manner[];
+
+/** From the fourth week on a class practises the same six habits, activity by activity. */
+const settled: readonly (readonly Manner[])[] = [
+  ['please', 'please', 'include', 'include', 'please', 'thank-you'],
+  ['thank-you', 'thank-you', 'include', 'thank-you', 'thank-you', 'listen'],
+  ['tidy', 'tidy', 'include', 'tidy', 'listen', 'borrow'],
+  ['listen', 'listen', 'include', 'include', 'borrow', 'tidy'],
+  ['thank-you', 'listen', 'include', 'please', 'tidy', 'repair'],
+];
+
+/** The habits go round first, so that the classes of one home practise different ones. */
+export const mannerOf = (week: number, classPlace: number, slotPlace: number): TextPair =>
+  manners[week > 3 ? settled[classPlace]![slotPlace]! : mannerOrder[(classPlace + slotPlace + (week === 1 ? 0 : 6)) % 8]!];

@@ -1,13 +1,15 @@
 import { View } from 'react-native';
 import type { WeeklyActivity } from '../../content/weekly/activity';
-import { isShadowInvestigation } from '../../content/weekly/learnIdeas';
+import { sharedIdea, type LittleIdea } from '../../content/weekly/littleIdeas';
 import { ActivityCover } from '../../scenes/artwork/ActivityCover';
 import { activityCoverKey } from '../../scenes/artwork/activityCover';
 import { ChildScene } from '../../scenes/ChildScene';
 import { DiscoveryVisual } from '../../scenes/DiscoveryVisual';
 import { learningScenes } from '../../scenes/learningScenes';
-import { WeeklyTeachingModel } from '../../scenes/learnModels/WeeklyTeachingModel';
+import { WeeklyTeachingModel } from '../../scenes/littleIdeas/WeeklyTeachingModel';
 import { PictureText } from '../../scenes/PictureText';
+import { storyMotionForActivity } from '../../scenes/teaching/motion';
+import { TeachingAnimation } from '../../scenes/teaching/TeachingAnimation';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { Card } from '../../ui/Card';
 import { LargeText } from '../../ui/lesson/LargeText';
@@ -16,7 +18,6 @@ import { activityFamily } from '../activityFamilies';
 import { earlyLanguageGuidance } from '../presentActivity';
 import { weeklyArtwork } from '../weeklyArtwork';
 import { ActivityFamilyLayout } from './ActivityFamilyLayout';
-import { hasTeachingModel, type LittleIdea } from './littleIdeas';
 import { SpokenText } from './SpokenText';
 
 interface StepProps {
@@ -55,6 +56,8 @@ interface LearnPanelProps extends StepProps {
 /** The idea before the questions, in pictures that move. */
 export function LearnPanel({ activity, classId, compact, ideas, place }: LearnPanelProps) {
   const { language } = useAppLanguage();
+  const film = storyMotionForActivity(activity.id);
+  if (film) return <TeachingAnimation kind={film} language={activity.language} />;
   const idea = ideas[place];
   if (idea) {
     return (
@@ -69,13 +72,14 @@ export function LearnPanel({ activity, classId, compact, ideas, place }: LearnPa
       {activity.teaching}
     </SpokenText>
   );
-  if (hasTeachingModel(activity.id)) {
+  const shared = sharedIdea(activity.id);
+  if (shared) {
     const guidance = earlyLanguageGuidance(activity, classId);
     return (
       <View style={{ gap: 12 }}>
         <WeeklyTeachingModel activity={activity} grade={classId} compact={compact} />
         {guidance && <Notice>{guidance}</Notice>}
-        {!isShadowInvestigation(activity.id) && <Card>{text}</Card>}
+        {shared !== 'shadow' && <Card>{text}</Card>}
       </View>
     );
   }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import type { ImageState } from '../../content/visualPart';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { sharingSpec } from '../../scenes/equalSharing';
 import { assessmentScene } from '../../scenes/learningScenes';
 import { useSharingResponse } from '../../scenes/useSharingResponse';
-import type { ImageState } from '../../scenes/visualParts';
 import { activityQuestionFamily } from '../activityFamilies';
 import { weeklyArtwork } from '../weeklyArtwork';
 import { pictureAgain, quiet, shared } from './attempt';

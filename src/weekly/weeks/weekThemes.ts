@@ -1,5 +1,5 @@
+import type { LearningScene } from '../../content/learningScene';
 import { learningObjectSvg } from '../../pictures/learningObjects';
-import type { LearningScene } from '../../scenes/learningScene';
 import { learningScenes } from '../../scenes/learningScenes';
 
 interface WeekTheme {

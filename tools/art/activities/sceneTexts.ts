@@ -1,4 +1,6 @@
 /** The pictures that activities carry as text, by their names. */
+import { readdir } from 'node:fs/promises';
+import { join } from 'node:path';
 import { things } from '../../../src/pictures/nursery/things';
 import { inks, skins } from '../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
@@ -7,13 +9,10 @@ import { darkHair } from '../people';
 import { at, each, leaf } from '../shapes';
 import type { Person } from '../stories/figure';
 import { aarav, arm, child, hanging, kabir, meera, zoya } from './cast';
+import { framed, moment } from './places';
 import { storyScenes } from './storyScenes';
 
 const { leaf: green, honey, rose, cream } = inks;
-
-/** Ends and corners are round for the whole drawing, not line by line. */
-const scene = (width: number, height: number, body: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" role="img"><g stroke-linecap="round" stroke-linejoin="round">${body.replace(/ stroke-linecap="round" stroke-linejoin="round"/g, '').replace(/ +\/>/g, '/>')}</g></svg>`;
 
 const ponytail: Person['hair'] = [
   path('M-40 -40C-78 -48 -98 -14 -88 30C-84 50 -72 54 -70 40C-66 10 -56 -6 -40 -10Z', darkHair) + dot(-50, -30, 9, rose[2]),
@@ -38,8 +37,20 @@ const tiffinTime =
   box(28, 150, 304, 60, 0, rose[1]) + line('M60 166V190M110 166V190M160 166V190M210 166V190M260 166V190M310 166V190', rose[0], 12) + box(18, 139, 324, 30, 9, '#D9A670') +
   box(38, 144, 44, 18, 2, cream[0]) + tiffin(142, 151, at(-7, -5, banana) + at(9, -3, banana, 1, 12)) + tiffin(226, 151, '');
 
-export const activityScenes = (): readonly (readonly [name: string, svg: string])[] => [
-  ['kindness', scene(720, 380, kindness)],
-  ['tiffin-time', scene(360, 190, tiffinTime)],
-  ...Object.entries(storyScenes).map(([name, body]) => [name, scene(360, 190, body)] as const),
+/** Each class's week has a file of its own in `weeks/`: its drawings by their names. */
+async function weekScenes() {
+  const folder = join(import.meta.dirname, 'weeks');
+  const files = (await readdir(folder).catch(() => [])).map((file) => file.replace('.ts', '')).sort();
+  const drawn = files.map(async (week) => {
+    const { default: drawings } = (await import(join(folder, `${week}.ts`))) as { default: Readonly<Record<string, string>> };
+    return Object.entries(drawings).map(([name, svg]) => [`${week}/${name}`, svg] as const);
+  });
+  return (await Promise.all(drawn)).flat();
+}
+
+export const activityScenes = async (): Promise<readonly (readonly [name: string, svg: string])[]> => [
+  ['kindness', framed(720, 380, kindness)],
+  ['tiffin-time', moment(tiffinTime)],
+  ...Object.entries(storyScenes).map(([name, body]) => [name, moment(body)] as const),
+  ...(await weekScenes()),
 ];

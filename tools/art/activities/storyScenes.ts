@@ -1,26 +1,13 @@
 /** What happens in the little stories of the class weeks, each 360 units wide and 190 high. */
-import { inks, skins } from '../../../src/pictures/palette';
-import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
-import { greyHair } from '../people';
+import { inks } from '../../../src/pictures/palette';
+import { box, dot, line, path } from '../../../src/pictures/shapes';
 import { at, cloud, each } from '../shapes';
 import type { Person } from '../stories/figure';
 import { aarav, arm, child, hanging, kabir, kite, meera, mother, squatting, stepping, tara, zoya } from './cast';
+import { bowl, classroom, glad, gust, holdsUp, leafy, nani, outdoors, plantPot, sad, standing, string, table, tile, tree, wall } from './places';
 import { silhouette, thing } from './thing';
 
 const { leaf: green, honey, sky, rose, cream, night, violet } = inks;
-
-const nani: Person = { ...mother, skin: skins[2], colour: greyHair, glasses: '#6B4A66' };
-
-const outdoors = (light = '#DDF0FA') => box(0, 0, 360, 190, 0, light) + path('M0 118Q90 92 190 112T360 104V190H0Z', '#CDE7B0') + path('M0 146Q170 126 360 144V190H0Z', '#9CCB78');
-const tree = (x: number, foot: number, size: number) =>
-  at(x, foot, path('M-12 0C-8 -30 -12 -60 -9 -84H9C8 -60 8 -30 14 0Z', '#A6764C') + each([[-34, -96, 34], [0, -122, 42], [36, -96, 34], [2, -88, 36]], ([dx, dy, r]) => dot(dx, dy, r, green[2]) + dot(dx - r * 0.16, dy - r * 0.2, r * 0.78, '#7DB85C')), size);
-const wall = (y: number) => box(0, y, 360, 60, 0, '#E8B98E') + box(0, y - 5, 360, 9, 3, '#F4D3B0') + line(`M30 ${y + 18}h44M120 ${y + 30}h44M220 ${y + 16}h44M300 ${y + 32}h40`, '#D9A272', 4);
-const string = (fromX: number, fromY: number, toX: number, toY: number) => line(`M${fromX} ${fromY}Q${(fromX + toX) / 2} ${Math.max(fromY, toY) - 4} ${toX} ${toY}`, '#FFFFFF', 2.4);
-const gust = (x: number, y: number, length: number) => line(`M${x} ${y}q${length / 4} -7 ${length / 2} 0t${length / 2} 0q12 -6 8 -12t-11 -1`, '#FFFFFF', 4);
-const bowl = (x: number, y: number, size = 1) => at(x, y, path('M-20 -8H20Q18 9 9 10H-9Q-18 9 -20 -8Z', sky[2]) + oval(0, -8, 20, 5, sky[3]) + oval(0, -8, 16, 3.4, '#DDF0FA'), size);
-const holdsUp = [arm([66, -196], [92, -262], 'grip'), hanging] as const;
-const sad = { mouth: 'sad', brows: 'worried' } as const;
-const glad = { mouth: 'laugh', brows: 'up' } as const;
 
 const mouse = path('M-30 0C-34 -26 -14 -40 6 -36C26 -34 40 -20 46 -8Q48 0 40 0Z', '#A9A2B8') + dot(8, -40, 13, '#A9A2B8') + dot(8, -40, 8, '#F2B3B8') + dot(26, -20, 3.4, '#2E2A3B') + dot(46, -7, 4, '#E2737F') + line('M-30 -4Q-54 -2 -56 -20T-70 -30', '#A9A2B8', 5);
 
@@ -52,8 +39,6 @@ const note = box(0, 0, 360, 190, 0, '#CFEBE4') + box(0, 96, 360, 100, 0, '#D9A67
 
 const copiesMe = box(0, 0, 360, 190, 0, '#FFE3B8') + dot(36, 32, 24, honey[1]) + dot(36, 32, 34, honey[1], 'opacity=".3"') + path('M0 96H360V190H0Z', '#F0C793') + at(150, 136, `<g transform="matrix(1 0 -.9 -.4 0 0)" opacity=".36">${silhouette(child(meera, 0, 0, 1, { arms: holdsUp }, 0.4), '#5A3B52')}</g>`) + child(meera, 150, 136, 1, { ...glad, look: [0.7, 0.8], arms: holdsUp }, 0.4);
 
-const plantPot = (x: number, floor: number, plant: string) => at(x, floor, plant + path('M-24 -34H24L18 0H-18Z', '#D9825B') + path('M8 -34H24L18 0H6Z', '#B9603F') + box(-28, -42, 56, 11, 4, '#E0916B'));
-const classroom = box(0, 0, 360, 190, 0, '#DDF0FA') + box(0, 150, 360, 44, 0, '#E8C79E') + box(206, 22, 130, 74, 6, '#8A5A36') + box(212, 28, 118, 62, 3, '#3B6E5C') + line('M228 48h60M228 64h40', '#DCEFE4', 4);
 const waters = classroom + plantPot(212, 172, thing('🌿', 0, -64, 58)) + child(meera, 104, 188, 1, { look: [0.8, 0.6], mouth: 'smile', arms: [arm([66, -170], [108, -190], 'grip'), hanging] }, 0.46) + at(168, 92, line('M-14 -12Q-32 -10 -26 8T-14 12', honey[3], 5) + path('M-16 -18H16L14 18H-14Z', honey[2]) + path('M10 12L40 -12L34 -18L10 -2Z', honey[2]) + path('M30 -22L44 -6L48 -12L36 -26Z', honey[3]), 1, 14) + each([[214, 92], [221, 100], [212, 106], [219, 114]], ([x, y]) => dot(x, y, 2.8, sky[2]));
 
 const feelsTheSoil = outdoors('#FFF1DC') + wall(108) + plantPot(228, 176, line('M0 -40V-78M0 -52Q-16 -58 -18 -70M0 -50Q16 -56 18 -66', green[2], 4) + each([[0, -84, 13], [-20, -74, 9], [20, -70, 9]], ([x, y, r]) => dot(x, y, r, honey[2]) + dot(x, y, r * 0.66, honey[1]))) + child(tara, 140, 186, 1, { ...squatting, mouth: 'smile', arms: [arm([78, -84], [124, -84], 'point'), arm([30, -70], [60, -44])] }, 0.62);
@@ -62,11 +47,7 @@ const upWithTheFinger = outdoors() + cloud(60, 34, 0.5) + thing('🐦', 236, 42,
 
 const catHatMat = box(0, 0, 360, 190, 0, '#FFE9B0') + box(0, 132, 360, 60, 0, '#E8C79E') + thing('mat', 180, 142, 150) + thing('cat', 180, 104, 104) + thing('hat', 178, 40, 54, -6);
 
-const tile = (letter: string, x: number, y: number, colour: string, side = 62) =>
-  at(x, y, box(-side / 2, -side / 2 + 4, side, side, 13, '#2E2A3B', 'opacity=".14"') + box(-side / 2, -side / 2, side, side, 13, '#FFFFFF') + `<text y="${side * 0.24}" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${side * 0.68}" fill="${colour}">${letter}</text>`);
 const arrow = (x: number, y: number) => line(`M${x - 12} ${y}h24M${x + 3} ${y - 9}l9 9l-9 9`, '#6551C9', 6);
-const table = (light: string) => box(0, 0, 360, 190, 0, light) + path('M0 128Q180 108 360 128V190H0Z', '#FFFFFF', 'opacity=".45"');
-const standing = (art: string, x: number, foot: number, width: number) => oval(x, foot, width, 7, '#2E2A3B', 'opacity=".12"') + art;
 
 const pigeon = thing('🐦', 300, 112, 88).replace(/#3A7CAA/g, '#6E7891').replace(/#6BAFD8/g, '#A5ADBF').replace(/#DDF0FA/g, '#DCE1EA');
 const sameStart = table('#E7DCF8') + standing(thing('lotus', 62, 112, 88), 62, 156, 38) + standing(thing('pen', 180, 112, 84), 180, 156, 34) + standing(pigeon, 300, 156, 32) + [62, 180, 300].map((x) => tile('क', x, 38, violet[2], 44)).join('');
@@ -81,7 +62,6 @@ const rhymes =
 const golu = outdoors() + cloud(280, 36, 0.5) + at(150, 126, dog, 1.1) + at(262, 158, dot(0, 0, 15, '#C3473D') + dot(-1.4, -1.4, 13, '#EF6A58') + line('M-13 -2Q0 6 13 -3', '#FFF3E0', 3.6)) + line('M72 112H48M78 130H44M74 148H52', '#FFFFFF', 4);
 
 const smelling = { ...squatting, eyes: 'shut', mouth: 'smile', arms: [arm([74, -96], [112, -112], 'pinch'), arm([30, -70], [60, -44])] } as const;
-const leafy = (x: number, foot: number) => at(x, foot, line('M0 0Q3 -34 0 -64', green[2], 6) + [[-58, -18], [58, -26], [-48, -44], [48, -52]].map(([turn, y]) => at(0, y!, path('M0 0C-10 -7 -12 -26 0 -36C12 -26 10 -7 0 0Z', green[1]) + path('M0 0C10 -7 12 -26 0 -36Z', green[2]), 1, turn)).join('') + oval(0, 2, 26, 6, '#8A5A36'));
 const besidePlant = (who: Person, more = {}) => outdoors() + dot(320, 34, 18, honey[1]) + child(who, 130, 184, 1, { ...smelling, ...more }, 0.66) + leafy(232, 172);
 const plantAtThePond = outdoors() + path('M250 148Q290 136 374 144V194H262Q236 166 250 148Z', '#7CC0E3') + line('M286 162h30M312 176h34', '#DDF0FA', 3.4) + thing('🐸', 276, 142, 24) + child(aarav, 100, 184, 1, smelling, 0.66) + leafy(202, 172);
 

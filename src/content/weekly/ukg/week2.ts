@@ -1,205 +1,9 @@
-import type { ClassWeek } from './activity';
-
-/** Five to six years old: first words are read, and “why?” has an answer. */
-
-/** Nani's garden, and what can be put together: apples, sounds and letters. */
-const garden: ClassWeek = {
-  numbers: {
-    title: 'Apples for Nani',
-    description: 'Putting two groups together, going on with a pattern, and folding one finger down.',
-    teaching: 'Two apples in this hand, one apple in that hand. Bring your hands together and count them all.',
-    away: 'Hide some pebbles in two hands. Open both and let a grown-up count them all together.',
-    questions: [
-      {
-        prompt: 'How many apples are there altogether?',
-        scene: '🍎 🍎 + 🍎',
-        choices: ['2', '4', '3'],
-        answer: 2,
-        hint: 'Count the first apples. Then keep counting with the next one.',
-        explanation: 'Two apples and one more make three.',
-      },
-      {
-        prompt: 'What comes next?',
-        scene: '🔵 🟡 🔵 🟡 🔵 ?',
-        choices: ['🟡', '🔵', '🔴'],
-        answer: 0,
-        hint: 'Say the colours aloud, from the very first one.',
-        explanation: 'Blue and yellow take turns. Now it is yellow’s turn.',
-      },
-      {
-        prompt: 'Hold up 5 fingers. Fold 1 down. How many are still up?',
-        scene: '5 − 1',
-        choices: ['5', '4', '6'],
-        answer: 1,
-        hint: 'Do it with your own hand. Count the fingers that are up.',
-        explanation: 'One finger is down, so four are still up.',
-      },
-    ],
-  },
-  notice: {
-    title: 'Up, up goes the water',
-    description: 'Following water through a plant, and guessing what coloured water will do.',
-    teaching: 'The roots drink water from the soil. The stem carries it up, like a little lift. Every leaf gets some.',
-    away: 'With a grown-up, put a white flower in blue water. Look at its petals again tomorrow.',
-    questions: [
-      {
-        prompt: 'Which way does the water go?',
-        scene: '💧 🌱',
-        choices: ['Leaves → stem → roots', 'Roots → stem → leaves', 'Stem → roots → leaves'],
-        answer: 1,
-        hint: 'Start in the wet soil and go up with the water.',
-        explanation: 'The roots drink, the stem carries, and the leaves get their share.',
-      },
-      {
-        prompt: 'Why is the plant still thirsty?',
-        scene: 'Aarav wets all the leaves. The soil stays dry.',
-        choices: ['Its roots got no water', 'It wants milk', 'It needs a bigger pot'],
-        answer: 0,
-        hint: 'Think which part of the plant does the drinking.',
-        explanation: 'The roots are in the soil, and the soil is dry.',
-      },
-      {
-        prompt: 'What may happen to the white petals?',
-        scene: 'Nani puts a white flower in blue water. Then we wait for a day.',
-        choices: ['They turn red', 'They grow leaves', 'They turn blue'],
-        answer: 2,
-        hint: 'Go up the stem with the water. See where you come out.',
-        explanation: 'The stem carries the blue water up to the petals.',
-      },
-    ],
-  },
-  pattern: {
-    title: 'Beads on a string',
-    description: 'Filling gaps in a pattern, and finding the same pattern in our steps.',
-    teaching: 'Nani makes a string of beads: red, yellow, red, yellow. If you know the little part, you know every bead!',
-    away: 'Make a long row of two things, like leaves and sticks. Take one away and let someone find the gap.',
-    questions: [
-      {
-        prompt: 'Which bead belongs in the gap?',
-        scene: '🔴 🟡 🔴 __ 🔴 🟡',
-        choices: ['🔴', '🔵', '🟡'],
-        answer: 2,
-        hint: 'See what comes after the other red beads.',
-        explanation: 'After every red bead comes a yellow one.',
-      },
-      {
-        prompt: 'Two more beads go on the string. Which two?',
-        scene: '🔵 🟡 🔵 🟡 ? ?',
-        choices: ['🟡 🔵', '🔵 🟡', '🟡 🟡'],
-        answer: 1,
-        hint: 'Say the row aloud and keep going for two more beads.',
-        explanation: 'After yellow comes blue, and then yellow again.',
-      },
-      {
-        prompt: 'Which row goes like Meher’s steps?',
-        scene: 'Meher marches: left, right, left, right.',
-        choices: ['🍎 🍎 🍌 🍌', '🍎 🍌 🍎 🍌', '🍎 🍌 🍌 🍎'],
-        answer: 1,
-        hint: 'March on the spot and say the names of the fruit with each step.',
-        explanation: 'Apple and banana take turns, like her two feet.',
-      },
-    ],
-  },
-  create: {
-    title: 'One kite, two friends',
-    description: 'Finding plans that are fair for both friends.',
-    teaching: 'There is only one kite. Kabir wants it, and Meher wants it too. Can you think of a plan for both?',
-    away: 'Play with one toy and one person at home. Count to ten, then swap. Was it fair?',
-    questions: [
-      {
-        prompt: 'How does Kabir feel?',
-        scene: 'Meher flies the kite again and again. Kabir only watches.',
-        choices: ['Sleepy', 'Left out', 'Hungry'],
-        answer: 1,
-        hint: 'Think of a game where you had to wait and wait.',
-        explanation: 'He wants a turn too, but he never gets one. That is called feeling left out.',
-      },
-      {
-        prompt: 'Which plan is fair?',
-        scene: 'One kite, and two friends who want to fly it.',
-        choices: ['The bigger one gets it', 'Kabir pulls it away', 'They count to 20 and swap'],
-        answer: 2,
-        hint: 'Look for the plan that both friends would like.',
-        explanation: 'Both friends fly the kite for the same time.',
-      },
-      {
-        prompt: 'What keeps both friends dry?',
-        scene: 'Now it rains. They have one big umbrella.',
-        choices: ['Take turns under it', 'Walk together under it', 'Fight for it'],
-        answer: 1,
-        hint: 'Imagine each plan in the rain. See if anyone gets wet.',
-        explanation: 'Taking turns leaves one friend wet. Together both stay dry.',
-      },
-    ],
-  },
-  english: {
-    title: 'Three sounds, one word',
-    description: 'Pushing single sounds together until they make a word.',
-    teaching: '/k/, /a/, /t/. Say the sounds slowly. Now say them faster and faster: cat! Three sounds make one word.',
-    away: 'Say a word in slow sounds, like /s/, /u/, /n/. Let a grown-up guess it. Then swap.',
-    questions: [
-      {
-        prompt: '/m/, /a/, /t/. Which word do you hear?',
-        scene: 'Say the sounds with me.',
-        choices: ['map', 'mat', 'cat'],
-        answer: 1,
-        hint: 'Say the three sounds again, a little faster each time.',
-        explanation: 'Say them fast and you hear mat.',
-      },
-      {
-        prompt: '/p/, /i/, /n/. Which word is it this time?',
-        scene: 'Careful now!',
-        choices: ['pin', 'pen', 'tin'],
-        answer: 0,
-        hint: 'Listen well to the sound in the middle.',
-        explanation: 'Pin has /i/ in the middle. Pen has /e/.',
-      },
-      {
-        prompt: 'Change the first sound of cat to /h/. Which word do you get?',
-        scene: '/k/, /a/, /t/.',
-        choices: ['cup', 'cot', 'hat'],
-        answer: 2,
-        hint: 'Keep the end of cat. Put /h/ in front.',
-        explanation: 'Only the first sound changes: cat, hat.',
-      },
-    ],
-  },
-  hindi: {
-    title: 'अक्षर मिले, शब्द बना',
-    description: 'अक्षर जोड़कर छोटे शब्द पढ़ना और मात्रा से बदला हुआ शब्द पहचानना।',
-    teaching: 'घ और र पास आए, तो बन गया घर! अक्षर मिलते हैं, तो शब्द बनते हैं।',
-    away: 'किसी बड़े से काग़ज़ पर “घर”, “फल” और “बस” लिखवाओ। अक्षर जोड़-जोड़कर पढ़ो।',
-    questions: [
-      {
-        prompt: 'दोनों अक्षर मिलकर कौन-सा शब्द बनाते हैं?',
-        scene: 'ज और ल।',
-        choices: ['फल', 'जल', 'जग'],
-        answer: 1,
-        hint: 'पहले एक-एक अक्षर बोलो, फिर दोनों को साथ बोलो।',
-        explanation: 'ज और ल मिले, तो “जल” बना। जल यानी पानी।',
-      },
-      {
-        prompt: 'कमल लिखना है। ख़ाली जगह पर कौन-सा अक्षर आएगा?',
-        scene: 'क, __, ल।',
-        choices: ['भ', 'म', 'स'],
-        answer: 1,
-        hint: '“कमल” धीरे-धीरे बोलो और बीच की आवाज़ सुनो।',
-        explanation: 'क, म, ल: बन गया कमल!',
-      },
-      {
-        prompt: 'तस्वीर का सही नाम कौन-सा है?',
-        scene: 'तस्वीर देखो और उसका नाम बोलो।',
-        choices: ['फल', 'धूल', 'फूल'],
-        answer: 2,
-        hint: 'नाम की पहली आवाज़ सुनो, फिर देखो कि मात्रा लगी है या नहीं।',
-        explanation: '“फल” में ऊ की मात्रा लगी, तो “फूल” बन गया।',
-      },
-    ],
-  },
-};
+import type { ClassWeek } from '../activity';
+import { story } from '../artwork';
+import { counted, oneOf, row } from '../scenes';
 
 /** Finding out: with the senses, by listening well, and by thinking back. */
-const detectives: ClassWeek = {
+export const ukgWeek2: ClassWeek = {
   numbers: {
     title: 'Flowers for Nani',
     description: 'Taking some away, going on with a row, and comparing two heaps of leaves.',
@@ -213,6 +17,7 @@ const detectives: ClassWeek = {
         answer: 2,
         hint: 'Move two flowers away. Count the ones in the garden.',
         explanation: 'Two are picked. Three stay in the garden.',
+        pictures: { scene: { kind: 'take-away', object: 'flower', initial: 5, planted: 2, from: 'Garden', to: 'Picked flowers' } },
       },
       {
         prompt: 'What comes next in the row?',
@@ -221,6 +26,7 @@ const detectives: ClassWeek = {
         answer: 1,
         hint: 'Give each one a name and say the row aloud from the start.',
         explanation: 'The pointy one and the round one take turns.',
+        pictures: { scene: row('▲', '●', '▲', '●', '▲', '?') },
       },
       {
         prompt: 'Which group has fewer leaves?',
@@ -229,6 +35,7 @@ const detectives: ClassWeek = {
         answer: 0,
         hint: 'Match the leaves one by one. See which heap runs out first.',
         explanation: 'Three is fewer than five. Fewer means not so many.',
+        pictures: { scene: counted([3, 'leaf'], [5, 'leaf']) },
       },
     ],
   },
@@ -236,6 +43,7 @@ const detectives: ClassWeek = {
     title: 'Senses and a secret bag',
     description: 'Finding out what is hidden, with hands, ears and nose instead of eyes.',
     teaching: 'Close your eyes near a plant. You can still smell it, feel it and hear its leaves. Your senses are a team!',
+    artwork: [story('eyes-shut', 'A girl sits at a plant with her eyes closed.')],
     away: 'Ask a grown-up to hide something in a bag. Feel it, shake it, smell it. Then say your guess.',
     questions: [
       {
@@ -300,6 +108,7 @@ const detectives: ClassWeek = {
     title: 'The kite and the puppy',
     description: 'Putting a story in order, and telling it as the puppy would.',
     teaching: 'Aarav runs after his kite, and then something happens. In a story, one thing leads to the next.',
+    artwork: [story('after-the-kite', 'A boy runs after his kite. A puppy stands in the grass.')],
     away: 'Tell a grown-up about your morning, as if you were your school bag. What did you see?',
     questions: [
       {
@@ -357,6 +166,7 @@ const detectives: ClassWeek = {
         answer: 0,
         hint: 'Close your eyes and see your fish. Think what others need to know.',
         explanation: 'Is it big or tiny, red or blue? Now others can see it too.',
+        pictures: { scene: oneOf('fish') },
       },
     ],
   },
@@ -389,9 +199,8 @@ const detectives: ClassWeek = {
         answer: 0,
         hint: 'आँखें बंद करके अपनी मछली देखो। सोचो, दूसरों को क्या नहीं पता।',
         explanation: 'बताओ कि वह छोटी है या बड़ी, लाल है या नीली। फिर सबको मछली दिखेगी!',
+        pictures: { scene: oneOf('fish') },
       },
     ],
   },
 };
-
-export const ukg: readonly ClassWeek[] = [garden, detectives];

@@ -1,6 +1,41 @@
 /** The little ideas of the learning step: what is shown and said before the questions. */
-import type { TextPair, WeeklyActivity, WeeklyQuestion } from '../content/weekly/activity';
-import { isFirstSounds, isPlantObservation, isShadowInvestigation, type ClassTwoModel, type NumberIdea } from '../content/weekly/learnIdeas';
+import type { ClassLevel } from '../../account/profileRules';
+import type { Slot, TextPair, WeeklyActivity, WeeklyQuestion } from './activity';
+import { activityPlace } from './place';
+
+export interface ClassTwoModel {
+  kind: 'shape' | 'sharing' | 'subtraction' | 'place-value';
+  title: TextPair;
+  example: TextPair;
+  narration: TextPair;
+}
+
+export type NumberIdea = 'count' | 'compare' | 'join' | 'take-away' | 'sequence' | 'shape' | 'sharing';
+
+/** One of the ideas that a numbers activity shows one after another. */
+export interface LittleIdea {
+  model?: ClassTwoModel;
+  numberKind?: NumberIdea;
+}
+
+const young: readonly ClassLevel[] = ['nursery', 'lkg', 'ukg'];
+
+/** Activities of other kinds have one idea, which is the same in all their classes. */
+const sharedIdeas: readonly { weeks: readonly number[]; classes: readonly ClassLevel[]; slots: readonly Slot[]; idea: 'first-sounds' | 'pattern' | 'plant' | 'shadow' }[] = [
+  { weeks: [2], classes: young, slots: ['english', 'hindi'], idea: 'first-sounds' },
+  { weeks: [1, 2, 3], classes: [...young, 'class-1', 'class-2'], slots: ['pattern'], idea: 'pattern' },
+  { weeks: [1], classes: [...young, 'class-1', 'class-2'], slots: ['notice'], idea: 'plant' },
+  { weeks: [2], classes: ['class-1', 'class-2'], slots: ['notice'], idea: 'shadow' },
+];
+
+export function sharedIdea(id: string) {
+  const place = activityPlace(id);
+  return place && sharedIdeas.find(({ weeks, classes, slots }) => weeks.includes(place.week) && classes.includes(place.classId) && slots.includes(place.slot))?.idea;
+}
+
+export const isWeeklyPattern = (id: string) => sharedIdea(id) === 'pattern';
+export const isPlantObservation = (id: string) => sharedIdea(id) === 'plant';
+export const isShadowInvestigation = (id: string) => sharedIdea(id) === 'shadow';
 
 /** Each model works with numbers of its own, never with those of the question. */
 const models: Readonly<Record<ClassTwoModel['kind'], ClassTwoModel>> = {
@@ -88,6 +123,12 @@ export const isEarlyNumberActivity = (id: string, classLevel?: string) =>
     ? classLevel === 'class-1'
     : ['nursery', 'lkg', 'ukg', 'class-1'].includes(classLevel ?? '') && /^w[1-4]-.*-numbers$/.test(id);
 
+/** What a numbers activity shows before its questions, one idea for each of them. */
+export function littleIdeas(activity: WeeklyActivity, classId: string): readonly LittleIdea[] {
+  if (classId === 'class-2' && /^w[123]-class-2-numbers$/.test(activity.id)) return classTwoModels(activity).map((model) => ({ model }));
+  return isEarlyNumberActivity(activity.id, classId) ? earlyNumberKinds(activity).map((numberKind) => ({ numberKind })) : [];
+}
+
 const ideaLines: Readonly<Record<NumberIdea, TextPair>> = {
   sharing: {
     en: 'Give one apple to each friend in turn until every apple has a home. Check that each friend has the same number.',
@@ -125,8 +166,9 @@ const patternLine: TextPair = {
 export function weeklyModelLine({ id, language, teaching }: WeeklyActivity, model?: ClassTwoModel, idea?: NumberIdea) {
   if (model) return model.narration[language];
   if (idea) return ideaLines[idea][language];
-  if (isFirstSounds(id)) return soundLine[language];
+  const shared = sharedIdea(id);
+  if (shared === 'first-sounds') return soundLine[language];
   if (/^w[456]-.*-pattern$/.test(id)) return teaching;
   if (id.endsWith('-pattern')) return patternLine[language];
-  return isPlantObservation(id) || isShadowInvestigation(id) ? teaching : undefined;
+  return shared ? teaching : undefined;
 }

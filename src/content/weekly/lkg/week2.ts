@@ -1,205 +1,9 @@
-import type { ClassWeek } from './activity';
-
-/** Four to five years old: letters and numbers are known by sight, words are still heard. */
-
-/** The garden, with its butterflies and a kite. */
-const garden: ClassWeek = {
-  numbers: {
-    title: 'Butterflies in the garden',
-    description: 'Counting three, going on to four, and counting corners.',
-    teaching: 'Look, butterflies on a bush! Count each one just once, even if it moves its wings.',
-    away: 'Count the steps from your bed to the door with a grown-up. Say one number for each step.',
-    questions: [
-      {
-        prompt: 'How many butterflies are there?',
-        scene: '🦋 🦋 🦋',
-        choices: ['2', '3', '4'],
-        answer: 1,
-        hint: 'Start with one butterfly. Count each one just once.',
-        explanation: 'One, two, three. Three butterflies!',
-      },
-      {
-        prompt: 'What number comes next?',
-        scene: '1 · 2 · 3 · ?',
-        choices: ['4', '3', '5'],
-        answer: 0,
-        hint: 'Say the numbers aloud and keep going.',
-        explanation: 'Four comes right after three.',
-      },
-      {
-        prompt: 'Which shape has three corners?',
-        scene: '',
-        choices: ['Square', 'Circle', 'Triangle'],
-        answer: 2,
-        hint: 'Count the pointy corners, one shape at a time.',
-        explanation: 'A triangle has three corners. A square has four.',
-      },
-    ],
-  },
-  notice: {
-    title: 'A drink for the plant',
-    description: 'Following water from the soil through the roots and the stem to the leaves.',
-    teaching: 'Water goes into the soil. The roots drink it. Then it goes up, up, up the stem to the leaves.',
-    away: 'Feel the soil of a plant near your home. If it is dry, water it with a grown-up.',
-    questions: [
-      {
-        prompt: 'Which part drinks the water first?',
-        scene: '🌱 💧',
-        choices: ['The leaves', 'The stem', 'The roots'],
-        answer: 2,
-        hint: 'Think where the water goes when you pour it on the soil.',
-        explanation: 'The roots sit in the wet soil, so they drink first.',
-      },
-      {
-        prompt: 'Water goes up inside the stem. What else works like that?',
-        scene: '🌱 💧',
-        choices: ['🥤', '🥣', '🥄'],
-        answer: 0,
-        hint: 'Look for something long and thin, with a hole right through.',
-        explanation: 'Your drink goes up a straw, like water up a stem.',
-      },
-      {
-        prompt: 'How can Mira help it?',
-        scene: 'Mira’s plant looks tired. Its soil is dry.',
-        choices: ['Wet only the leaves', 'Water the soil', 'Put it in a cupboard'],
-        answer: 1,
-        hint: 'Remember which part of the plant drinks.',
-        explanation: 'The roots are in the soil, so the water must go there.',
-      },
-    ],
-  },
-  pattern: {
-    title: 'Red, blue, red, blue',
-    description: 'Finding the little part that repeats, and making it with other things.',
-    teaching: 'Red, blue. Red, blue. Red, blue. The same little part comes again and again. That is a pattern!',
-    away: 'Make a row on the floor: spoon, cup, spoon, cup. Ask a grown-up to put the next one.',
-    questions: [
-      {
-        prompt: 'What comes next?',
-        scene: '🔴 🔵 🔴 🔵 ?',
-        choices: ['🔵', '🟡', '🔴'],
-        answer: 2,
-        hint: 'Say the colours aloud, from the very first one.',
-        explanation: 'After blue, it starts again with red.',
-      },
-      {
-        prompt: 'One piece fell out of the row. Which piece fits?',
-        scene: '🌸 🍃 🌸 ? 🌸 🍃',
-        choices: ['🌸', '🦋', '🍃'],
-        answer: 2,
-        hint: 'See what comes after the other flowers.',
-        explanation: 'After every flower comes a leaf.',
-      },
-      {
-        prompt: 'Which fruits take turns in the same way?',
-        scene: '🔴 🔵 🔴 🔵',
-        choices: ['🍎 🍎 🍌 🍌', '🍎 🍌 🍎 🍌', '🍎 🍌 🍌 🍎'],
-        answer: 1,
-        hint: 'Say “red, blue, red, blue” while you look along each row of fruit.',
-        explanation: 'Apple, banana, apple, banana. They take turns like red and blue.',
-      },
-    ],
-  },
-  create: {
-    title: 'The kite in the tree',
-    description: 'Seeing that a friend is worried, and finding words and ways to help.',
-    teaching: 'Oh no, Aarav’s kite is stuck in a tree! Mira looks at his face. Then she asks, “Can I help you?”',
-    away: 'Ask someone at home, “Can I help you?” Then do one small job together.',
-    questions: [
-      {
-        prompt: 'How does he feel?',
-        scene: 'Aarav’s new kite is stuck high up in a tree.',
-        choices: ['😄', '😴', '😟'],
-        answer: 2,
-        hint: 'Make the face you make when you can’t reach your toy.',
-        explanation: 'He is worried that his kite will tear.',
-      },
-      {
-        prompt: 'What could a kind friend say?',
-        scene: 'Mira comes and looks up at the kite.',
-        choices: ['“Let’s ask Papa to help.”', '“Ha ha, look at that!”', '“My kite is better.”'],
-        answer: 0,
-        hint: 'Think what you would like to hear if it was your kite.',
-        explanation: 'Now Aarav is not alone, and Papa can reach the kite.',
-      },
-      {
-        prompt: 'Now Mira is sad. What could Aarav do?',
-        scene: 'Splash! Mira’s paper boat is wet and torn.',
-        choices: ['Laugh at the torn boat', 'Make a new boat with her', 'Run home and play alone'],
-        answer: 1,
-        hint: 'Remember how Mira helped him with the kite.',
-        explanation: 'First Mira helped him. Now he helps her.',
-      },
-    ],
-  },
-  english: {
-    title: 'Cat, hat, mat!',
-    description: 'Hearing which words end with the same sound.',
-    teaching: 'Cat, hat, mat. Listen to the end: at, at, at! These words rhyme.',
-    away: 'Say “cat, hat, mat” with a grown-up and keep going. Silly words like “zat” are welcome!',
-    questions: [
-      {
-        prompt: 'Which word rhymes with cat?',
-        scene: 'Cat, cat, cat!',
-        choices: ['dog', 'hat', 'cup'],
-        answer: 1,
-        hint: 'Say “cat” and then each word. Listen to the end.',
-        explanation: 'Cat, hat. They sound the same at the end.',
-      },
-      {
-        prompt: 'Two words rhyme. Which one does not?',
-        scene: 'Listen to all three words.',
-        choices: ['pen', 'mat', 'cat'],
-        answer: 0,
-        hint: 'Say the words two at a time. Listen to the end.',
-        explanation: 'Mat and cat rhyme. Pen has another ending.',
-      },
-      {
-        prompt: 'Now a harder one! Which word rhymes with pin?',
-        scene: 'Pin, pin, pin!',
-        choices: ['pen', 'tin', 'map'],
-        answer: 1,
-        hint: 'Say “pin” and then each word, nice and slow.',
-        explanation: 'Pin, tin. Pen comes close, but it ends in another way.',
-      },
-    ],
-  },
-  hindi: {
-    title: 'क से कमल, क से कलम',
-    description: 'शब्द की पहली आवाज़ सुनना और उसका अक्षर पहचानना।',
-    teaching: 'कमल, कलम, कबूतर! तीनों के शुरू में एक ही आवाज़ है: क। मेरे साथ बोलो।',
-    away: 'घर में “क” से शुरू होने वाली चीज़ें ढूँढो, जैसे कटोरी या कंघी। नाम ज़ोर से बोलो।',
-    questions: [
-      {
-        prompt: 'किसका नाम “क” से शुरू होता है?',
-        scene: 'क से कमल, क से कलम!',
-        choices: ['मछली', 'केला', 'सेब'],
-        answer: 1,
-        hint: 'हर तस्वीर का नाम धीरे-धीरे बोलो और पहली आवाज़ सुनो।',
-        explanation: '“केला” बोलो, तो सबसे पहले क सुनाई देता है।',
-      },
-      {
-        prompt: 'कमल का पहला अक्षर कौन-सा है?',
-        scene: 'देखो, तालाब में कमल खिला है।',
-        choices: ['म', 'ल', 'क'],
-        answer: 2,
-        hint: '“कमल” धीरे-धीरे बोलो और सबसे पहली आवाज़ पकड़ो।',
-        explanation: 'क, म, ल। कमल में क सबसे आगे है।',
-      },
-      {
-        prompt: 'घर किस अक्षर से शुरू होता है?',
-        scene: '🏠',
-        choices: ['घ', 'ध', 'र'],
-        answer: 0,
-        hint: 'पहले “घर” बोलो, फिर एक-एक अक्षर बोलकर मिलाओ।',
-        explanation: 'घ से घर! ध से तो धागा होता है।',
-      },
-    ],
-  },
-};
+import type { ClassWeek } from '../activity';
+import { story } from '../artwork';
+import { oneOf, row } from '../scenes';
 
 /** A day by the pond. */
-const pond: ClassWeek = {
+export const lkgWeek2: ClassWeek = {
   numbers: {
     title: 'Pebbles by the pond',
     description: 'The number after four, a shape that rolls, and one pebble for a friend.',
@@ -213,6 +17,7 @@ const pond: ClassWeek = {
         answer: 0,
         hint: 'Start at one, say the numbers aloud and keep going.',
         explanation: 'Five comes right after four.',
+        pictures: { scene: row('1', '2', '3', '4', '?') },
       },
       {
         prompt: 'Which shape can roll like a wheel?',
@@ -221,6 +26,7 @@ const pond: ClassWeek = {
         answer: 2,
         hint: 'Corners go bump, bump. Look for a shape without bumps.',
         explanation: 'A circle is round and has no corners, so it rolls.',
+        pictures: { choices: [oneOf('▲'), oneOf('■'), oneOf('●')] },
       },
       {
         prompt: 'You have 4 pebbles. Give 1 to a friend. How many are left with you?',
@@ -229,6 +35,7 @@ const pond: ClassWeek = {
         answer: 1,
         hint: 'Move one pebble to your friend. Count the ones that stay.',
         explanation: 'One pebble went away. Three stayed with you.',
+        pictures: { scene: { kind: 'take-away', object: 'stone', initial: 4, planted: 1, from: 'My pebbles', to: 'For my friend' } },
       },
     ],
   },
@@ -236,6 +43,7 @@ const pond: ClassWeek = {
     title: 'Senses by the pond',
     description: 'Finding out which sense helps when another one can’t.',
     teaching: 'Here is a little plant by the pond. I look at it. I smell it. I feel a leaf. My senses tell me so much!',
+    artwork: [story('plant-at-the-pond', 'A boy smells a little plant beside a pond.')],
     away: 'Sit outside with a grown-up. Find one thing to see, one to hear and one to smell.',
     questions: [
       {
@@ -300,6 +108,7 @@ const pond: ClassWeek = {
     title: 'Tara’s kite at the pond',
     description: 'Listening to a little story, asking why, and finding a safe ending.',
     teaching: 'Look, a kite! Who is flying it? What happens then? A story tells us, one thing after another.',
+    artwork: [story('at-the-pond', 'A girl flies her kite beside a pond.')],
     away: 'Tell a grown-up a tiny story about a kite. Say what happens first, and how it ends.',
     questions: [
       {
@@ -357,6 +166,7 @@ const pond: ClassWeek = {
         answer: 0,
         hint: 'Think of the very first words of a bedtime story.',
         explanation: 'The beginning tells us who the story is about.',
+        pictures: { scene: oneOf('fish') },
       },
     ],
   },
@@ -389,9 +199,8 @@ const pond: ClassWeek = {
         answer: 1,
         hint: 'याद करो, नानी या दादी कहानी कैसे शुरू करती हैं।',
         explanation: 'कहानी के शुरू में बताते हैं कि वह किसकी है।',
+        pictures: { scene: oneOf('fish') },
       },
     ],
   },
 };
-
-export const lkg: readonly ClassWeek[] = [garden, pond];

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ClassTwoModel } from '../../content/weekly/learnIdeas';
+import type { ClassTwoModel } from '../../content/weekly/littleIdeas';
 import { C, s } from '../../ui/theme';
 import { TeachingAnimation } from '../teaching/TeachingAnimation';
 import { ModelCard, ModelText, ModelTitle, type InLanguage } from './ModelCard';

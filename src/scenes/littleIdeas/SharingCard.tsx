@@ -1,6 +1,6 @@
+import type { LearningScene } from '../../content/learningScene';
 import { Card } from '../../ui/Card';
 import { ChildScene } from '../ChildScene';
-import type { LearningScene } from '../learningScene';
 import { ModelNote } from './ModelCard';
 
 const shared: LearningScene = {

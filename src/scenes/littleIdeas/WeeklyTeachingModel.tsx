@@ -1,4 +1,4 @@
-import { isFirstSounds, isPlantObservation, isShadowInvestigation, isWeeklyPattern, type ClassTwoModel, type NumberIdea } from '../../content/weekly/learnIdeas';
+import { sharedIdea, type ClassTwoModel, type NumberIdea } from '../../content/weekly/littleIdeas';
 import { TeachingAnimation } from '../teaching/TeachingAnimation';
 import { ClassTwoCard } from './ClassTwoCard';
 import { FirstSoundCard } from './FirstSoundCard';
@@ -22,10 +22,16 @@ interface WeeklyTeachingModelProps {
 export function WeeklyTeachingModel({ activity: { id, language }, grade, model, numberKind, compact = false }: WeeklyTeachingModelProps) {
   if (numberKind === 'sharing') return <SharingCard />;
   if (model) return <ClassTwoCard model={model} language={language} />;
-  if (isFirstSounds(id)) return <FirstSoundCard language={language} />;
-  if (isWeeklyPattern(id)) return <PatternCard week={id[1]!} grade={grade} language={language} />;
-  if (isPlantObservation(id)) return <PlantCards compares={grade === 'class-1' || grade === 'class-2'} language={language} />;
-  if (isShadowInvestigation(id)) return <TeachingAnimation kind="shadow" language={language} />;
+  switch (sharedIdea(id)) {
+    case 'first-sounds':
+      return <FirstSoundCard language={language} />;
+    case 'pattern':
+      return <PatternCard week={id[1]!} grade={grade} language={language} />;
+    case 'plant':
+      return <PlantCards compares={grade === 'class-1' || grade === 'class-2'} language={language} />;
+    case 'shadow':
+      return <TeachingAnimation kind="shadow" language={language} />;
+  }
   // The next idea of the same kind leaves the film running.
   if (numberKind && numberKind !== 'sequence') return <TeachingAnimation key={`${id}/${numberKind}`} kind={numberKind} language={language} />;
   if (['nursery', 'lkg', 'ukg', 'class-1'].includes(grade) && id.endsWith('-numbers')) {

@@ -1,20 +1,30 @@
 /** The small teaching pictures: things in their groups, a plant with its roots, a fish in its pond. */
-import { animalAt } from '../pictures/objects/animals';
-import { objectAt, pictureSvg } from '../pictures/objects/pictureSvg';
-import { dot, line, oval, path } from '../pictures/shapes';
-import { escapeText } from '../pictures/svgText';
-import type { VisualPart } from '../scenes/visualParts';
+import type { VisualPart } from '../content/visualPart';
+import { animalAt } from './objects/animals';
+import { objectAt, pictureSvg } from './objects/pictureSvg';
+import { dot, line, oval, path } from './shapes';
+import { escapeText } from './svgText';
 
 type SvgPart = Extract<VisualPart, { type: 'svg' }>;
 
+/** Drawn only when it is shown. */
+const part = (width: number, height: number, label: string, draw: () => string): SvgPart => ({
+  type: 'svg',
+  get xml() {
+    return draw();
+  },
+  width,
+  height,
+  label,
+});
+
 const high = 260;
 
-function concept(width: 300 | 480, label: string, role: 'img' | 'group', body: string): SvgPart {
+function concept(width: 300 | 480, label: string, role: 'img' | 'group', body: () => string): SvgPart {
   const title = escapeText(label);
-  const xml =
+  return part(width, high, label, () =>
     `<svg xmlns="http://www.w3.org/2000/svg" class="tm-concept-svg" data-animated="false" viewBox="0 0 ${width} ${high}" role="${role}" aria-label="${title}" focusable="false"><title>${title}</title>` +
-    `<g font-family="system-ui, sans-serif" font-weight="600">${body}</g></svg>`;
-  return { type: 'svg', xml, width, height: high, label };
+    `<g font-family="system-ui, sans-serif" font-weight="600">${body()}</g></svg>`);
 }
 
 interface Counted {
@@ -30,7 +40,7 @@ export function groupsPicture(label: string, { object, name, groups }: Counted, 
   const width = groups.length > 1 ? 480 : 300;
   const place = width / groups.length;
   const target = (key: string) => (taught ? ` data-gesture-target="${key}"` : '');
-  const drawn = groups.map((count, group) => {
+  const drawn = (count: number, group: number) => {
     const middle = place * (group + 0.5);
     const units = Array.from({ length: count }, (_, unit) => {
       const x = middle + (unit - (count - 1) / 2) * 96;
@@ -40,8 +50,8 @@ export function groupsPicture(label: string, { object, name, groups }: Counted, 
       `<g data-group="${group}" data-quantity="${count}" role="group" aria-label="Group ${group + 1}"${target(`group-${group}`)}>` +
       `${oval(middle, 172, place / 2 - 14, 42, group ? '#FBDCE2' : '#CFEBE4')}${units.join('')}</g>`
     );
-  });
-  return concept(width, label, groups.length > 1 ? 'group' : 'img', `<g${target('model')}>${drawn.join('')}</g>`);
+  };
+  return concept(width, label, groups.length > 1 ? 'group' : 'img', () => `<g${target('model')}>${groups.map(drawn).join('')}</g>`);
 }
 
 const reed = (x: number, top: number, lean: number) => line(`M${x} 236Q${x + lean} ${(236 + top) / 2} ${x + lean * 0.4} ${top}`, '#5B9A4B', 11) + line(`M${x + 13} 236Q${x + 13 - lean} ${(250 + top) / 2} ${x + 16} ${top + 34}`, '#8FC56B', 9);
@@ -51,7 +61,7 @@ export const fishPicture = (label: string, caption: string) =>
     480,
     label,
     'img',
-    path('M0 0H480V260H0Z', '#CDEBF5') + path('M0 40Q60 24 120 40T240 40T360 40T480 40V260H0Z', '#9DD3E8') + path('M0 226Q120 206 240 224T480 218V260H0Z', '#F0DCC4') +
+    () => path('M0 0H480V260H0Z', '#CDEBF5') + path('M0 40Q60 24 120 40T240 40T360 40T480 40V260H0Z', '#9DD3E8') + path('M0 226Q120 206 240 224T480 218V260H0Z', '#F0DCC4') +
       reed(52, 110, 16) + reed(412, 92, -18) + reed(372, 150, 12) +
       `<g data-gesture-target="animal-0">${animalAt('fish', 232, 132, 1.16)}</g>` +
       dot(330, 96, 9, '#FFFFFF', 'opacity=".8"') + dot(348, 70, 6, '#FFFFFF', 'opacity=".8"') + dot(338, 50, 4, '#FFFFFF', 'opacity=".8"') +
@@ -62,27 +72,21 @@ const leaf = (x: number, y: number, turn: number, length: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${length / 100})">${path('M0 0C-34 -20 -36 -72 0 -100C36 -72 34 -20 0 0Z', '#8FC56B') + path('M0 0C34 -20 36 -72 0 -100Z', '#5B9A4B')}</g>`;
 
 /** Above the ground and below it. */
-export const plantPicture = (label: string): SvgPart => ({
-  type: 'svg',
-  width: 520,
-  height: 320,
-  label,
-  xml: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 520 320">${
-    path('M0 0H520V320H0Z', '#DDF0FA') + dot(440, 52, 28, '#FBC95A') + path('M0 170Q130 158 260 170T520 166V320H0Z', '#B98553') + path('M0 250Q130 240 260 254T520 246V320H0Z', '#A06F42') +
+export const plantPicture = (label: string) =>
+  part(520, 320, label, () =>
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 520 320">${
+      path('M0 0H520V320H0Z', '#DDF0FA') + dot(440, 52, 28, '#FBC95A') + path('M0 170Q130 158 260 170T520 166V320H0Z', '#B98553') + path('M0 250Q130 240 260 254T520 246V320H0Z', '#A06F42') +
     [[60, 220, 9], [420, 214, 11], [470, 284, 8], [96, 290, 10]].map(([x, y, r]) => oval(x!, y!, r! * 1.4, r!, '#E0BE93')).join('') +
     line('M260 172Q210 206 158 214M260 172Q236 226 206 270M260 172Q268 230 264 292M260 172Q296 222 326 262M260 172Q316 198 368 208', '#F0DCC4', 9) +
     line('M260 174Q266 120 258 62', '#6BA750', 13) + leaf(262, 140, -62, 84) + leaf(263, 126, 62, 88) + leaf(261, 92, -44, 68) + leaf(260, 82, 46, 66)
   }</svg>`,
-});
+  );
 
-export const seedlingPicture = (label: string): SvgPart => ({
-  type: 'svg',
-  width: 360,
-  height: 190,
-  label,
-  xml: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 190" role="img">${
-    path('M0 0H360V190H0Z', '#DDF0FA') + dot(306, 38, 20, '#FBC95A') + path('M0 148Q90 134 180 142T360 142V190H0Z', '#A06F42') + path('M124 148Q180 108 236 148Z', '#875934') + line('M180 132Q184 100 180 72', '#6BA750', 11) + leaf(180, 80, -58, 72) + leaf(180, 80, 58, 72)
+export const seedlingPicture = (label: string) =>
+  part(360, 190, label, () =>
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 190" role="img">${
+      path('M0 0H360V190H0Z', '#DDF0FA') + dot(306, 38, 20, '#FBC95A') + path('M0 148Q90 134 180 142T360 142V190H0Z', '#A06F42') + path('M124 148Q180 108 236 148Z', '#875934') + line('M180 132Q184 100 180 72', '#6BA750', 11) + leaf(180, 80, -58, 72) + leaf(180, 80, 58, 72)
   }</svg>`,
-});
+  );
 
-export const choicePicture = (object: string): SvgPart => ({ type: 'svg', xml: pictureSvg(object, 'Picture choice'), width: 160, height: 160, label: 'Picture to explore' });
+export const choicePicture = (object: string) => part(160, 160, 'Picture to explore', () => pictureSvg(object, 'Picture choice'));

@@ -1,203 +1,9 @@
-import type { ClassWeek } from './activity';
-
-/** Holidays with Nani, who lives by the sea. */
-const nanisWeek: ClassWeek = {
-  numbers: {
-    title: 'Shells at Nani’s house',
-    description: 'Adding tens and ones, sharing fairly, and knowing a shape by its sides.',
-    teaching: 'Nani lives by the sea. We bring home shells, share a bunch of grapes, and look for shapes in her house.',
-    away: 'Take twelve dry beans. Share them with one person at home, one by one. Now try it again with three people.',
-    questions: [
-      {
-        prompt: 'There are 24 shells in the jar. We find 13 more. How many are there now?',
-        scene: '24 + 13',
-        choices: ['10', '27', '37'],
-        answer: 2,
-        hint: 'Count all the packs of ten first. After that, add the loose shells.',
-        explanation: 'Three packs of ten and seven loose shells make 37.',
-      },
-      {
-        prompt: 'Share 12 grapes equally between two friends. How many does each friend get?',
-        scene: 'Nani puts 12 grapes on the tray.',
-        choices: ['10 each', '6 each', '12 each'],
-        answer: 1,
-        hint: 'One grape for this friend, one grape for that friend. Go on until the tray is empty.',
-        explanation: 'Six and six make twelve, and both friends have the same.',
-      },
-      {
-        prompt: 'Nani’s floor tile has four equal sides. Which shape is it?',
-        scene: 'Now we look for shapes in the house.',
-        choices: ['Square', 'Circle', 'Triangle'],
-        answer: 0,
-        hint: 'Let your eyes walk along the edge of each shape, and count the corners.',
-        explanation: 'A square has four sides, and all four are the same length.',
-      },
-    ],
-  },
-  notice: {
-    title: 'How does water climb up?',
-    description: 'Following water through a plant, and planning a fair test.',
-    teaching: 'Roots drink the water, and the stem lifts it up to the leaves, like a straw. With a little blue colour we can even see it.',
-    away: 'Put a white flower in a glass of water with a little blue colour. Look again tomorrow, and the day after.',
-    questions: [
-      {
-        prompt: 'We water the soil in the pot. Which way does the water go?',
-        scene: '🪴 💧',
-        choices: ['Leaves → stem → roots', 'Roots → stem → leaves', 'Stem → roots → leaves'],
-        answer: 1,
-        hint: 'Begin where the water is: down in the soil.',
-        explanation: 'The roots drink first, and the leaves get their water last.',
-      },
-      {
-        prompt: 'How did the blue get up to the petals?',
-        scene: 'A white flower stands in blue water. Next day its petals are a little blue.',
-        choices: ['The sun made it.', 'The stem carried it.', 'The air brought it.'],
-        answer: 1,
-        hint: 'Go from the water up to the petals, and see what lies on the way.',
-        explanation: 'Water goes up through the stem, and it took the colour along.',
-      },
-      {
-        prompt: 'Does a plant need light? We want to find out. What do we change?',
-        scene: 'We have two small plants that look the same.',
-        choices: ['Only the light', 'The light and the water', 'The light and the soil'],
-        answer: 0,
-        hint: 'When two things are different, we cannot tell which one did it.',
-        explanation: 'If only the light is different, we know that the light did it.',
-      },
-    ],
-  },
-  pattern: {
-    title: 'Nani’s rangoli grows',
-    description: 'Finding what comes again in a row, and by how much a row grows or shrinks.',
-    teaching: 'Nani makes a rangoli at the door. Some colours come again and again. Some rows grow by the same step each time.',
-    away: 'Make a rangoli with dry beans: two in the first row, then four, then six. How far does it grow?',
-    questions: [
-      {
-        prompt: 'Every row has two more blocks. How many come next?',
-        scene: '2 · 4 · 6 · 8 · ?',
-        choices: ['9', '10', '12'],
-        answer: 1,
-        hint: 'Look at the last row. Think of two new blocks beside it, and count on.',
-        explanation: 'Eight and two more make ten. Twelve would be two steps.',
-      },
-      {
-        prompt: 'Oh no, a goat walked over the rangoli! Which colour is gone?',
-        scene: '🔵 🟡 🔴 🔵 ? 🔴',
-        choices: ['🔴', '🔵', '🟡'],
-        answer: 2,
-        hint: 'Say the first three colours aloud. Then say them again from the second blue.',
-        explanation: 'Blue, yellow, red: that part comes again and again.',
-      },
-      {
-        prompt: 'Nani sweeps the rangoli away, row by row. Which number comes next?',
-        scene: '20 · 18 · 16 · 14 · ?',
-        choices: ['12', '13', '16'],
-        answer: 0,
-        hint: 'Say the numbers aloud, and hear how big each step down is.',
-        explanation: 'Each step goes down by two, and two less than 14 is 12.',
-      },
-    ],
-  },
-  create: {
-    title: 'Two cousins, one kite',
-    description: 'Seeing one moment with the eyes of two children, and finding a fair ending.',
-    teaching: 'Kabir and Mira are at Nani’s house. There is a good wind today, and one red kite. Mira is waiting for her turn.',
-    away: 'Play Kabir and Mira with a toy at home. Count slowly to twenty, then swap. Tell each other how waiting felt.',
-    questions: [
-      {
-        prompt: 'How does Mira feel?',
-        scene: 'Kabir runs with the kite. Mira stands alone at the wall and looks at her feet.',
-        choices: ['Left out', 'Sleepy', 'Proud'],
-        answer: 0,
-        hint: 'Read again where Mira stands, and where she looks.',
-        explanation: 'She wants to play, too, but nobody has asked her.',
-      },
-      {
-        prompt: 'Be Kabir now. He looks only at the sky. What does he think?',
-        scene: '🪁',
-        choices: ['“When is it my turn?”', '“Higher, kite, higher!”', '“Mira looks so sad.”'],
-        answer: 1,
-        hint: 'Kabir has not turned round yet. Think of what he can see.',
-        explanation: 'He sees the kite and not Mira, so he does not know how she feels.',
-      },
-      {
-        prompt: 'Which ending is fair to both of them?',
-        scene: 'Nani comes out and laughs. “One kite and two children!”',
-        choices: ['Kabir flies it until it is dark.', 'Mira hides it under the bed.', 'They count to fifty and swap.'],
-        answer: 2,
-        hint: 'Try each ending twice: once as Kabir, and once as Mira.',
-        explanation: 'Both get the same time with the kite, and nobody waits for long.',
-      },
-    ],
-  },
-  english: {
-    title: 'A note on the table',
-    description: 'Reading a short note: who wrote it, for whom, and what comes first.',
-    teaching: 'A note is a very small letter. The name at the top tells who gets it. The name at the end tells who wrote it.',
-    away: 'Write or draw a small note for someone at home. Put it where they will find it, and wait for an answer.',
-    questions: [
-      {
-        prompt: 'Who wrote this note?',
-        scene: 'Dear Mira, I am at the shop. Feed the cat, and then eat your dosa. Love, Nani.',
-        choices: ['Mira', 'Nani', 'The cat'],
-        answer: 1,
-        hint: 'Look at the very end of the note.',
-        explanation: 'We write our own name at the end of a note.',
-      },
-      {
-        prompt: 'What does Mira do first?',
-        scene: 'Dear Mira, I am at the shop. Feed the cat, and then eat your dosa. Love, Nani.',
-        choices: ['She eats her dosa.', 'She feeds the cat.', 'She goes to the shop.'],
-        answer: 1,
-        hint: 'Find the word “then”. It tells us what comes later.',
-        explanation: 'The cat gets food first, and then Mira eats her dosa.',
-      },
-      {
-        prompt: 'How does Mira’s note begin?',
-        scene: 'Mira goes out to play. Now she writes a note for Nani.',
-        choices: ['Dear Nani', 'Love, Mira', 'Dear Mira'],
-        answer: 0,
-        hint: 'Think who will get this note. That name stands at the top.',
-        explanation: 'The note is for Nani, so it begins with her name.',
-      },
-    ],
-  },
-  hindi: {
-    title: 'नानी के आँगन में कौन?',
-    description: 'छोटा पाठ समझना, “उसकी” किसके लिए आया है यह जानना, और एक से दो बनाना।',
-    teaching: 'नानी के आँगन में एक पुराना नीम है। नीचे सब बैठकर बातें करते हैं। और ऊपर कौन रहता है? चलो, पढ़कर पता लगाएँ।',
-    away: 'खिड़की या छत से कोई पेड़ देखो। उस पर कौन बैठा है? घर में किसी को उसका रंग बताओ, और उसकी बोली सुनाओ।',
-    questions: [
-      {
-        prompt: 'घोंसला कहाँ है?',
-        scene: 'आँगन में नीम है। उसकी डाल पर गौरैया ने घोंसला बनाया है।',
-        choices: ['आँगन की दीवार पर', 'नीम की डाल पर', 'नानी की छत पर'],
-        answer: 1,
-        hint: 'दूसरा वाक्य एक बार फिर पढ़ो।',
-        explanation: 'गौरैया ने अपना घोंसला नीम की डाल पर बनाया है।',
-      },
-      {
-        prompt: '“उसकी डाल” यानी किसकी डाल?',
-        scene: 'आँगन में नीम है। उसकी डाल पर गौरैया ने घोंसला बनाया है।',
-        choices: ['नानी की', 'गौरैया की', 'नीम की'],
-        answer: 2,
-        hint: 'देखो, “उसकी” से पहले वाले वाक्य में किसकी बात हुई।',
-        explanation: 'पहले नीम की बात हुई, इसलिए “उसकी” नीम के लिए आया।',
-      },
-      {
-        prompt: 'आगे क्या बोलोगे?',
-        scene: 'अरे, एक और है! एक घोंसला, दो __।',
-        choices: ['घोंसले', 'घोंसला', 'घोंसलों'],
-        answer: 0,
-        hint: 'पहले यह बोलकर देखो: एक केला, दो केले।',
-        explanation: 'एक हो तो घोंसला, और दो हों तो घोंसले।',
-      },
-    ],
-  },
-};
+import type { ClassWeek } from '../activity';
+import { story } from '../artwork';
+import { growing, tens } from '../scenes';
 
 /** The helpers of the class: they count, share, look after a plant and play a shadow show. */
-const helpersWeek: ClassWeek = {
+export const class2Week2: ClassWeek = {
   numbers: {
     title: 'Helpers in our classroom',
     description: 'Adding tens and ones, sharing among three, and taking tens away.',
@@ -211,6 +17,7 @@ const helpersWeek: ClassWeek = {
         answer: 1,
         hint: 'Bring all the packs of ten together. Only then count the loose shells.',
         explanation: 'Four packs of ten and seven loose shells make 47.',
+        pictures: { scene: tens([32, 'shell'], [15, 'shell']) },
       },
       {
         prompt: 'Share 15 grapes equally among three friends. How many does each friend get?',
@@ -219,6 +26,7 @@ const helpersWeek: ClassWeek = {
         answer: 0,
         hint: 'Give one grape to each friend, and then one more to each. Go on until the tray is empty.',
         explanation: 'Five, five and five make fifteen, and nobody has more.',
+        pictures: { scene: { kind: 'share', object: 'grape', total: 15, friends: 3 } },
       },
       {
         prompt: 'What is 61 minus 20?',
@@ -227,6 +35,7 @@ const helpersWeek: ClassWeek = {
         answer: 2,
         hint: 'Take two tens away from the six tens. Then look at the ones.',
         explanation: 'Four tens stay, and so does the one.',
+        pictures: { scene: { kind: 'lend-packs', packs: 6, perPack: 10, loose: 1, take: 2 } },
       },
     ],
   },
@@ -275,6 +84,7 @@ const helpersWeek: ClassWeek = {
         answer: 1,
         hint: 'Look at the last row. Think of three new blocks beside it, and count on.',
         explanation: 'Twelve and three more make 15. Eighteen would be two jumps.',
+        pictures: { scene: growing(3, 6, 9, 12) },
       },
       {
         prompt: 'This row starts at 4. Find its jump. Which number comes next?',
@@ -298,6 +108,7 @@ const helpersWeek: ClassWeek = {
     title: 'The mouse with a big shadow',
     description: 'Putting a shadow show in order, giving it a voice, and finding its name.',
     teaching: 'Our shadow show: A cat comes into the dark kitchen. Little Mouse jumps in front of a lamp. On the wall stands a giant! The cat runs away.',
+    artwork: [story('giant', 'A little mouse stands in front of a lamp. Its shadow on the wall is huge, and a cat looks at it.')],
     away: 'Cut a mouse out of paper, or make one with your hand. Play the story on a wall for someone at home.',
     questions: [
       {
@@ -330,6 +141,7 @@ const helpersWeek: ClassWeek = {
     title: 'Asha and the class plant',
     description: 'Reading a short story in order, and finding out why things happen.',
     teaching: 'Good readers ask two things: what happened first, and why? Read about Asha and the class plant, one sentence at a time.',
+    artwork: [story('waters', 'A girl waters a plant in her classroom.')],
     away: 'Tell someone at home what Asha did first, next and last. Then feel the soil of a plant together.',
     questions: [
       {
@@ -362,6 +174,7 @@ const helpersWeek: ClassWeek = {
     title: 'मुनिया और गेंदे का पौधा',
     description: 'नए शब्द का मतलब निकालना, वाक्य पूरा करना, और “क्यों” का जवाब ढूँढ़ना।',
     teaching: 'इस हफ़्ते पौधों की देखभाल मुनिया करेगी। वह पहले देखती है, फिर मिट्टी छूती है, और तब सोचती है कि पानी दे या नहीं।',
+    artwork: [story('feels-the-soil', 'मुनिया गमले की मिट्टी छूकर देखती है।')],
     away: 'किसी बड़े के साथ एक पौधे की मिट्टी छुओ। सूखी हो तो थोड़ा पानी दो, गीली हो तो कल फिर देखना।',
     questions: [
       {
@@ -391,5 +204,3 @@ const helpersWeek: ClassWeek = {
     ],
   },
 };
-
-export const class2: readonly ClassWeek[] = [nanisWeek, helpersWeek];
