@@ -3,8 +3,7 @@ import * as foundation from '../../src/content/foundation/hindi';
 import * as journey from '../../src/content/journey/hindi';
 import { nurseryTwins } from '../../src/content/nursery/spoken/twins';
 import { STORY_RECORDS } from '../../src/content/stories/storyRecords';
-import { class1 } from '../../src/content/weekly/class1';
-import { class2 } from '../../src/content/weekly/class2';
+import { weeklyManifest } from '../../src/content/weekly/lookups';
 
 const vowels: Readonly<Record<string, string>> = { 'ा': 'aa', 'ि': 'i', 'ी': 'ee', 'ु': 'u', 'ू': 'oo', 'ृ': 'ri', 'े': 'e', 'ै': 'ai', 'ो': 'o', 'ौ': 'au', 'ॉ': 'o', 'ॅ': 'e' };
 const ownVowels: Readonly<Record<string, string>> = { अ: 'a', आ: 'aa', इ: 'i', ई: 'ee', उ: 'u', ऊ: 'oo', ऋ: 'ri', ए: 'e', ऐ: 'ai', ओ: 'o', औ: 'au', ऑ: 'o' };
@@ -93,7 +92,8 @@ function readVocabulary() {
   }
   for (const word of ofStories.split(' ')) addWritten(word);
   const counts = new Map<string, number>();
-  for (const word of JSON.stringify([STORY_RECORDS, journey, foundation, class1, class2]).match(devanagari) ?? []) {
+  const weekly = weeklyManifest.weeks.flatMap(({ classes }) => Object.values(classes).flat()).map(({ title, teaching, away, questions }) => [title, teaching, away, questions.map(({ prompt, scene, choices, hint }) => [prompt, scene, choices, hint])]);
+  for (const word of JSON.stringify([STORY_RECORDS, journey, foundation, weekly]).match(devanagari) ?? []) {
     counts.set(word, (counts.get(word) ?? 0) + 1);
   }
   for (const [word] of [...counts].sort(([, one], [, other]) => other - one)) addWritten(word);
