@@ -5,6 +5,8 @@ export const roomHeight = 500;
 export const houseWidth = 3600;
 /** What lies on a room's floor is at least that far down. */
 export const floorTop = 385;
+/** Where things land that fall or find no place. */
+export const floorY = 432;
 
 export interface Room {
   id: number;

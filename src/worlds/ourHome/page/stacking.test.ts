@@ -19,3 +19,23 @@ test('one bathes and dines behind the front of tub and table, and stands before 
   expect(objects).toEqual(expect.arrayContaining(['leo', 'duck', 'nell'].map(item)));
   expect(settings).toEqual(expect.arrayContaining(['tara', 'book', 'ball', 'cup'].map(item)));
 });
+
+test('what a bather was washed with lies in sight, each thing by itself', () => {
+  const { home, item, give, wait } = openHouse();
+  const tools = ['comb', 'toothbrush', 'soap', 'towel'];
+  give('leo', 'bath');
+  for (const tool of tools) give(tool, 'leo');
+  wait(900);
+  expect(stack(home, undefined).settings).toEqual(expect.arrayContaining(tools.map(item)));
+  expect(new Set(tools.map((tool) => item(tool).x)).size).toBe(tools.length);
+});
+
+test('a bear goes to bed on the quilt, and gets up in the arms that hold it', () => {
+  const { home, item, give, tap } = openHouse();
+  give('bear', 'tara');
+  give('tara', 'bed');
+  expect(stack(home, undefined).settings).toContain(item('bear'));
+  expect(Math.abs(item('bear').y - item('tara').y)).toBeLessThan(10);
+  tap('clock');
+  expect(item('bear').y - item('tara').y).toBe(-46);
+});

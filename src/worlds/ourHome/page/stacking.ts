@@ -30,7 +30,8 @@ const isOnFloor = ({ in: container, x, y }: Item) => !container && y - originOf(
 function layerOf(home: Home, item: Item, carried: Item | undefined): ItemLayer {
   if (carried && isPartOf(home, item, carried)) return 'frontItems';
   const holder = item.in && itemNamed(home, item.in);
-  if (holder) return layerOf(home, holder, carried);
+  // On the quilt, not under it.
+  if (holder) return holder.pose === 'sleep' ? 'settings' : layerOf(home, holder, carried);
   return item.in === 'dinetable' || isOnFloor(item) ? 'settings' : 'objects';
 }
 

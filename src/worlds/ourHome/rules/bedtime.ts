@@ -1,6 +1,7 @@
 import { contentsOf, putAt, type Home, type Item } from '../home';
 import { originOf } from '../rooms';
 import { stationAt } from '../stations';
+import { hugOn } from './hugging';
 import { scaleOfPerson } from './seating';
 
 export const sleepers = (home: Home) => contentsOf(home, 'bed');
@@ -16,6 +17,7 @@ export function putToBed(home: Home, person: Item) {
   const isBehind = others.some((other) => other.y === y + 65);
   putAt(home, person, x + 54 + 114 * scaleOfPerson(person) + (isBehind ? 70 : 0), y + (isBehind ? 84 : 65), 'bed');
   Object.assign(person, { pose: 'sleep', covered: true });
+  hugOn(home, person);
   home.state.quilt = true;
   home.puff(person.x - 90, person.y - 40, 'hearts');
   home.sound('cloth', 0.46);
@@ -32,6 +34,7 @@ export function turnQuilt(home: Home) {
 function getUp(home: Home, person: Item, x: number, y: number) {
   const origin = originOf(2);
   putAt(home, person, origin.x + x, origin.y + y);
+  hugOn(home, person);
   person.covered = false;
 }
 

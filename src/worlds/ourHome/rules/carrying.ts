@@ -10,6 +10,7 @@ import { restQuilt } from './bedtime';
 import { heat, heatAll, type Vessel } from './cooking';
 import { putBesideStore } from './effects';
 import { catchItem, fallAfterUse } from './falling';
+import { hugOn } from './hugging';
 import { offerToItem } from './offerToItem';
 import { offerToPerson } from './offerToPerson';
 import { offerToStation } from './offerToStation';
@@ -34,7 +35,10 @@ export function leave(home: Home, item: Item): Origin {
   if (container === 'bed') restQuilt(home);
   if (item.kind === 'ball' || item.kind === 'dog') stopFetching(home);
   if (container === 'line') home.clock.cancel(`dry-${item.id}`);
-  if (isAlive(item)) Object.assign(item, { covered: false, seated: false, pose: 'stand' });
+  if (isAlive(item)) {
+    Object.assign(item, { covered: false, seated: false, pose: 'stand' });
+    hugOn(home, item);
+  }
   if (isVessel(container)) heat(home, container);
   if (isVessel(item.id)) heat(home, item.id);
   return { x, y, in: container, pose, covered, seated };
@@ -49,6 +53,7 @@ export function settle(home: Home) {
 export function putBack(home: Home, item: Item, { x, y, ...rest }: Origin) {
   carryTo(home, item, x, y);
   Object.assign(item, rest);
+  if (isAlive(item)) hugOn(home, item);
   settle(home);
 }
 

@@ -1,7 +1,7 @@
-import { clamp } from '../../../lib/clamp';
 import { putAt, type Home, type Item } from '../home';
 import { originOf, roomAt } from '../rooms';
 import { putOnTable } from './diningTable';
+import { layOnFloor } from './effects';
 
 /** As long as one drinks, pours or dries. */
 const worksFor = 900;
@@ -12,10 +12,10 @@ function fall(home: Home, item: Item) {
   const origin = originOf(room);
   const [across, down] = [item.x - origin.x, item.y - origin.y];
   if (room === 5 && across > 150 && across < 716 && down < 374) return putOnTable(home, item, item.x, item.y);
-  if (room === 3 && across > 103 && across < 431 && down < 397) return putAt(home, item, origin.x + clamp(across, 146, 385), origin.y + 305, 'bath');
   const isOverCounter = room === 1 && across > 166 && across < 870 && down < 311;
   const isOverShelf = room === 3 && across > 680 && down < 193;
-  putAt(home, item, item.x, origin.y + (isOverCounter ? 257 : isOverShelf ? 165 : 432));
+  if (isOverCounter || isOverShelf) putAt(home, item, item.x, origin.y + (isOverCounter ? 257 : 165));
+  else layOnFloor(home, item, item.x);
 }
 
 /** What a hand has used in the air stays there while it works, and then comes down. */

@@ -1,8 +1,9 @@
-import { putAt, type Home, type Item } from '../home';
+import type { Home, Item } from '../home';
 import { isOf, type Kind } from '../kinds';
 import { dress } from './dressing';
 import { drink, eat, feedFrom, feedHoney, serve } from './eating';
 import { settleBeside, sparkle } from './effects';
+import { hug } from './hugging';
 import { scaleOfPerson } from './seating';
 
 type Offer = (home: Home, item: Item, person: Item) => boolean;
@@ -62,9 +63,9 @@ function wrap(home: Home, towel: Item, person: Item) {
   return true;
 }
 
-/** Something to hug or to read. It stays in the arms wherever the person goes. */
+/** Something to hug or to read. */
 function hold(home: Home, item: Item, person: Item) {
-  putAt(home, item, person.x + 25, person.y - 46, person.id);
+  hug(home, person, item);
   if (item.kind === 'book') item.open = true;
   home.puff(person.x, person.y - 120 * scaleOfPerson(person), 'hearts');
   return true;
