@@ -78,6 +78,23 @@ test('beside a resting thumb, berries go where they are carried, and a full plat
   await expect.poll(() => middleOf(berries.last())).toEqual(start);
 });
 
+test('a game is as large at once as it can be, and the shelf still shows it afterwards', async ({ page }) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
+  await openPage(page, { age: 4, language: 'en', completed: [] });
+  const game = page.getByRole('button', { name: 'Share equally' });
+  await game.click();
+  const berry = page.getByRole('button', { name: 'berry' }).first();
+  await page.waitForTimeout(1000);
+  const { width } = (await berry.boundingBox())!;
+  await page.setViewportSize({ width: 820, height: 1181 });
+  await page.waitForTimeout(200);
+  expect((await berry.boundingBox())!.width).toBeCloseTo(width, 0);
+
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.getByRole('button', { name: 'Rizoz Ududa' }).click();
+  await expect(game).toBeInViewport();
+});
+
 test('the shelf shows the child’s own age, and comes back after the last game of it', async ({ page }) => {
   await openPage(page, { age: 4, language: 'hi', completed: [24, 24.5, 0, 51] });
   const ages = page.getByRole('group', { name: 'उम्र के पड़ाव' }).getByRole('button');

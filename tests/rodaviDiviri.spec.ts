@@ -79,3 +79,9 @@ test('a page that rests stands still, and its things where they were going', asy
   await expect(thing(page, 'fan')).not.toHaveClass(/acting/);
   await expect(thing(page, 'fan').locator('[data-r="spin"]')).toHaveAttribute('transform', 'rotate(1080 60 60)');
 });
+
+test('on an upright phone Dadi blinks, though nothing else stirs', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 800 });
+  await enter(page);
+  await expect(thing(page, 'dadi').locator('.eyelid').first()).toHaveAttribute('style', /scaleY\(0/);
+});

@@ -33,8 +33,8 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'फिर सुनो या साथ पढ़ो।': 'Phir se suno ya saath padho.',
 
   // Offline story editions
-  'Keeping your saved voice edition': 'Tumhari save ki hui awaaz rakh rahe hain',
-  'The new edition can replace your download when its voice is ready.': 'Nayi awaaz taiyaar hone par woh tumhare download ki jagah le sakti hai.',
+  'Keeping your saved voice edition': 'Kahaani ki purani awaaz abhi save hai',
+  'The new edition can replace your download when its voice is ready.': 'Nayi awaaz taiyaar ho jaaye, toh use purani ki jagah rakh sakte ho.',
 
   // Weeks and play
   'My week': 'Mera Week',
@@ -99,7 +99,7 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'Show me': 'Karke dikhao',
   Help: 'Help',
   'Add family member': 'Family member jodo',
-  'Your learning, week by week': 'Har week ki tumhari learning',
+  'Your learning, week by week': 'Tumne har week kya seekha',
   'Learn together': 'Saath seekho',
   'Parent sign in': 'Parent sign in',
   'Back to profile menu': 'Profile menu mein waapas',

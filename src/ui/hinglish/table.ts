@@ -20,7 +20,7 @@ export const HINGLISH_UI_TABLE: Readonly<Record<string, string>> = {
   'Close letter & word lessons': 'Letter aur word lessons band karo',
   'When ready: letters & words': 'Jab taiyaar ho: letters aur words',
   'Move from letter sounds to blending small words at your child’s pace.':
-    'Letter ki sounds se chhote words tak, apne bachche ki raftaar se badhein.',
+    'Pehle letters ki awaaz, phir chhote words. Jab bachcha taiyaar ho, tab.',
   'Try together': 'Saath try karo',
   'Little writing trails': 'Likhne ke chhote raaste',
   'Try lines and curves first, then simple shapes and letters. There are 18 trails to explore.':
@@ -66,7 +66,7 @@ export const HINGLISH_UI_TABLE: Readonly<Record<string, string>> = {
   'Small steps, together': 'Chhote kadam, saath-saath',
   'Try it. See what happens.': 'Try karo. Dekho kya hota hai.',
   'Look closely. Find a little clue.': 'Dhyaan se dekho. Ek chhota clue dhoondho.',
-  'Big pictures. Short instructions. Help whenever you need it.': 'Badi pictures. Chhote instructions. Jab chaaho, madad.',
+  'Big pictures. Short instructions. Help whenever you need it.': 'Badi-badi pictures, chhoti-chhoti baatein. Madad chahiye? Bas tap karo.',
   'My weekly path': 'Mere week ka raasta',
   'More to discover': 'Aur bhi hai khojne ko',
   '24 extra discoveries each week. Choose what interests you; these do not hold up your next week.':

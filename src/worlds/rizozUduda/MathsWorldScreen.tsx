@@ -8,7 +8,6 @@ import { useLearningAccess } from '../../account/learningAccess';
 import { useLoad } from '../../api/useLoad';
 import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
 import { CompanionStage } from '../../companion/CompanionStage';
-import { readCounting } from '../../nursery/counting/records';
 import { PageView } from '../../platform/PageView';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
@@ -16,6 +15,7 @@ import { Button } from '../../ui/Button';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import { CountingPractice } from '../counting/CountingPractice';
+import { WorldBack } from '../host/WorldBack';
 import { readMathsMessage, type MathsMessage } from './channel';
 import { childPrefix, keepCompletion, readCompletions } from './completions';
 
@@ -27,14 +27,6 @@ export function MathsWorldScreen({ counting }: { counting: boolean }) {
   const preview = account.previewClassLevel !== null;
   if (counting) return <CountingPractice scene="parcels" owner={family.owner} child={family.child} preview={preview} />;
   return <RizozUduda key={childPrefix(family)} family={family} age={account.childAge ?? 3} preview={preview} />;
-}
-
-/** The game that is counted on a boat, outside the page. */
-const countToThree = 7;
-
-async function readShelf(family: FamilyScope) {
-  const [lessons, parcels] = await Promise.all([readCompletions(family), readCounting(family.owner, family.child, 'parcels')]);
-  return parcels.credited ? [...lessons, countToThree] : lessons;
 }
 
 interface RizozUdudaProps {
@@ -52,7 +44,7 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
   const { language } = useAppLanguage();
   const scope = childPrefix(family);
   const journey = useLoad(`${scope}${preview}`, async () => {
-    const [{ rizozUdudaDocument }, completed] = await Promise.all([import('./rizozUdudaDocument'), preview ? [] : readShelf(family)]);
+    const [{ rizozUdudaDocument }, completed] = await Promise.all([import('./rizozUdudaDocument'), preview ? [] : readCompletions(family)]);
     return { rizozUdudaDocument, completed };
   });
 
@@ -104,40 +96,43 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
   }
 
   return (
-    <SafeAreaView style={styles.screen}>
-      {journey.value ? (
-        <View style={styles.fill}>
-          <PageView
-            source={{ html: journey.value.rizozUdudaDocument({ age, language, completed: journey.value.completed }) }}
-            background={pageColour}
-            onMessage={hear}
-            label="Rizoz Ududa"
-          />
-          <CompanionStage
-            buddyId="pelu"
-            state={speaking ? 'speaking' : mood}
-            playing={speaking}
-            text={narration.text}
-            timing={narration.timing}
-            voice={narration.voice}
-            reactionKey={reactions}
-            style={styles.companion}
-          />
-        </View>
-      ) : (
-        <View style={styles.wait}>
-          <AppText style={[s.body, styles.sentence]}>
-            {journey.failure ? 'Your saved maths journey could not open.' : 'Opening Rizoz Ududa…'}
+    <View style={styles.screen}>
+      <SafeAreaView style={styles.fill}>
+        {journey.value ? (
+          <View style={styles.fill}>
+            <PageView
+              source={{ html: journey.value.rizozUdudaDocument({ age, language, completed: journey.value.completed }) }}
+              background={pageColour}
+              onMessage={hear}
+              label="Rizoz Ududa"
+            />
+            <CompanionStage
+              buddyId="pelu"
+              state={speaking ? 'speaking' : mood}
+              playing={speaking}
+              text={narration.text}
+              timing={narration.timing}
+              voice={narration.voice}
+              reactionKey={reactions}
+              style={styles.companion}
+            />
+          </View>
+        ) : (
+          <View style={styles.wait}>
+            <AppText style={[s.body, styles.sentence]}>
+              {journey.failure ? 'Your saved maths journey could not open.' : 'Opening Rizoz Ududa…'}
+            </AppText>
+            {!!journey.failure && <Button title="Try again" onPress={journey.reload} />}
+          </View>
+        )}
+        {unsaved && (
+          <AppText accessibilityLiveRegion="polite" style={[s.small, styles.sentence]}>
+            This turn could not be saved on this device.
           </AppText>
-          {!!journey.failure && <Button title="Try again" onPress={journey.reload} />}
-        </View>
-      )}
-      {unsaved && (
-        <AppText accessibilityLiveRegion="polite" style={[s.small, styles.sentence]}>
-          This turn could not be saved on this device.
-        </AppText>
-      )}
-    </SafeAreaView>
+        )}
+      </SafeAreaView>
+      {!journey.value && <WorldBack onPress={close} />}
+    </View>
   );
 }
 

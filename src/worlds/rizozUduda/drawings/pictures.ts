@@ -58,7 +58,7 @@ const tower = ({ number }: Asked) =>
 const water = ({ number }: Asked) =>
   ground(25) +
   path('M36 12H84L77 74Q76 78 72 78H48Q44 78 43 74Z', '#A7CBDA', 'opacity=".55"') +
-  (number ? path('M39 25Q49 21 60 25T81 25L75.500 72Q75 75 72 75H48Q45 75 44.500 72Z', '#4FA6DB') + path('M39 25Q49 21 60 25T81 25L80.500 30Q70 34 60 30T39.600 30Z', '#A6DAF4') : '') +
+  (number ? path('M37 13H83L75.500 72Q75 75 72 75H48Q45 75 44.500 72Z', '#4FA6DB') + path('M37 13H83L82.600 16Q71 19 60 16.500T37.400 16Z', '#A6DAF4') : '') +
   path('M36 12H84L77 74Q76 78 72 78H48Q44 78 43 74Z', fills.glass, `opacity="${number ? 0.3 : 0.9}" stroke="#8DB9CC" stroke-width="2.500" stroke-linejoin="round"`) +
   line('M43 20L48 66', '#FFFFFF', 4, 'opacity=".9"');
 

@@ -76,9 +76,8 @@ export function glideHome(node: HTMLElement, from: Point) {
   node.animate([{ transform: shift(from), easing: 'cubic-bezier(.3,0,.3,1)' }, ...settling], reducedMotion() ? 1 : 260 + Math.min(240, far * 0.7)).onfinish = () => node.classList.remove('flying');
 }
 
-/** Tries a place, doesn't fit, and comes back. */
-export function tryInVain(node: HTMLElement, towards: Point) {
-  const way = { x: towards.x * 0.55, y: towards.y * 0.55 };
+/** Tries its place, doesn't fit, and comes back. Half-way there it could seem to try another one. */
+export function tryInVain(node: HTMLElement, way: Point) {
   node.classList.add('flying');
   node.animate(
     [
@@ -88,7 +87,7 @@ export function tryInVain(node: HTMLElement, towards: Point) {
       { offset: 0.46, transform: shift(way, 'scale(1.06) rotate(-4deg)'), easing: 'ease-in' },
       ...settling,
     ],
-    reducedMotion() ? 1 : 640,
+    reducedMotion() ? 1 : 640 + Math.min(240, Math.hypot(way.x, way.y) * 0.7),
   ).onfinish = () => node.classList.remove('flying');
 }
 

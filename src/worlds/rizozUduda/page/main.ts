@@ -22,17 +22,19 @@ function open({ age, language, completed }: MathsConfiguration) {
   const touch = createTouch({ tapSlides: 24, onCancel: () => {} });
   const soundbox = createSoundbox(pageData<Readonly<Record<string, string>> | undefined>() ?? {});
   let band = age;
+  let played: Lesson | undefined;
   let advance: ReturnType<typeof setTimeout> | undefined;
 
   function shelf() {
     clearTimeout(advance);
     touch.letGo();
     tell('idle');
-    showShelf(main, { touch, write, age, band, done, exit: () => tell('exit'), start, choose });
+    showShelf(main, { touch, write, age, band, done, played, exit: () => tell('exit'), start, choose });
   }
 
   function choose(next: number) {
     band = next;
+    played = undefined;
     shelf();
   }
 
@@ -40,6 +42,7 @@ function open({ age, language, completed }: MathsConfiguration) {
     clearTimeout(advance);
     if (lesson.age > age) return;
     if (lesson.task.mode === 'counting') return tell('counting');
+    played = lesson;
     touch.letGo();
     const say = (words: Words) => tell('say', write(words));
     showLesson(main, {

@@ -11,6 +11,8 @@ interface Shelf {
   age: number;
   band: number;
   done: ReadonlySet<number>;
+  /** The child comes from this game, and finds the shelf where it stands. */
+  played?: Lesson;
   exit: () => void;
   start: (lesson: Lesson) => void;
   choose: (band: number) => void;
@@ -38,7 +40,7 @@ export function backButton(touch: Touch, name: string, tap: () => void) {
 }
 
 /** The games of one age, and the way to the younger ones. */
-export function showShelf(main: HTMLElement, { touch, write, age, band, done, exit, start, choose }: Shelf) {
+export function showShelf(main: HTMLElement, { touch, write, age, band, done, played, exit, start, choose }: Shelf) {
   const bands = Array.from({ length: age - 1 }, (_, index) => {
     const years = index + 2;
     const button = element('button', { class: 'band', 'aria-label': `${write(texts.age)} ${years}`, 'aria-pressed': String(years === band) }, `${years}+`);
@@ -46,20 +48,19 @@ export function showShelf(main: HTMLElement, { touch, write, age, band, done, ex
     return button;
   });
 
-  const tiles = lessons
-    .filter((lesson) => lesson.age === band)
-    .map((lesson, index) => {
-      const tick = done.has(lesson.number) && element('span', { class: 'tick', role: 'img', 'aria-label': write(texts.completed) }, '✓');
-      const tile = element(
-        'button',
-        { class: 'tile', style: `--tint: var(--tint-${index % 5}); --bob: ${-index * 0.43}s; touch-action: pan-y` },
-        drawing(picture(toyPictures[lesson.toy])),
-        element('span', { class: 'title' }, write(lesson.title)),
-        tick,
-      );
-      touch.answer(tile, { tap: () => start(lesson) });
-      return tile;
-    });
+  const games = lessons.filter((lesson) => lesson.age === band);
+  const tiles = games.map((lesson, index) => {
+    const tick = done.has(lesson.number) && element('span', { class: 'tick', role: 'img', 'aria-label': write(texts.completed) }, '✓');
+    const tile = element(
+      'button',
+      { class: 'tile', style: `--tint: var(--tint-${index % 5}); --bob: ${-index * 0.43}s; touch-action: pan-y` },
+      drawing(picture(toyPictures[lesson.toy])),
+      element('span', { class: 'title' }, write(lesson.title)),
+      tick,
+    );
+    touch.answer(tile, { tap: () => start(lesson) });
+    return tile;
+  });
 
   main.className = 'shelf';
   main.replaceChildren(
@@ -68,4 +69,5 @@ export function showShelf(main: HTMLElement, { touch, write, age, band, done, ex
     element('div', { class: 'tiles' }, ...tiles),
   );
   main.scrollTop = 0;
+  if (played) tiles[games.indexOf(played)]?.scrollIntoView({ block: 'center' });
 }

@@ -47,7 +47,7 @@ const actions = createActions({
 
 let moved = true;
 const view = createView(things.all, () => (moved = true));
-const creatures = things.all.filter(({ id }) => livingIds.has(id));
+const restless = things.all.filter(({ id, blink }) => blink || livingIds.has(id));
 
 const loop = frames(() => {
   const now = performance.now();
@@ -58,8 +58,9 @@ const loop = frames(() => {
   }
   moved = false;
   const acting = actions.step(now);
-  if (!reducedMotion()) for (const { visible, blink } of things.all) if (visible) blink(now);
-  return acting || view.camera.isTravelling() || (!reducedMotion() && creatures.some(({ visible }) => visible));
+  const stirring = reducedMotion() ? [] : restless.filter(({ visible }) => visible);
+  for (const { blink } of stirring) blink?.(now);
+  return acting || view.camera.isTravelling() || stirring.length > 0;
 });
 const wake = () => {
   if (isActive()) loop.wake();

@@ -8,7 +8,8 @@ import { switches } from '../tapping';
 export interface Thing extends WorldItem {
   button: HTMLButtonElement;
   parts: readonly MovingPart[];
-  blink: (now: number) => void;
+  /** For whoever has eyes. */
+  blink?: (now: number) => void;
   visible: boolean;
   /** Nothing of it can be seen. */
   far: boolean;
@@ -20,6 +21,7 @@ const closing = [0, 1, 0.39, 1, 0.405, 0.1, 0.42, 1, 1, 1] as const;
 
 function createBlink(drawn: SVGSVGElement, ahead: number) {
   const lids = drawn.querySelectorAll<SVGElement>('.eyelid');
+  if (!lids.length) return undefined;
   let shown = 1;
   return (now: number) => {
     const open = Math.round(beats((now / blinkEvery + ahead / 6.9) % 1, closing) * 50) / 50;

@@ -22,11 +22,6 @@ export function drawBoats(surface: Surface, harbor: Harbor, district: HarborDist
   const sails = now.sailing && !motion.waits;
   // The wash of a passing ferry rocks what floats.
   const washes = ({ x }: Point) => sails && Math.abs(ferry.x - x) < 85;
-  const { buoy } = district;
-  if (isSeen(buoy.x, buoy.y)) drawBuoy(surface, buoy.x, buoy.y, Math.max(motion.ringing, washes(buoy) ? 0.4 : 0), time);
-  const dinghy = dinghyAt(harbor, district);
-  drawDinghy(surface, dinghy.x, dinghy.y, motion.dinghyDir, time, now.sail || motion.wind > 0.6 || washes(dinghy));
-
   const y = ferry.y + bob(harbor, district) + motion.dip.depth;
   drawReflection(surface, ferry.x, ferry.y, 1);
   if (sails) drawWake(surface, ferry.x, ferry.y, now.dir, time);
@@ -38,5 +33,11 @@ export function drawBoats(surface: Surface, harbor: Harbor, district: HarborDist
   const goal = now.gullOnBoat ? 1 : 0;
   const flies = motion.gull !== goal;
   drawGull(surface, gull.x, gull.y + (motion.gull === 1 ? bob(harbor, district) : 0), flies && !goal ? -1 : 1, flies, time);
+
+  // They float nearer to us than the ferry, which passes behind them.
+  const dinghy = dinghyAt(harbor, district);
+  drawDinghy(surface, dinghy.x, dinghy.y, motion.dinghyDir, time, now.sail || motion.wind > 0.6 || washes(dinghy));
+  const { buoy } = district;
+  if (isSeen(buoy.x, buoy.y)) drawBuoy(surface, buoy.x, buoy.y, Math.max(motion.ringing, washes(buoy) ? 0.4 : 0), time);
   if (motion.waits) drawWaitingGlow(surface, signalOf(district), time);
 }

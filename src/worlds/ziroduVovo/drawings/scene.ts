@@ -39,7 +39,7 @@ function drawInvitation(surface: Surface, { clock: time, calm, played }: Harbor,
   surface.globalAlpha = calm ? 0.7 : Math.min(1, 10 - time) * (0.55 + 0.25 * Math.sin(2.5 * time));
   surface.lineWidth = 4;
   surface.beginPath();
-  surface.arc(x + 77 + 45, y + 362 + 25, 23, 0, 2 * Math.PI);
+  surface.arc(x + 77 + 45, y + 362 - 25, 23, 0, 2 * Math.PI);
   surface.stroke();
   surface.globalAlpha = 1;
 }

@@ -92,21 +92,22 @@ const rescue: Draw = ({ surface, at, time }) => {
 };
 
 const lockBase = still([
-  ['#0f4a5555', box(-62, -14, 102, 54, 6)],
-  [stone[3], box(-66, -20, 102, 56, 5)],
-  [stone[1], box(-66, -20, 102, 52, 5)],
-  [stone[0], box(-66, -20, 102, 7, 3)],
-  ['#2a5560', box(-56, -13, 82, 40, 3)],
-  [`${stone[2]}99`, 'M-62 -6h4M-62 5h4M-62 16h4M28 -6h5M28 5h5M28 16h5M-62 26h4', 1.4],
+  ['#0f4a5555', box(-62, -32, 102, 54, 6)],
+  [stone[3], box(-66, -38, 102, 56, 5)],
+  [stone[1], box(-66, -38, 102, 52, 5)],
+  [stone[0], box(-66, -38, 102, 7, 3)],
+  ['#2a5560', box(-56, -31, 82, 40, 3)],
+  [`${stone[2]}99`, 'M-62 -24h4M-62 -13h4M-62 -2h4M28 -24h5M28 -13h5M28 -2h5M-62 8h4', 1.4],
 ]);
 const lockFront = still([
   // Three marks on the gate: low, middle and high water.
-  [wood[3], box(20, -16, 8, 46, 2)],
-  [wood[1], box(20, -16, 5, 46, 2)],
-  [cream[0], 'M16 18H20M16 8H20M16 -2H20', 2.4],
-  [teal[2], 'M24 -16V-23H40V6', 4],
-  ['#3f3a4a30', oval(49, 41, 19, 5)],
-  [stone[2], box(41, 22, 8, 19, 2)],
+  [wood[3], box(20, -34, 8, 46, 2)],
+  [wood[1], box(20, -34, 5, 46, 2)],
+  [cream[0], 'M16 0H20M16 -10H20M16 -20H20', 2.4],
+  ['#0f4a5555', oval(47, 18, 17, 5)],
+  [stone[3], box(36, -14, 18, 33, 3)],
+  [stone[1], box(36, -14, 13, 33, 3)],
+  [teal[2], 'M24 -25H45', 4.6],
 ]);
 const wheel: readonly Piece[] = [
   [gold[3], oval(0, 1.6, 17)],
@@ -127,21 +128,21 @@ const paperBoat: readonly Piece[] = [
 ];
 const lock: Draw = ({ surface, at, time }) => {
   lockBase(surface);
-  const level = 18 - 10 * at;
+  const level = -10 * at;
   const swell = 1.1 * Math.sin(2.2 * time);
   surface.fillStyle = water[2];
   surface.beginPath();
   surface.moveTo(-56, level + swell);
   surface.quadraticCurveTo(-35, level - 2.2 * swell, -15, level);
   surface.quadraticCurveTo(5, level + 2.2 * swell, 26, level - swell);
-  surface.lineTo(26, 27);
-  surface.lineTo(-56, 27);
+  surface.lineTo(26, 9);
+  surface.lineTo(-56, 9);
   surface.fill();
   surface.fillStyle = water[0];
   surface.fillRect(-56, level - 0.6, 82, 2.4);
   place(surface, -18, level - 1 + swell * 0.7, () => draw(surface, paperBoat), { turn: 0.04 * Math.sin(1.8 * time) });
   lockFront(surface);
-  place(surface, 45, 25, () => draw(surface, wheel), { turn: at * 2.1 });
+  place(surface, 45, -25, () => draw(surface, wheel), { turn: at * 2.1 });
 };
 
 const prismBase = still([

@@ -86,7 +86,7 @@ function riverThings(harbor: Harbor, district: HarborDistrict): Touchable[] {
 function toyThings(district: HarborDistrict): Touchable[] {
   return harborDiscoveries.flatMap((toy) => {
     const thing = (x: number, y: number, w: number, h: number): Touchable => ({ kind: 'toy', toy, district, x: district.x + toy.x + x, y: district.y + toy.y + y, w, h });
-    return toy.id === 'lock' ? [thing(-15, 9, 51, 29), thing(45, 25, 24, 24)] : [thing(0, -8, 29, 25)];
+    return toy.id === 'lock' ? [thing(-15, -9, 51, 29), thing(45, -25, 24, 24)] : [thing(0, -8, 29, 25)];
   });
 }
 
