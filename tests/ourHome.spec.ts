@@ -6,14 +6,14 @@ import { fingersOn } from './fingers';
 test.use({ viewport: { width: 800, height: 360 } });
 
 const thing = (page: Page, name: string) => page.locator(`[data-item="${name}"]`);
-const place = (page: Page, name: string) => page.locator(`[data-station="${name}"]`);
+const place = (page: Page, name: string) => page.locator(`[data-station="${name}"][role]`);
 
 async function enter(page: Page) {
   await page.clock.install();
   await page.setContent(ourHomePage);
   const fingers = await fingersOn(page);
   const middleOf = async (name: string) => {
-    const { x, y, width, height } = (await page.locator(`[data-item="${name}"],[data-station="${name}"]`).boundingBox())!;
+    const { x, y, width, height } = (await page.locator(`[data-item="${name}"],[data-station="${name}"][role]`).boundingBox())!;
     return { x: x + width / 2, y: y + height / 2 };
   };
   return {
@@ -64,4 +64,12 @@ test('keys carry, too, and keep their place in the house', async ({ page }) => {
   await page.clock.runFor(500);
   await page.keyboard.press('ArrowUp');
   await expect(page.getByRole('status')).toHaveText('Bathroom');
+});
+
+test('a small finger below the pans turns the hob on', async ({ page }) => {
+  const { draw, middleOf } = await enter(page);
+  const { x, y } = await middleOf('hob');
+  const { height } = (await place(page, 'hob').boundingBox())!;
+  await draw(0, [{ x, y: y + height / 2 + 10 }]);
+  await expect(place(page, 'hob').locator('.flickers').first()).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { landmarkPlaces } from '../landmarks/places';
 import { fillPatch } from '../rules/patches';
 import { clearLand, visiblePlants } from './plants';
 import { pondAt } from './ponds';
@@ -21,6 +22,12 @@ test.each([
   ['a home in Fern Valley', 1375, 1265, null, true],
 ])('%s: whether a dinosaur may stand there', (_, x, y, ground, clear) => {
   expect([surface(x, y), clearLand(x, y)]).toEqual([ground, clear]);
+});
+
+test('the nest of the first view lies in sight', () => {
+  const [[x, y]] = landmarkPlaces.nest;
+  const trees = visiblePlants({ left: x - 200, right: x + 200, top: y - 100, bottom: y + 300 }).filter(({ kind }) => kind === 'conifer' || kind === 'treefern');
+  expect(trees.filter((tree) => tree.y > y && Math.abs(tree.x - x) < 50 * tree.size + 35 && tree.y - y < 120 * tree.size)).toEqual([]);
 });
 
 test('wild land keeps its distance from the valley, and is the same tomorrow', () => {

@@ -36,7 +36,7 @@ export const foreground: readonly Row[] = [
   ['conifer', 1883, 1392, 1.48],
   ['cycad', 1801, 1388, 1.13],
   ['stone', 1072, 1210, 1.17],
-  ['treefern', 1514, 1510, 1.38],
+  ['treefern', 1392, 1510, 1.38],
   ['fern', 1375, 1453, 1.26],
   ['cycad', 1612, 1442, 1.18],
   ['conifer', 1137, 1003, 1.67],

@@ -1,5 +1,5 @@
 import type { HouseState, Home, Item } from '../home';
-import type { Station } from '../stations';
+import type { Station, StationKey } from '../stations';
 
 /** How a thing that can be carried looks: drawn upwards from its foot at (0, 0), in house units. */
 export interface ItemLook {
@@ -22,6 +22,9 @@ export const shownBy = ({ states = [] }: StationLook) => [...new Set(states.flat
 /** A place in a drawing that means more than the rest of it: a press on a `handle` opens the store, one on the `lid` the jar. */
 export const touchRegion = (part: 'handle' | 'lid', x: number, y: number, width: number, height: number) =>
   `<rect data-part="${part}" x="${x}" y="${y}" width="${width}" height="${height}" fill="transparent"/>`;
+
+/** A part of a drawing that belongs to the station next door: a finger on it means that one. */
+export const neighbour = (key: StationKey, drawing: string) => `<g data-station="${key}">${drawing}</g>`;
 
 /** Water, light and steam that reach beyond their thing: a finger goes through them to what lies behind. */
 export const untouchable = (drawing: string) => `<g pointer-events="none">${drawing}</g>`;

@@ -34,13 +34,20 @@ const bee = (x: number, y: number) => `<g class="flies">${oval(x - 2, y - 7, 5, 
 /** One throw of water from the nozzle; the next one is on its way before it has landed. */
 const spray = (delay: string) => `<g class="sprays" style="transform-origin:29px 22px;animation-delay:${delay}">${line('M26 22Q2 -22 -34 30M32 22Q56 -22 92 30M27 20Q14 -30 -12 -8M31 20Q44 -30 70 -8M29 18V-24', '#5DB2E2', 4.5, 'stroke-dasharray="9 9"')}</g>`;
 
+const basket = storeLook('basket');
+/** The honey pot stands on it. */
+const stump = oval(68, 97, 34, 5, 'rgba(50,60,30,.2)') + path('M42 76Q43 90 36 97Q52 102 67 101T98 97Q91 90 92 76Z', wood[2]) + path('M42 76Q43 90 36 97Q48 101 60 101Q77 96 78 78Z', wood[1]) + oval(67, 76, 25, 6, wood[0]) + oval(67, 76, 14, 3.2, wood[1]) + oval(67, 76, 10, 2.2, wood[0]);
+
 export const gardenStations = {
   waterbarrel: {
     draw: () => oval(45, 118, 46, 6, 'rgba(50,60,30,.2)') + path('M10 24Q-2 70 12 116Q13 120 18 120H72Q77 120 78 116Q92 70 80 24Z', wood[2]) + path('M10 24Q-2 70 12 116H64Q78 70 66 24Z', wood[1]) + line('M28 28Q20 70 30 114M50 28Q54 70 50 114', wood[2], 2.5) + path('M5 46Q45 56 85 46L86 55Q45 65 4 55ZM6 88Q45 98 85 88L83 97Q45 107 8 97Z', '#7A8A98') + oval(45, 24, 36, 10, wood[0]) + oval(45, 25, 30, 7, '#6BB7DC') + oval(38, 23, 14, 2.4, '#CDEBFB') + box(37, 70, 16, 7, 3, honey[2]) + box(42, 75, 6, 9, 2, honey[2]),
   },
   patch: bed('patch', [0, 12, 35, 41], feathery, carrotTop),
   vine: bed('vine', [0, 12, 35, 77], vine, tomatoes, trellis),
-  basket: storeLook('basket'),
+  basket: {
+    ...basket,
+    draw: (home, station) => basket.draw(home, station) + stump,
+  },
   birdfeeder: {
     states: [{}, { fedBird: true }],
     draw: ({ state }) =>

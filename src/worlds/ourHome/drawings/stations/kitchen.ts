@@ -1,7 +1,7 @@
 import { inks } from '../../../../pictures/palette';
 import { at, box, dot, line, oval, path } from '../../../../pictures/shapes';
 import { contentsOf } from '../../home';
-import { falling, untouchable, type StationLook } from '../look';
+import { falling, neighbour, untouchable, type StationLook } from '../look';
 import { finishes, lightSwitch, storeLook } from './furniture';
 
 const { honey, sky, rose, leaf, earth, violet, peach } = inks;
@@ -22,6 +22,10 @@ const flames = (x: number) => {
   return `<g class="flickers">${oval(x, 20, 38, 6, sky[2])}${path(flame(6), '#4E9BE0')}${path(flame(3), '#CDEBFB')}</g>`;
 };
 
+/** Large enough for a small finger, which pans on the hob would leave only a strip of it. */
+const knobs = (lit: boolean) =>
+  neighbour('hob', box(0, -20, 144, 39, 4, steel[1]) + box(0, -20, 144, 3, 1, steel[0]) + box(0, 16, 144, 3, 1, steel[2]) + [37, 104].map((x) => dot(x + 1, 2, 11, steel[3]) + dot(x, 0, 11, iron) + line(lit ? `M${x} 0h8` : `M${x} 0v-8`, lit ? honey[1] : '#FFFFFF', 3.4)).join(''));
+
 const fan = `<g class="spins" style="transform-origin:75px 93px">${dot(75, 93, 19, steel[1])}${path('M75 93q-17 -5 -13 -15q12 1 13 15q5 -17 15 -13q-1 12 -15 13q17 5 13 15q-12 -1 -13 -15q-5 17 -15 13q1 -12 15 -13Z', steel[3])}</g>`;
 
 const magnets = at(46, 150, box(-27, -22, 50, 40, 2, '#FFFFFF') + path('M-16 2q12 -14 26 0q-14 12 -26 0l-7 -7v14Z', peach[2]) + dot(4, -1, 1.8, iron), 1, -5) + dot(44, 128, 4, rose[2]) + dot(34, 40, 6, honey[1]) + path('M54 34l10 4l-7 9l-9 -4Z', leaf[2]) + box(72, 36, 12, 9, 3, violet[2]);
@@ -40,15 +44,15 @@ export const kitchenStations = {
     states: [{}, { hob: true }],
     draw: ({ state }) =>
       box(1, 11, 142, 20, 6, iron) + box(1, 11, 142, 5, 3, '#666B7D') + burners.map((x) => oval(x, 21, 29, 5.5, '#2F3240') + (state.hob ? flames(x) : oval(x, 20, 14, 3, steel[3])) + line(`M${x - 30} 19H${x + 30}`, '#2F3240', 3)).join('') +
-      box(0, 28, 144, 19, 4, steel[1]) + box(0, 28, 144, 3, 1, steel[0]) + [37, 104].map((x) => dot(x, 38, 7, iron) + line(state.hob ? `M${x} 38h5` : `M${x} 38v-5`, state.hob ? honey[1] : '#FFFFFF', 2.5)).join(''),
+      box(0, 28, 144, 19, 4, steel[1]),
   },
   oven: {
-    states: [{}, { ovenRun: true }, { ovenOpen: true }],
-    draw: ({ state: { ovenOpen, ovenRun } }) => {
-      const body = box(0, 0, 144, 113, 4, steel[2]) + box(0, 0, 140, 110, 4, steel[1]);
-      if (ovenOpen) return body + box(10, 12, 124, 84, 6, '#3A3442') + line('M16 71H128M16 42H128M38 40V44M72 40V44M106 40V44M38 69V73M72 69V73M106 69V73', steel[2], 3) + path('M8 92H136L150 119H-6Z', steel[2]) + path('M20 96H124L133 112H11Z', '#5A5F70') + box(-7, 116, 158, 7, 3, steel[3]);
-      const window = ovenRun ? box(14, 32, 116, 64, 8, '#F08A3C') + box(22, 38, 100, 52, 6, '#FFC15E') + oval(72, 76, 34, 9, '#FFE6A3') : box(14, 32, 116, 64, 8, '#3F4352') + path('M26 90L58 38H76L44 90ZM86 90L112 46V70L100 90Z', '#596074');
-      return body + window + line('M24 20H120', steel[3], 8) + line('M24 18H118', steel[0], 3) + (ovenRun ? untouchable(`<g class="steams">${line('M46 6q-8 -9 0 -18t0 -16M98 6q-8 -9 0 -18t0 -16', '#FFFFFF', 5, 'opacity=".8"')}</g>`) : '');
+    states: [{}, { ovenRun: true }, { ovenOpen: true }, { hob: true }],
+    draw: ({ state: { ovenOpen, ovenRun, hob } }) => {
+      const body = box(0, 0, 144, 113, 4, steel[2]) + box(0, 0, 140, 110, 4, steel[1]) + knobs(hob);
+      if (ovenOpen) return body + box(10, 23, 124, 73, 6, '#3A3442') + line('M16 71H128M16 42H128M38 40V44M72 40V44M106 40V44M38 69V73M72 69V73M106 69V73', steel[2], 3) + path('M8 92H136L150 119H-6Z', steel[2]) + path('M20 96H124L133 112H11Z', '#5A5F70') + box(-7, 116, 158, 7, 3, steel[3]);
+      const window = ovenRun ? box(14, 40, 116, 60, 8, '#F08A3C') + box(22, 46, 100, 48, 6, '#FFC15E') + oval(72, 76, 34, 9, '#FFE6A3') : box(14, 40, 116, 60, 8, '#3F4352') + path('M26 94L56 46H74L44 94ZM86 94L112 54V76L100 94Z', '#596074');
+      return body + window + line('M24 30H120', steel[3], 8) + line('M24 28H118', steel[0], 3) + (ovenRun ? untouchable(`<g class="steams">${line('M46 6q-8 -9 0 -18t0 -16M98 6q-8 -9 0 -18t0 -16', '#FFFFFF', 5, 'opacity=".8"')}</g>`) : '');
     },
   },
   hood: {
