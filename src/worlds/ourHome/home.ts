@@ -6,6 +6,7 @@ import { originOf } from './rooms';
 import type { Clip } from './sounds';
 import { stationAt, type StationKey } from './stations';
 import { isStore, scaleInStore, stores, type StoreKey } from './stores';
+import type { WildAnimal } from './wildlife';
 
 interface Place {
   x: number;
@@ -130,6 +131,7 @@ export interface Answers {
   puff(x: number, y: number, kind?: Puff): void;
   /** Furniture that has nothing to do still feels the finger, with all that lies on it. */
   jolt(station: StationKey): void;
+  greet(animal: WildAnimal): void;
   say(text: string): void;
   visit(room: number): void;
 }

@@ -9,7 +9,7 @@ export function openHouse() {
   const clock = createPageClock();
   const heard: string[] = [];
   const said: string[] = [];
-  const home = createHome(clock, { sound: (clip) => heard.push(clip), puff() {}, jolt: (station) => heard.push(`jolt ${station}`), say: (text) => said.push(text), visit: (room) => said.push(`room ${room}`) });
+  const home = createHome(clock, { sound: (clip) => heard.push(clip), puff() {}, jolt: (station) => heard.push(`jolt ${station}`), greet: ({ kind }) => heard.push(`greet ${kind}`), say: (text) => said.push(text), visit: (room) => said.push(`room ${room}`) });
   const item = (id: string) => itemNamed(home, id)!;
   const find = (name: string): Target => itemNamed(home, name) ?? stationAt(name as StationKey);
 

@@ -29,6 +29,7 @@ const home = createHome(clock, {
   sound: soundscape.play,
   puff: (x, y, kind) => scene.puff(x, y, kind),
   jolt: (station) => scene.jolt(station),
+  greet: (animal) => scene.greet(animal),
   say: (text) => void (document.getElementById('status')!.textContent = text),
   visit,
 });

@@ -2,7 +2,9 @@ import type { View } from '../../../lib/page/camera';
 import { arrange } from '../../../lib/page/layers';
 import { reducedMotion } from '../../../lib/page/motion';
 import type { Point } from '../../../lib/page/touch';
+import { at } from '../../../pictures/shapes';
 import { houseBackdrop } from '../drawings/backdrops';
+import { wildAnimal } from '../drawings/backdrops/outside';
 import { foreground } from '../drawings/foreground';
 import { itemLooks } from '../drawings/itemLooks';
 import { lighting } from '../drawings/lighting';
@@ -19,6 +21,7 @@ import { originOf, roomAt, roomHeight, rooms, roomWidth } from '../rooms';
 import type { Target } from '../rules/carrying';
 import type { Touched } from '../rules/hand';
 import { stationAt, stations, type StationKey } from '../stations';
+import { wildlife, type WildAnimal } from '../wildlife';
 import { stack } from './stacking';
 
 const layer = (id: string) => document.getElementById(id)!;
@@ -70,7 +73,8 @@ function nameOf(item: Item) {
 /** Shows the house as it is. Every station and every item has one node for good. */
 export function createScene(home: Home) {
   layer('fills').innerHTML = definitions;
-  layer('background').innerHTML = houseBackdrop();
+  layer('background').innerHTML = houseBackdrop() + wildlife.map((animal) => at(animal.x, animal.y, `<g>${wildAnimal(animal)}</g>`)).join('');
+  const wildNodes = [...layer('background').querySelectorAll(':scope > g > g')];
   const table = stationAt('dinetable');
   layer('tableLip').innerHTML = `<g transform="translate(${table.x} ${table.y})">${tableFront()}</g>`;
 
@@ -206,6 +210,16 @@ export function createScene(home: Home) {
       };
       hop(stationNodes.find((station) => station.key === key)!.node.lastElementChild!);
       hopOn(key);
+    },
+    /** Pigeons flutter up, rabbits hop in their burrow. */
+    greet(animal: WildAnimal) {
+      if (reducedMotion()) return;
+      const [high, duration, flaps] = animal.kind === 'pigeon' ? [62, 1100, 6] : [12, 620, 2];
+      const steps = Array.from({ length: flaps * 2 + 1 }, (_, step) => {
+        const up = animal.kind === 'pigeon' ? Math.sin((Math.PI * step) / (flaps * 2)) : step % 2;
+        return { transform: `translateY(${-high * up}px) scaleY(${step % 2 ? 1.12 : 0.94})` };
+      });
+      wildNodes[wildlife.indexOf(animal)]!.animate([{ transform: 'none' }, ...steps.slice(1, -1), { transform: 'none' }], duration);
     },
     touchedAt({ x, y }: Point) {
       const touched = document.elementFromPoint(x, y);

@@ -3,6 +3,7 @@ import type { Point } from '../../../lib/page/touch';
 import { isHidden, type Home, type Item } from '../home';
 import { isHeldTool, type Kind } from '../kinds';
 import { stationAt, type StationKey } from '../stations';
+import { wildAnimalAt } from '../wildlife';
 import { deliver, leave, putBack, putDown, settle, targetsAt, type Target } from './carrying';
 import { switchOn } from './heldTools';
 import { tapItem } from './tapItem';
@@ -38,10 +39,15 @@ function sendSelected(home: Home, item: Item, at: Point, touched: Touched, targe
   return false;
 }
 
-function act(home: Home, { item, station }: Touched) {
-  if (item) tapItem(home, item);
-  else if (station) tapStation(home, station);
-  else home.selected = undefined;
+function act(home: Home, { item, station }: Touched, at: Point) {
+  if (item) return tapItem(home, item);
+  if (station) return tapStation(home, station);
+  home.selected = undefined;
+  const animal = wildAnimalAt(at);
+  if (!animal) return;
+  home.greet(animal);
+  // Wings, and paws in the earth.
+  home.sound(animal.kind === 'pigeon' ? 'cloth' : 'dig', 0.45);
 }
 
 /** Picked up by one tap, a thing goes where the next one points. */
@@ -49,7 +55,7 @@ export function tap(home: Home, touched: Touched, at: Point, under: readonly Tar
   dropHidden(home);
   const { selected } = home;
   const sent = selected && selected !== touched.item && sendSelected(home, selected, at, touched, targetsAt(home, selected, at, under));
-  if (!sent) act(home, touched);
+  if (!sent) act(home, touched, at);
   dropHidden(home);
 }
 
@@ -60,7 +66,7 @@ export function press(home: Home, touched: Touched) {
   const target = targetOf(touched)!;
   const sent = selected && selected !== touched.item && sendSelected(home, selected, { x: target.x, y: target.y }, touched, [target]);
   if (!sent && touched.item && isHeldTool(touched.item)) switchOn(home, touched.item);
-  else if (!sent) act(home, touched);
+  else if (!sent) act(home, touched, target);
   dropHidden(home);
 }
 

@@ -197,6 +197,7 @@ const garden: Case[] = [
 ];
 
 const pets: Case[] = [
+  ['pigeons on the roof stir when they are touched', ({ tapFloor }) => tapFloor(1400, -630), ({ heard }) => heard, ['greet pigeon', 'cloth']],
   ['a ball in another room only bounces', ({ tap, wait }) => (tap('ball'), wait(700)), stateOf('pippa', 'in'), { in: 'seat3' }],
   [
     'the dog fetches the ball in its own room',
