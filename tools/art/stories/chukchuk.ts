@@ -34,8 +34,9 @@ const munnu = (mood: Mood, flag = '') =>
   lit(around([-172, -200, 0.4], [-150, -238], [0, -250], [150, -238], [172, -200, 0.4]), [blue[0], '#6BB3EC'], 20, 4) + box(-160, -46, 320, 18, 8, '#4A4560') +
   wheel(-92, 34) + wheel(92, 34) + features(0, -142, 0.98, mood, '#24609C');
 
-/** Any other coach: who sits in its windows is up to the scene. */
-const coach = (long: number, high: number, tones: Tones, inWindows: (index: number) => string, count = 3) => {
+/** Any other coach, 384 long with its couplings. Behind the engine come orange, mint and plum, then Munnu; who sits in the windows is up to the scene. */
+const coach = (tones: Tones, inWindows: (index: number) => string = () => '') => {
+  const [long, high, count] = [340, 280, 3];
   const half = long / 2;
   const step = (long - 50) / count;
   return (
@@ -80,22 +81,22 @@ const backs = (index: number) =>
     at(-18, 0, path('M-34 4Q-34 -34 0 -36Q34 -34 34 4Z', '#E2564B') + dot(0, -58, 31, '#3A2A32') + dot(0, -94, 15, '#3A2A32') + oval(0, -82, 13, 5, '#FBC95A')) + at(44, 0, path('M-24 4Q-24 -24 0 -26Q24 -24 24 4Z', '#5FBF9D') + dot(0, -42, 22, darkHair)),
     path('M-40 4Q-40 -36 0 -38Q40 -36 40 4Z', '#FFFDF6') + dot(0, -62, 33, skins[2]) + path('M-34 -60Q-34 -34 -22 -34H22Q34 -34 34 -60L28 -46H-28Z', greyHair),
     at(-20, 0, path('M-30 4Q-30 -30 0 -32Q30 -30 30 4Z', '#F5A545') + dot(0, -54, 28, '#3F77B5') + oval(0, -84, 11, 9, '#3F77B5')) + at(42, 0, path('M-24 4Q-24 -26 0 -28Q24 -26 24 4Z', '#F79AB5') + dot(0, -46, 24, darkHair) + line('M-16 -40Q-26 -20 -18 -6M16 -40Q26 -20 18 -6', darkHair, 10)),
-  ][index % 3]!, 1.5);
+  ][index % 3]!, 0.68);
 
 const alwaysLast =
-  box(0, -20, 1200, 840, 0, '#CDEBF5') + dot(1000, 110, 170, '#E4F4F6') + dot(1000, 110, 110, '#FFF3CF') + dot(1000, 110, 66, '#FFE08F') + cloud(640, 90, 1.2) + cloud(820, 190, 0.7) +
+  box(0, -20, 1200, 840, 0, '#CDEBF5') + dot(610, 130, 170, '#E4F4F6') + dot(610, 130, 110, '#FFF3CF') + dot(610, 130, 66, '#FFE08F') + cloud(1090, 70, 1.1) + cloud(500, 210, 0.7) +
   peak(230, 330, 250, 190, ['#A9B7DD', '#8D9CCB']) + peak(70, 340, 190, 160, ['#BCC8E6', '#A3B1D8']) + peak(420, 340, 150, 140, ['#BCC8E6', '#A3B1D8']) +
   hills([[-60, 350], [200, 310], [520, 350], [800, 300], [1260, 330]], '#C4E3A5') +
   // The river under the bridge.
   path(around([200, 360, 0.4], [330, 352, 0.4], [330, 460], [230, 560], [60, 620], [-60, 640, 0.3], [-60, 500, 0.3], [60, 480], [180, 430]), '#7CC8E3') + line('M250 420q16 8 32 0M150 510q18 8 36 0M40 560q20 8 40 0', '#BFE7F2', 6) +
   path('M110 344H480V372H110Z', '#C98D5E') + [150, 265, 380].map((x) => path(`M${x - 50} 420V392Q${x} 340 ${x + 50} 392V420H${x + 62}V370H${x - 62}V420Z`, '#B3744A')).join('') +
-  rails('M60 342H1010C1240 342 1300 500 1280 760', 12) +
-  at(300, 340, engine({ eyes: 'open', look: [0.6, -0.6], brows: 'up', mouth: 'laugh' }), [-0.36, 0.36]) + puffs([[286, 200, 17], [322, 176, 24], [374, 164, 30], [440, 160, 24]]) +
-  at(500, 340, coach(340, 250, orange, () => ''), 0.36) + at(638, 340, coach(340, 250, mint, () => ''), 0.36) + at(776, 340, coach(340, 250, orange, () => ''), 0.36) + at(914, 340, coach(340, 250, mint, () => ''), 0.36) +
-  hills([[-60, 640], [160, 600], [520, 560], [900, 480], [1260, 450]], '#A9D57F') + tree(1110, 470, 0.8) + tree(1170, 490, 1) + tree(560, 566, 0.7) + tree(470, 580, 0.5) +
+  // One train, around a bend that the picture has no room for.
+  rails('M60 342H1260', 12) +
+  at(870, 340, engine({ eyes: 'open', look: [0.6, -0.6], brows: 'up', mouth: 'laugh' }), [-0.5, 0.5]) + puffs([[816, 152, 20], [856, 120, 29], [922, 104, 36], [1000, 100, 28]]) +
+  at(1084, 340, coach(orange, backs), 0.5) +
+  hills([[-60, 640], [160, 600], [520, 560], [900, 480], [1260, 450]], '#A9D57F') + tree(560, 520, 0.8) + tree(480, 540, 0.6) +
   hills([[-60, 700], [500, 680], [1260, 700]], '#94C769') +
-  rails('M-60 759H1260', 26) + line('M452 692H552', '#4A4560', 14) +
-  at(880, 752, coach(620, 400, plumTones, backs), 1.06) +
+  rails('M-60 759H1260', 26) + at(686, 752, coach(plumTones, backs), 1.16) + at(1130, 752, coach(mint, (i) => backs(i + 1)), 1.16) +
   at(262, 752, munnu({ look: [1, -0.5], eyes: 'half', brows: 'worried', mouth: 'sad' }), 1.12) +
   tuft(40, 812, 1.3) + tuft(508, 816, 1.2) + tuft(1160, 812, 1.4);
 
@@ -138,6 +139,8 @@ const cow = () => {
 const egret = (x: number, y: number, scale: number) =>
   at(x, y, line('M-6 0V-30M8 0V-30', '#4A4560', 4) + path(around([-46, -44], [-20, -66], [18, -62], [26, -40], [4, -26], [-30, -28]), '#FFFFFF') + path(around([-46, -44], [-30, -28], [4, -26], [-10, -42]), '#DFE6EE') + path(ribbon([14, -52, 12], [34, -84, 8], [22, -110, 8], [30, -126, 9]), '#FFFFFF') + dot(32, -130, 13, '#FFFFFF') + path('M42 -136L74 -128L42 -124Z', '#F5A545') + dot(36, -133, 2.6, '#2E2A3B'), scale);
 
+const wondering = (offset: number) => (i: number) => at(0, -50, face(0, 0, 0.8, onlookers[(i + offset) % 4]!, { look: [-0.8, 0.6], eyes: 'wide', brows: 'up', mouth: 'oh' }));
+
 const standstill =
   box(0, -20, 1200, 840, 0, '#FBE3BE') + dot(600, 260, 460, '#FDEFD6') + dot(600, 260, 300, '#FFF8E8') + cloud(130, 120, 1, '#FFF8E8') + cloud(1090, 90, 1.2, '#FFF8E8') +
   hills([[-60, 380], [250, 330], [600, 380], [950, 320], [1260, 370]], '#D6E3A0') + tree(90, 360, 0.8, ['#B5CF82', '#98BB68']) + tree(1110, 346, 0.9, ['#B5CF82', '#98BB68']) +
@@ -145,10 +148,10 @@ const standstill =
   path('M520 420L130 860H1070L680 420Z', '#E8CFA4') + each([[160, 530, 16], [230, 610, 22], [330, 724, 30]], ([half, y, thick]) => box(600 - half, y, half * 2, thick, 6, '#B98A5E')) + line('M548 420L250 860M652 420L950 860', '#7B7F96', 15) +
   // Everybody wants to know why. The last one most of all.
   rails('M780 352Q1000 322 1260 316', 11) +
-  at(908, 336, coach(340, 300, orange, (i) => at(0, -50, face(0, 0, 0.86, onlookers[i]!, { look: [-0.8, 0.6], eyes: 'wide', brows: 'up', mouth: 'oh' }))), 0.44, -4) + at(1082, 324, munnu({ look: [-1, 0.6], eyes: 'open', brows: 'up', mouth: 'oh' }), 0.5, -8) +
+  at(852, 342, coach(mint, wondering(0)), 0.36, -5) + at(986, 331, coach(plumTones, wondering(1)), 0.36, -4) + at(1118, 322, munnu({ look: [-1, 0.6], eyes: 'open', brows: 'up', mouth: 'oh' }), 0.4, -3) +
   // Red means stop. She knows.
   box(152, 150, 14, 300, 6, '#7B7F96') + box(136, 130, 46, 100, 16, '#4A4560') + dot(159, 158, 15, '#F0604F') + dot(159, 202, 15, '#6B6680') + dot(154, 153, 5, '#FFC0B4') +
-  lit(around([376, 440, 0.2], [370, 160, 0.3], [430, 104], [600, 88], [770, 104], [830, 160, 0.3], [824, 440, 0.2]), [plumTones[1], plumTones[2]], 20, 0) +
+  lit(around([376, 440, 0.2], [370, 160, 0.3], [430, 104], [600, 88], [770, 104], [830, 160, 0.3], [824, 440, 0.2]), [orange[1], orange[2]], 20, 0) +
   lit(around([420, 470, 0.2], [420, 170, 0.3], [470, 122], [600, 108], [730, 122], [780, 170, 0.3], [780, 470, 0.2]), [red[1], red[2]], 24, 0) + box(450, 170, 90, 76, 12, '#FFF0CC') + box(660, 170, 90, 76, 12, '#FFF0CC') +
   lit(around([556, 180, 0.2], [548, 50, 0.2], [652, 50, 0.2], [644, 180, 0.2]), ['#5E5878', '#4A4560'], 16, 0) + box(534, 34, 132, 30, 10, '#F2C65E') + puffs([[600, -4, 44], [680, -20, 56], [520, -24, 40]]) +
   dot(600, 310, 170, red[2]) + dot(596, 306, 162, '#F2C65E') + dot(600, 310, 146, red[1]) + path('M600 164A146 146 0 0 1 600 456Q690 310 600 164Z', '#CC4740') + features(600, 284, 1.35, { look: [0.1, 1], eyes: 'open', brows: 'worried', mouth: 'wobble' }, '#8E2F38') +
@@ -196,7 +199,7 @@ const firstAtLast =
   hills([[-60, 590], [75, 546], [235, 510], [400, 488], [560, 480], [820, 500], [1000, 540], [1260, 630]], '#A9D069') + rails('M-40 566Q560 366 1240 606', 13) +
   at(26, 544, cow(), 0.12, -14) +
   at(148, 518, engine({ look: [1, -0.2], eyes: 'open', brows: 'up', mouth: 'laugh' }), [-0.37, 0.37], -13) + puffs([[104, 362, 18], [74, 328, 25], [32, 300, 32]]) +
-  at(282, 488, coach(340, 280, orange, waving(0)), 0.44, -8) + at(448, 472, coach(340, 280, mint, waving(1)), 0.5, -3) + at(610, 470, coach(300, 290, plumTones, waving(2), 2), 0.56, 1) +
+  at(282, 488, coach(orange, waving(0)), 0.44, -8) + at(448, 472, coach(mint, waving(1)), 0.5, -3) + at(610, 470, coach(plumTones, waving(2)), 0.54, 1) +
   at(858, 500, munnu({ look: [0.9, 0.6], eyes: 'open', brows: 'up', mouth: 'laugh' }, line('M-150 -230V-330', '#C98D5E', 8) + path('M-154 -330Q-210 -350 -260 -322Q-220 -304 -262 -276Q-200 -292 -154 -270Z', '#F2C65E')), 1.16, 9) +
   hills([[-60, 700], [300, 680], [760, 700], [1260, 690]], '#93C25A') +
   peacock(1040, 778, 1.02) +
@@ -207,7 +210,7 @@ const firstAtLast =
 const cover =
   box(0, 0, 1200, 800, 0, '#FFD27A') + dot(600, 380, 560, '#FFDC94') + dot(600, 380, 400, '#FFE8B6') + cloud(170, 170, 1.3, '#FFF6E2') + cloud(1060, 130, 1.1, '#FFF6E2') +
   hills([[-60, 560], [300, 470], [800, 480], [1260, 580]], '#B9D77A') + rails('M-40 470Q200 420 420 450', 9) +
-  at(120, 440, engine({ look: [1, 0], eyes: 'open', mouth: 'smile' }), [-0.42, 0.42], -5) + puffs([[74, 290, 18], [40, 262, 26]]) + at(262, 428, coach(300, 270, orange, () => '', 2), 0.42, -2) +
+  at(120, 440, engine({ look: [1, 0], eyes: 'open', mouth: 'smile' }), [-0.42, 0.42], -5) + puffs([[74, 290, 18], [40, 262, 26]]) + at(262, 428, coach(orange), 0.42, -2) +
   hills([[-60, 690], [600, 660], [1260, 690]], '#94C45C') + rails('M-60 728H1260', 34) +
   at(640, 716, munnu({ look: [0.7, -0.3], eyes: 'open', brows: 'up', mouth: 'laugh' }, line('M-140 -230V-300', '#C98D5E', 7) + path('M-144 -300Q-190 -316 -232 -294Q-200 -278 -234 -254Q-184 -268 -144 -250Z', '#E2564B')), 2) + egret(880, 236, 0.95);
 

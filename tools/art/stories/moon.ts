@@ -124,7 +124,7 @@ const merry = (x: number, y: number, r: number, turn: number) =>
 const tieIt =
   box(0, 0, 1200, 900, 0, '#2E3777') + dot(800, 420, 640, '#3C478F') + dot(800, 420, 480, '#5663B4') +
   merry(130, 150, 74, -14) + merry(340, 90, 52, 12) + merry(1120, 120, 56, 16) + merry(90, 420, 44, 18) + stars([[240, 250, 5], [450, 190, 4], [1160, 300, 5], [40, 290, 4], [520, 40, 5], [300, 340, 4]]) +
-  at(800, 470, moonMan({ tilt: -12, look: [-0.9, 0.7], eyes: 'happy', brows: 'up', mouth: 'laugh', open: 0.06, bow: true, arms: [[[-200, 220], [-190, 300]], [[166, 190], [196, 300]]] }), 1.86) +
+  at(806, 524, moonMan({ tilt: -12, look: [-0.9, 0.7], eyes: 'happy', brows: 'up', mouth: 'laugh', open: 0.06, bow: true, cap: true, arms: [[[-200, 220], [-190, 300]], [[166, 190], [196, 300]]] }), 1.64) +
   at(330, 1130, figure({ ...neel, arms: 15 }, { head: [8, -296], neck: [6, -242], hip: [-8, -100], look: [0.8, -0.2], tilt: 6, mouth: 'bite', arms: [{ elbow: [104, -190], hand: [184, -236], holds: 'pinch' }, { elbow: [96, -112], hand: [200, -178], holds: 'pinch', flip: true }] }), 1.9);
 
 /** The coat drawn across him: what peeps out at the side is what the sky shows. */
@@ -150,7 +150,7 @@ const openOrShut =
   stars([[60, 60, 4], [170, 190, 5], [120, 380, 4], [820, 60, 4], [930, 190, 5], [1090, 90, 4], [1150, 300, 4], [760, 400, 3], [1010, 330, 3], [240, 60, 3], [60, 500, 4], [690, 40, 5]]) + merry(880, 320, 30, 10) + merry(160, 300, 26, -12) +
   at(470, 362, wrapped(-8), 1.12) +
   // Every roof has somebody who looks up, or ought to.
-  house(-30, 560, 200, '#333B7D', '#F5C76B', tank(90, 560, '#333B7D')) + sleeper(40, 556, 0.9, '#EE8C9F') + house(190, 610, 170, '#3C478F', '#F5C76B') + sleeper(290, 604, 0.9, '#F5C76B') + house(360, 580, 130, '#333B7D', '#F5C76B') + house(480, 630, 150, '#3C478F', '#F5C76B') + house(1080, 540, 160, '#333B7D', '#F5C76B', tank(1140, 540, '#333B7D')) +
+  house(-30, 560, 200, '#333B7D', '#F5C76B', tank(90, 560, '#333B7D')) + sleeper(40, 556, 0.9, '#EE8C9F') + box(-30, 538, 206, 26, 4, '#414A92') + house(190, 610, 170, '#3C478F', '#F5C76B') + sleeper(290, 604, 0.9, '#F5C76B') + box(184, 586, 182, 28, 4, '#4B569E') + house(360, 580, 130, '#333B7D', '#F5C76B') + house(480, 630, 150, '#3C478F', '#F5C76B') + house(1080, 540, 160, '#333B7D', '#F5C76B', tank(1140, 540, '#333B7D')) +
   house(-30, 700, 260, '#4B569E', '#FFD98A') + house(230, 730, 250, '#434D94', '#FFD98A') + at(390, 728, path('M-34 0Q-40 -34 -18 -44L-22 -66L-6 -54H8L22 -66L20 -40Q30 -20 24 0Z', '#2A2E5E') + line('M-34 -4Q-70 -6 -66 -40', '#2A2E5E', 9)) +
   // Our roof.
   box(520, 770, 720, 200, 0, '#7773B4') + box(500, 752, 740, 26, 6, '#A29ED6') + box(560, 820, 80, 90, 8, '#FFD98A') + box(700, 820, 80, 90, 8, '#5E5A9E') + box(840, 820, 80, 90, 8, '#FFD98A') +
@@ -159,7 +159,11 @@ const openOrShut =
   at(1040, 756, lit(around([-20, -92], [60, -104], [150, -84], [158, -40], [150, -14, 0.4], [-20, -14, 0.4]), ['#7FC4BD', '#5BA39F'], 10, 4)) +
   glow(778, 540, 74, 1.3) +
   at(690, 756, figure({ ...neel, shoes: 'bare' }, { head: [-6, -278], neck: [-2, -226], hip: [6, -122], look: [-0.8, -0.9], tilt: -10, mouth: 'laugh', eyes: 'open', brows: 'up', arms: [{ elbow: [66, -170], hand: [96, -232], holds: 'grip' }, { elbow: [-66, -226], hand: [-92, -304], holds: 'open' }], legs: [{ knee: [20, -62], foot: [22, -10] }, { knee: [-18, -62], foot: [-20, -10], toes: -1 }] }), 0.86) +
-  button(778, 540, 0.46, 12);
+  button(778, 540, 0.46, 12) +
+  // A wall goes around it, as high as his tummy.
+  box(514, 664, 740, 100, 0, '#8A86C4') +
+  Array.from({ length: 12 }, (_, i) => at(556 + i * 62, 714, path('M0 -27L21 0L0 27L-21 0Z', '#67639F', 'stroke="#67639F" stroke-width="8" stroke-linejoin="round"') + path('M0 -27L21 0L0 27Z', '#5B5793'))).join('') +
+  box(498, 646, 760, 24, 8, '#B1ADE0') + box(500, 754, 760, 22, 6, '#A29ED6');
 
 const cover =
   box(0, 0, 1200, 800, 0, '#2E3777') + dot(740, 330, 660, '#3C478F') + dot(740, 330, 480, '#5663B4') + dot(740, 330, 340, '#8C96DC') +

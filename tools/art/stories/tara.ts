@@ -151,16 +151,6 @@ const sparrow = (x: number, y: number, scale: number, flip = 1, straw = false) =
     [scale * flip, scale],
   );
 
-const stool = (x: number, floor: number) => {
-  const cane = around([-66, -92, 0.3], [66, -92, 0.3], [46, -48], [68, -2, 0.3], [-68, -2, 0.3], [-46, -48]);
-  const weave = Array.from({ length: 9 }, (_, i) => `M${i * 28 - 150} -96l94 96M${i * 28 - 74} -96l-94 96`).join('');
-  return at(
-    x,
-    floor,
-    shadow(6, 0, 96) + lit(cane, [honey[1], honey[2]], 18, 0, line(weave, '#C98628', 4)) + oval(0, -2, 68, 11, honey[3]) + oval(0, -94, 70, 15, '#B93A3B') + oval(0, -99, 70, 15, '#E2574C') + oval(-8, -101, 50, 9, '#EC7A66'),
-  );
-};
-
 /** Red chillies, left to dry on a cloth. */
 const chillies = (x: number, y: number, scale: number) =>
   at(
@@ -174,7 +164,8 @@ const chillies = (x: number, y: number, scale: number) =>
 
 const noRoom =
   city + kite(1010, 250, 1.1, [violet[1], violet[2]], 18) + line('M1000 290Q976 470 1120 620', '#fff', 2.5) +
-  tiles(600) + railing(12, 1188, 440, 606) +
+  // Higher than any child.
+  tiles(600) + line(Array.from({ length: 25 }, (_, i) => `M${i * 49 + 12} 316V440`).join(''), teal[3], 7) + box(0, 308, 1200, 20, 8, teal[3]) + box(0, 308, 1200, 9, 4, teal[2]) + railing(12, 1188, 440, 606) +
   // The line of socks, from wall to wall.
   line('M-10 66Q600 150 1210 50', cream[0], 5) +
   each([[66, -4], [146, 3], [232, -3], [312, 5], [398, -2], [478, 3], [930, -3], [1014, 5], [1098, -4], [1178, 4]], ([x, turn], i) => {
@@ -183,16 +174,16 @@ const noRoom =
   }) +
   jar(70, 640, 1.25, [rose[1], rose[2]], 'lemon') + jar(194, 632, 1.06, [honey[1], honey[2]], 'chilli', ['#5D8C86', '#3F6A66']) + jar(312, 640, 1.2, [cream[0], cream[2]], 'mango') + jar(424, 632, 1, [teal[1], teal[2]], 'lemon') + jar(524, 634, 0.92, [rose[1], rose[2]], 'chilli') +
   jar(806, 632, 0.9, [teal[1], teal[2]], 'mango') + jar(906, 636, 1.1, [violet[1], violet[2]], 'lemon', ['#5D8C86', '#3F6A66']) + jar(1030, 640, 1.25, [honey[1], honey[2]], 'chilli') + jar(1152, 634, 1.1, [rose[1], rose[2]], 'mango') +
-  sparrow(252, 402, 1.05, 1, true) +
-  line('M700 -10V24', '#9AA0B4', 8) + line('M700 16V44', earth[1], 8) +
-  bucket(700, 206, 1.02, -3) +
-  stool(660, 716) +
-  at(660, 612, figure(girl, {
+  sparrow(252, 280, 1.05, 1, true) +
+  line('M706 -10V96', cream[3], 6) +
+  bucket(706, 264, 1.02, -3) +
+  shadow(664, 744, 84, 12) +
+  at(658, 744, figure(girl, {
     head: [2, -258], neck: [-2, -206], hip: [-8, -114], look: [0.35, -1.1], tilt: -7, mouth: 'bite', brows: 'up',
     arms: [{ elbow: [70, -262], hand: [50, -352], holds: 'pinch', flip: true, turn: -100 }, { elbow: [-70, -262], hand: [-12, -346], holds: 'open', turn: -70 }],
     legs: [{ knee: [10, -58], foot: [16, -10], turn: 22 }, { knee: [-22, -58], foot: [-24, -10], turn: 22 }],
-  }), 1.06) +
-  oval(712, 208, 6, 7.5, '#FFF1C4') + line('M738 222l14 5M730 238l9 12M742 204l16 -5', '#fff', 5) +
+  }), 1.25) +
+  oval(722, 264, 6, 7.5, '#FFF1C4') + line('M750 280l14 5M744 298l9 12M752 262l16 -5', '#fff', 5) +
   ant(800, 712, 1.1) +
   chillies(1010, 760, 1.1) + jar(86, 806, 1.75, [cream[0], cream[2]], 'lemon', ['#5D8C86', '#3F6A66']) + jar(268, 800, 1.35, [honey[1], honey[2]], 'chilli') + jar(410, 776, 1.05, [violet[1], violet[2]], 'mango');
 
@@ -324,7 +315,7 @@ const goodMorning =
   ) +
   line('M322 146H878', '#fff', 12) + at(578, 146, knot(0, 0), 0.7) +
   // Down from above, up from below.
-
+  each([['M598 196Q556 176 540 214'], ['M592 250Q650 226 656 262'], ['M606 300Q584 316 592 342'], ['M622 160Q660 136 668 158']], ([way]) => line(way, green[3], 6)) +
   tomato(540, 246, 30) + tomato(656, 292, 35) + tomato(592, 366, 27, ['#F4A24A', '#DD7E33']) + tomato(668, 184, 22, ['#A9CB63', '#83AB48']) +
   marigold(486, 470, 66, 28, yellow, -10) + marigold(532, 470, 96, 31, orange, 4) + marigold(606, 470, 48, 29, yellow) + marigold(672, 470, 86, 31, orange, 6) + marigold(726, 470, 60, 28, yellow, 12) +
   pot(508, 540, 0.94) + pot(606, 540, 0.94) + pot(702, 540, 0.94) +

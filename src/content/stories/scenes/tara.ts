@@ -11,7 +11,7 @@ export const tara: AuthoredScenePlan = {
     {
       range: [0, 5],
       title: 'No room for a garden',
-      alt: 'On a balcony full of pickle jars and stripy socks, Tara stands on a stool and tucks a seed into the hole of a red bucket that hangs above her.',
+      alt: 'On a balcony full of pickle jars and stripy socks, Tara stretches up on her toes and tucks a seed into the hole of a red bucket.',
     },
     {
       range: [5, 9],
