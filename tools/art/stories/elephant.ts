@@ -111,7 +111,7 @@ const foot = ([x, y, turn = 0]: Foot, [fromX, fromY]: Spot, near: boolean) => {
 };
 
 /** A trunk rolled up tight, for someone who must not sneeze. */
-export const rolled: HeadPose = { trunk: [[2, 6, 33], [-4, 56, 30], [22, 98, 25], [62, 92, 20], [66, 58, 16], [46, 46, 13]], under: dot(34, 70, 24, hide[1]) };
+export const rolled: HeadPose = { trunk: [[2, 6, 33], [-6, 66, 30], [20, 116, 26], [70, 118, 21], [92, 78, 17], [66, 54, 14], [44, 70, 11]], under: dot(44, 88, 30, hide[2]) };
 
 /** His big red handkerchief, around the neck: it lies where the head does, under it. */
 export const kerchief = lit(
