@@ -130,8 +130,8 @@ const lastOneHome =
   path(ribbon([886, 196, 5], [900, 236, 6], [884, 270, 7], [898, 300, 8]), '#865A30') +
   at(898, 268, figure(monkey, { head: [0, -236], neck: [0, -192], hip: [0, -105], look: [-0.5, 0], mouth: 'wobble', brows: 'worried', arms: [{ elbow: [52, -200], hand: [64, -262], holds: 'open' }, { elbow: [-52, -200], hand: [-62, -262], holds: 'open', flip: true }], legs: [{ knee: [40, -70], foot: [16, -44] }, { knee: [-40, -70], foot: [-16, -44], toes: -1 }] }), [-0.56, -0.56]) +
   shadow(420, 778, 330, 20) +
-  at(420, 776, nimoAt({ head: [200, -150], look: [0.5, -0.1], eyes: 'nose', brows: 'up', mouth: 'wobble', feet: [[-76, 0], [92, 0], [-112, 0], [136, -20]] }), 1.42) +
-  sleeper(721, 564, 0.74) + snores(764, 486) +
+  at(420, 776, nimoAt({ head: [200, -150], look: [0.6, 0.2], eyes: 'wide', brows: 'up', mouth: 'smile', feet: [[-76, 0], [92, 0], [-112, 0], [136, -20]] }), 1.42) +
+  at(790, 580, sleeper(0, 0, 0.92), 1, 52) + snores(880, 500) +
   pim(60, 786, 0.62, { mouth: 'oh', brows: 'worried' }) +
   tuft(90, 640, 1.1, [green[2], '#7DB35A']) + tuft(250, 500, 0.7, ['#8DBB62', '#9BC46E']) + tuft(620, 470, 0.6, ['#8DBB62', '#9BC46E']) + tuft(1130, 700, 1.3, [green[2], '#7DB35A']) + tuft(1050, 780, 1.1, [green[2], '#7DB35A']) +
   daisy(1180, 760, 70, cream[0], 1.2) + daisy(1090, 740, 50, rose[1], 1) + daisy(140, 640, 46, cream[0], 0.8) + daisy(40, 650, 56, rose[1], 0.9);

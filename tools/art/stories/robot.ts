@@ -115,8 +115,10 @@ const gecko = (x: number, y: number, scale: number, turn = 0) =>
     turn,
   );
 
+const sunny = window(930, 60, '#BFE3F2', dot(1070, 90, 26, honey[1]) + path('M930 230V180Q990 140 1060 176T1110 170V230Z', green[1]));
+
 const giveMeAHand =
-  room(day) + window(930, 60, '#BFE3F2', dot(1070, 90, 26, honey[1]) + path('M930 230V180Q990 140 1060 176T1110 170V230Z', green[1])) + stove(900, 480, day) + pan(1078, 306, 0.74) +
+  room(day) + sunny + stove(900, 480, day) + pan(1078, 306, 0.74) +
   // Two screws are in, two are not.
   each([[150, 130], [560, 130]], ([x, y]) => dot(x, y, 7, '#8B93A9') + line(`M${x - 4} ${y - 4}l8 8`, '#fff', 2)) +
   at(360, 560, shadow(4, 2, 80) + figure(lumi, { head: [10, -262], neck: [4, -208], hip: [-6, -112], look: [0.9, 0.1], tilt: 8, brows: 'worried', mouth: 'wobble', arms: [{ elbow: [82, -262], hand: [74, -354], holds: 'open', turn: -90, flip: true }, { elbow: [-82, -244], hand: [-76, -318], holds: 'open', turn: -80 }], legs: [{ knee: [34, -62], foot: [44, -10] }, { knee: [-34, -62], foot: [-48, -10], toes: -1 }] }), 1.16) +
@@ -152,6 +154,7 @@ const eyeOnTheMilk =
 
 const asHighAsMyChin =
   box(0, -90, 1200, 780, 0, day.wall) + dot(600, 300, 420, '#FDEED6') + dot(600, 300, 270, '#FFF6E6') + box(0, 520, 1200, 180, 0, day.tiles[0]) + Array.from({ length: 14 }, (_, i) => [0, 1].map((row) => ((i + row) % 2 ? box(i * 90, 520 + row * 90, 90, 90, 0, day.tiles[1]) : '')).join('')).join('') + box(0, 508, 1200, 14, 0, '#fff', 'opacity=".8"') +
+  sunny + sheet(740, 158, 1.25, 3, sixFingers(0, 0, 1)) + box(714, 66, 54, 18, 3, tape[0]) +
   at(286, 786, figure(lumi, { head: [6, -270], neck: [2, -216], hip: [-4, -116], look: [0.8, 0], brows: 'up', mouth: 'grin', arms: [{ elbow: [72, -146], hand: [66, -214], holds: 'none' }, { elbow: [-70, -146], hand: [-62, -214], holds: 'none' }], legs: [{ knee: [18, -56], foot: [20, -8] }, { knee: [-16, -56], foot: [-18, -8] }] }), 2) +
   at(900, 702, dabba({ arms: [[[116, -160], [112, -246]], [[-116, -160], [-112, -246]]], look: [-0.8, -0.2], brows: 'up', mouth: 'smile' }), 1.4) +
   at(110, 338, shelfBoard(960), [1, 1.35]) +
