@@ -1,7 +1,7 @@
-/** The small teaching pictures: things in their groups, a plant with its roots, a fish in its pond. */
+/** The small teaching pictures: a plant with its roots, a fish in its pond. */
 import type { VisualPart } from '../content/visualPart';
 import { animalAt } from './objects/animals';
-import { objectAt, pictureSvg } from './objects/pictureSvg';
+import { pictureSvg } from './objects/pictureSvg';
 import { dot, line, oval, path } from './shapes';
 import { escapeText } from './svgText';
 
@@ -25,33 +25,6 @@ function concept(width: 300 | 480, label: string, role: 'img' | 'group', body: (
   return part(width, high, label, () =>
     `<svg xmlns="http://www.w3.org/2000/svg" class="tm-concept-svg" data-animated="false" viewBox="0 0 ${width} ${high}" role="${role}" aria-label="${title}" focusable="false"><title>${title}</title>` +
     `<g font-family="system-ui, sans-serif" font-weight="600">${body()}</g></svg>`);
-}
-
-interface Counted {
-  object: string;
-  /** What one of them is called. */
-  name: string;
-  /** How many each group has. */
-  groups: readonly number[];
-}
-
-/** Things to count, each group on a mat of its own. What is only shown can be pointed at; what is asked can't. */
-export function groupsPicture(label: string, { object, name, groups }: Counted, taught = false): SvgPart {
-  const width = groups.length > 1 ? 480 : 300;
-  const place = width / groups.length;
-  const target = (key: string) => (taught ? ` data-gesture-target="${key}"` : '');
-  const drawn = (count: number, group: number) => {
-    const middle = place * (group + 0.5);
-    const units = Array.from({ length: count }, (_, unit) => {
-      const x = middle + (unit - (count - 1) / 2) * 96;
-      return `<g data-unit="true" role="img" aria-label="${escapeText(name)}"${target(`unit-${group}-${unit}`)}>${objectAt(object, x, 126, 0.72)}</g>`;
-    });
-    return (
-      `<g data-group="${group}" data-quantity="${count}" role="group" aria-label="Group ${group + 1}"${target(`group-${group}`)}>` +
-      `${oval(middle, 172, place / 2 - 14, 42, group ? '#FBDCE2' : '#CFEBE4')}${units.join('')}</g>`
-    );
-  };
-  return concept(width, label, groups.length > 1 ? 'group' : 'img', () => `<g${target('model')}>${groups.map(drawn).join('')}</g>`);
 }
 
 const reed = (x: number, top: number, lean: number) => line(`M${x} 236Q${x + lean} ${(236 + top) / 2} ${x + lean * 0.4} ${top}`, '#5B9A4B', 11) + line(`M${x + 13} 236Q${x + 13 - lean} ${(250 + top) / 2} ${x + 16} ${top + 34}`, '#8FC56B', 9);

@@ -1,5 +1,7 @@
 /** Short ways to write the drawings of the first two weeks, for an activity’s row. */
 import { activityScenes } from '../../../generated/media/activityScenes';
+import { conceptSvg } from '../../pictures/concepts/conceptSvg';
+import type { ConceptPictureSpec } from '../../pictures/concepts/spec';
 import type { LearningScene } from '../learningScene';
 import type { VisualPart } from '../visualPart';
 
@@ -25,3 +27,23 @@ export const objects = (object: string, ...groups: readonly number[]): VisualPar
 
 /** One of the three packaged animals: cat, dog or rabbit. */
 export const animal = (name: string): VisualPart => ({ type: 'image', src: `/assets/lesson-options/scene-${name}-v1.webp`, label: toExplore });
+
+/** A chart, a bar of a fraction, a grid and the like. One with a `label` teaches; one without belongs to a question. */
+export function concept(spec: ConceptPictureSpec): VisualPart {
+  let drawn: string | undefined;
+  const xml = () => (drawn ??= conceptSvg(spec, { teaching: spec.label !== undefined, assessment: spec.label === undefined }));
+  const side = (place: 1 | 2) => Number(/viewBox="0 0 (\d+) (\d+)"/.exec(xml())![place]);
+  return {
+    type: 'svg',
+    get xml() {
+      return xml();
+    },
+    get width() {
+      return side(1);
+    },
+    get height() {
+      return side(2);
+    },
+    label: spec.label ?? toExplore,
+  };
+}

@@ -1,6 +1,6 @@
-import { choicePicture, fishPicture, groupsPicture, plantPicture, seedlingPicture } from '../../../pictures/conceptPictures';
+import { choicePicture, fishPicture, plantPicture, seedlingPicture } from '../../../pictures/conceptPictures';
 import type { ClassWeek } from '../activity';
-import { animal, objects, story, toExplore } from '../artwork';
+import { animal, concept, objects, story, toExplore } from '../artwork';
 import { counted } from '../scenes';
 
 /** Three to four years old. Nobody reads yet: every sentence is heard, and most answers are pictures. */
@@ -15,7 +15,7 @@ export const nurseryWeek1: ClassWeek = {
     title: 'Two little apples',
     description: 'Finding two, counting two, and seeing which group has more.',
     teaching: 'You have two eyes. You have two hands. One, two! Today we look for two.',
-    artwork: [groupsPicture('Groups containing 2 counters.', { object: 'counting-block', name: 'Wooden counting block', groups: [2] }, true)],
+    artwork: [concept({ kind: 'count', groups: [2], label: 'Groups containing 2 counters.' })],
     away: 'Find two things that go together, like your shoes. Put them side by side and say: one, two.',
     questions: [
       {
@@ -46,7 +46,7 @@ export const nurseryWeek1: ClassWeek = {
         hint: 'One berry here, one berry there. Look for a berry that is left over.',
         explanation: 'Two is more than one.',
         pictures: { scene: counted([1, 'berry'], [2, 'berry']), choices: [counted([1, 'berry']), counted([2, 'berry']), null] },
-        artwork: { visual: [groupsPicture(toExplore, { object: 'strawberry', name: 'strawberry', groups: [1, 2] })] },
+        artwork: { visual: [concept({ kind: 'count', object: 'strawberry', groups: [1, 2] })] },
       },
     ],
   },
