@@ -73,6 +73,10 @@ test('answers wait until the pictures of a question have come', async ({ page, s
   await expect(page.getByRole('button', { name: 'Check my answer' })).toBeDisabled();
 
   await page.unroute(pictures);
+  const lost = page.getByRole('button', { name: 'Try loading the picture again' });
+  await expect(lost).toHaveCount(3);
+  await lost.first().tap({ force: true });
+  await expect(lost).toHaveCount(2);
   await page.getByRole('button', { name: 'Reload question pictures' }).click();
   await page.getByTestId('activity-choice-2').click();
   await page.getByRole('button', { name: 'Check my answer' }).click();

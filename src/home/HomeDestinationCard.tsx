@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, useWindowDimensions, type ImageSourcePropType } from 'react-native';
 import { AppText } from '../ui/AppText';
 import { Icon } from '../ui/Icon';
-import { TapPressable } from '../ui/TapPressable';
+import { Pressable } from '../ui/Pressable';
 import { F } from '../ui/theme';
 
 interface Look {
@@ -43,7 +43,7 @@ export function HomeDestinationCard({ variant, title, description, onPress }: Ho
   const minHeight = landscape ? (short ? 70 : 84) : short ? 120 : 148;
   const look: Look = looks[variant];
   return (
-    <TapPressable
+    <Pressable
       android_disableSound={false}
       accessibilityRole="button"
       accessibilityLabel={title}
@@ -51,9 +51,8 @@ export function HomeDestinationCard({ variant, title, description, onPress }: Ho
       onPress={onPress}
       style={({ pressed }) => [
         styles.card,
-        { backgroundColor: look.card, flexDirection: landscape ? 'row' : 'column', opacity: pressed ? 0.86 : 1 },
+        { minHeight, backgroundColor: look.card, flexDirection: landscape ? 'row' : 'column', opacity: pressed ? 0.86 : 1 },
       ]}
-      place={[styles.place, { minHeight }]}
     >
       <View aria-hidden style={[landscape ? styles.leftPicture : styles.topPicture, { backgroundColor: look.frame }]}>
         <Image source={look.picture} resizeMode={look.fit ?? 'cover'} fadeDuration={0} style={styles.picture} />
@@ -64,13 +63,12 @@ export function HomeDestinationCard({ variant, title, description, onPress }: Ho
         </AppText>
         <Icon name="chevron-forward" size={22} color={look.text} />
       </View>
-    </TapPressable>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, width: '100%' },
-  card: { flexGrow: 1, borderRadius: 18, overflow: 'hidden' },
+  card: { flex: 1, width: '100%', borderRadius: 18, overflow: 'hidden' },
   topPicture: { flex: 1, width: '100%' },
   leftPicture: { width: '56%', alignSelf: 'stretch' },
   picture: { position: 'absolute', width: '100%', height: '100%' },

@@ -4,7 +4,6 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import { homeChoiceRoute, rememberHomeChoice, takeHomeChoice, type HomeChoice } from '../account/homeChoice';
 import { WordmarkPicture } from '../pictures/WordmarkPicture';
-import { FingerGround } from '../platform/fingerGround';
 import { ProfileMenuButton } from '../shell/ProfileMenuButton';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
@@ -97,34 +96,31 @@ export function HomeScreen({ guest = false }: { guest?: boolean }) {
   };
 
   return (
-    <FingerGround style={styles.ground}>
-      <Screen surface={C.paper} showOrientationHint={false} style={styles.page}>
-        <View style={styles.header}>
-          <WordmarkPicture width={135} height={38} />
-          {!guest && <ProfileMenuButton />}
-        </View>
-        {!guest && height > width && (
-          <AppText translate={false} accessibilityRole="header" style={styles.question}>
-            {question(language, child?.nickname)}
-          </AppText>
-        )}
-        {cards.map(({ variant, title, hint, route, choice }) => (
-          <HomeDestinationCard
-            key={variant}
-            variant={variant}
-            title={title[language]}
-            description={hint[language]}
-            onPress={() => (guest ? signIn(choice) : router.push(route))}
-          />
-        ))}
-        <ParentZoneButton hi={language === 'hi'} onGuest={() => router.push('/welcome')} />
-      </Screen>
-    </FingerGround>
+    <Screen surface={C.paper} showOrientationHint={false} style={styles.page}>
+      <View style={styles.header}>
+        <WordmarkPicture width={135} height={38} />
+        {!guest && <ProfileMenuButton />}
+      </View>
+      {!guest && height > width && (
+        <AppText translate={false} accessibilityRole="header" style={styles.question}>
+          {question(language, child?.nickname)}
+        </AppText>
+      )}
+      {cards.map(({ variant, title, hint, route, choice }) => (
+        <HomeDestinationCard
+          key={variant}
+          variant={variant}
+          title={title[language]}
+          description={hint[language]}
+          onPress={() => (guest ? signIn(choice) : router.push(route))}
+        />
+      ))}
+      <ParentZoneButton hi={language === 'hi'} onGuest={() => router.push('/welcome')} />
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1 },
   page: { flexGrow: 1, paddingHorizontal: 12, paddingTop: 8, gap: 8 },
   header: { minHeight: 46, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   question: { fontFamily: F.display, fontSize: 22, letterSpacing: -0.5, color: C.ink },

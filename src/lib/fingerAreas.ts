@@ -35,6 +35,8 @@ export interface FingerArea<Event> {
   box: () => Box | null;
   /** What it scrolls in: outside of that it can't be touched. */
   window?: () => Box | null;
+  /** Whether the event names it, or something in it. */
+  isNamed: (event: Event) => boolean;
   start: (event: Event, touch: Touch, box: Box) => void;
   move?: (event: Event, touch: Touch, box: Box) => void;
   end: (event: Event, touch: Touch) => void;
@@ -46,7 +48,7 @@ const holds = ({ left, top, width, height }: Box, { pageX, pageY }: Touch) =>
 
 const sizeOf = ({ width, height }: Box) => width * height;
 
-export function createFingerAreas<Event extends { nativeEvent: { changedTouches: Iterable<Touch> } }>() {
+export function createFingerAreas<Event extends { nativeEvent: { touches: readonly unknown[]; changedTouches: Iterable<Touch> } }>() {
   const areas = new Set<FingerArea<Event>>();
   const owners = new Map<Finger, { area: FingerArea<Event>; box: Box }>();
   return {
@@ -55,9 +57,11 @@ export function createFingerAreas<Event extends { nativeEvent: { changedTouches:
       return () => void areas.delete(area);
     },
     start(event: Event) {
+      // The first finger has landed on what its event names, which may cover other things.
+      const reached = event.nativeEvent.touches.length > 1 ? [...areas] : [...areas].filter((area) => area.isNamed(event));
       for (const touch of event.nativeEvent.changedTouches) {
         // Of areas that lie in one another, the smallest is the one that was meant.
-        const [own] = [...areas]
+        const [own] = reached
           .flatMap((area) => {
             const box = area.box();
             const window = area.window?.();

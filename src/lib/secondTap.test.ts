@@ -7,8 +7,24 @@ test.each([
   ['the thing beside it', { x: 160, y: 100, time: 1120 }, false],
 ])('a second tap on %s', (_, landing, second) => {
   const taps = createSecondTaps();
-  taps.note({ x: 100, y: 100, time: 1000 });
+  taps.lift(0, { x: 100, y: 100, time: 1000 });
   // The other hand plays on meanwhile.
-  taps.note({ x: 300, y: 500, time: 1100 });
-  expect(taps.isSecond(landing)).toBe(second);
+  taps.lift(1, { x: 300, y: 500, time: 1100 });
+  taps.land(0, landing);
+  expect(taps.isSecond(0)).toBe(second);
+});
+
+test.each([
+  [400, 5],
+  [200, 4],
+])('of ten taps on one spot, one every %i ms, %i are heard', (pause, heard) => {
+  const taps = createSecondTaps();
+  const counted = Array.from({ length: 10 }, (_, tap) => {
+    const time = 1000 + tap * pause;
+    taps.land(0, { x: 100, y: 100, time });
+    const counts = !taps.isSecond(0);
+    taps.lift(0, { x: 100, y: 100, time: time + 80 });
+    return counts;
+  });
+  expect(counted.filter(Boolean)).toHaveLength(heard);
 });

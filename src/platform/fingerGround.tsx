@@ -5,8 +5,18 @@ import { createFingerAreas, type Box, type FingerEvents } from '../lib/fingerAre
 type Ground = ReturnType<typeof createFingerAreas<GestureResponderEvent>>;
 const Context = createContext<Ground | null>(null);
 
-/** Below a whole screen, so that it hears every finger on it. */
-export function FingerGround(props: ViewProps) {
+interface FingerGroundProps extends ViewProps {
+  /** In a window of its own. */
+  apart?: boolean;
+}
+
+/** Below a whole screen, so that it hears every finger on it. A ground on another one is part of that, unless it stands apart. */
+export function FingerGround({ apart = false, ...props }: FingerGroundProps) {
+  const below = use(Context);
+  return below && !apart ? <View {...props} /> : <LowestGround {...props} />;
+}
+
+function LowestGround(props: ViewProps) {
   const [ground] = useState<Ground>(createFingerAreas<GestureResponderEvent>);
   // What covers another screen keeps its touches to itself.
   const hear = (tell: (event: GestureResponderEvent) => void) => (event: GestureResponderEvent) => {
@@ -32,6 +42,8 @@ export function FingerWindow(props: ViewProps) {
   );
 }
 
+const isIn = (view: View | null, { target }: GestureResponderEvent) => view?.contains(target) ?? false;
+
 function boxOf(view: View | null | undefined): Box | null {
   let box: Box | null = null;
   // Answers at once.
@@ -55,6 +67,7 @@ export function useFingers(view: RefObject<View | null>, events: FingerEvents): 
       ground?.add({
         box: () => boxOf(view.current),
         window: () => boxOf(window?.current),
+        isNamed: (event) => isIn(view.current, event),
         start: (_, { identifier, pageX, pageY }, { left, top }) => events.begin(identifier, { x: pageX - left, y: pageY - top }),
         move: (_, { identifier, pageX, pageY }, { left, top }) => events.move(identifier, [{ x: pageX - left, y: pageY - top }]),
         end: (_, { identifier }) => events.end(identifier),
@@ -81,6 +94,7 @@ export function useOwnTouches(view: RefObject<View | null>, handlers: TouchHandl
     return ground.add({
       box: () => boxOf(view.current),
       window: () => boxOf(window?.current),
+      isNamed: (event) => isIn(view.current, event),
       start: (event) => start(event),
       end: (event) => end(event),
       cancel: (event) => cancel(event),

@@ -3,7 +3,7 @@ import { View, type GestureResponderEvent, type ViewProps, type ViewStyle } from
 import type { FingerEvents } from '../lib/fingerAreas';
 
 /** A browser tells every element of its own fingers. */
-export const FingerGround = View;
+export const FingerGround = ({ apart: _, ...props }: ViewProps & { apart?: boolean }) => <View {...props} />;
 export const FingerWindow = View;
 
 type BrowserEvent = { nativeEvent: unknown; currentTarget: unknown };

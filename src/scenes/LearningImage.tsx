@@ -40,10 +40,7 @@ function Attempt({ source, label, aspectRatio = 1.5, language = 'en', maxHeight,
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={retryLabel}
-      onPress={(event) => {
-        event.stopPropagation();
-        onRetry();
-      }}
+      onPress={onRetry}
       style={styles.retry}
     >
       <AppText translate={false} style={s.label}>{retry}</AppText>

@@ -6,7 +6,7 @@ import { useLearningAccess } from '../account/learningAccess';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
 import { Icon } from '../ui/Icon';
-import { TapPressable } from '../ui/TapPressable';
+import { Pressable } from '../ui/Pressable';
 import { C, F } from '../ui/theme';
 
 const destinations = [
@@ -36,21 +36,20 @@ export function ChildDestinationBar({ current }: { current?: ChildDestination })
             if (!selected) router.navigate(route);
           };
           return (
-            <TapPressable
+            <Pressable
               key={id}
               testID={`child-nav-${id}`}
               accessibilityRole="tab"
               accessibilityLabel={labels[language]}
               aria-selected={selected}
               onPress={go}
-              style={({ pressed }) => [styles.item, selected && styles.selected, pressed && styles.pressed]}
-              place={[styles.place, { flexBasis: basis }]}
+              style={({ pressed }) => [styles.item, { flexBasis: basis }, selected && styles.selected, pressed && styles.pressed]}
             >
               <Icon name={selected ? icon : `${icon}-outline`} size={21} color={selected ? '#5D46B2' : '#5C576B'} />
               <AppText translate={false} style={[styles.label, selected && styles.selectedLabel]}>
                 {labels[language]}
               </AppText>
-            </TapPressable>
+            </Pressable>
           );
         })}
       </View>
@@ -61,7 +60,6 @@ export function ChildDestinationBar({ current }: { current?: ChildDestination })
 const styles = StyleSheet.create({
   bar: { backgroundColor: C.paper, borderTopWidth: 1, borderTopColor: C.line, paddingTop: 4, paddingHorizontal: 5 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 3, width: '100%', maxWidth: 680, alignSelf: 'center' },
-  place: { flexGrow: 1 },
   item: { minHeight: 48, flexGrow: 1, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   selected: { backgroundColor: '#EEE8FF' },
   pressed: { opacity: 0.7 },

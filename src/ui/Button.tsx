@@ -1,10 +1,10 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { Icon, type IconName } from './Icon';
-import { Pressable } from './Pressable';
+import { Pressable, type PressableProps } from './Pressable';
 import { C, s } from './theme';
 
-interface ButtonProps {
+interface ButtonProps extends Pick<PressableProps, 'onTouch'> {
   title: string;
   accessibilityLabel?: string;
   onPress?: () => void;
@@ -14,9 +14,22 @@ interface ButtonProps {
   icon?: IconName;
   /** Shares a row of a small phone with other buttons. */
   narrow?: boolean;
+  /** How it stands among its neighbours. */
+  style?: StyleProp<ViewStyle>;
 }
 
-export function Button({ title, accessibilityLabel = title, onPress, variant = 'primary', disabled = false, loading = false, icon, narrow = false }: ButtonProps) {
+export function Button({
+  title,
+  accessibilityLabel = title,
+  onPress,
+  onTouch,
+  variant = 'primary',
+  disabled = false,
+  loading = false,
+  icon,
+  narrow = false,
+  style,
+}: ButtonProps) {
   const resting = disabled || loading;
   const color = { primary: C.paper, secondary: C.ink, ghost: C.ink, danger: C.danger }[variant];
   return (
@@ -27,7 +40,8 @@ export function Button({ title, accessibilityLabel = title, onPress, variant = '
       aria-disabled={resting}
       disabled={resting}
       onPress={onPress}
-      style={({ pressed }) => [s.button, looks[variant], narrow && looks.narrow, { opacity: resting ? 0.5 : pressed ? 0.75 : 1 }]}
+      onTouch={onTouch}
+      style={({ pressed }) => [s.button, looks[variant], narrow && looks.narrow, { opacity: resting ? 0.5 : pressed ? 0.75 : 1 }, style]}
     >
       {loading ? <ActivityIndicator color={color} /> : icon && <Icon name={icon} size={21} color={color} />}
       <AppText style={[s.buttonText, narrow && looks.narrowText, { color }]}>{title}</AppText>

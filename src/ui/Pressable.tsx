@@ -1,37 +1,47 @@
-import { useRef } from 'react';
-import { Pressable as PlatformPressable, type GestureResponderEvent, type PressableProps } from 'react-native';
-import { createSecondTaps, type Spot } from '../lib/secondTap';
+import { useRef, useState } from 'react';
+import { Pressable as PlatformPressable, type PressableProps as PlatformProps, type View } from 'react-native';
+import { useOwnTouches } from '../platform/fingerGround';
+import { createFingerTaps } from './fingerTaps';
 import { useSpokenTexts } from './useSpokenTexts';
 
-/** Where the app was touched last. */
-export const secondTaps = createSecondTaps();
+export interface PressableProps extends PlatformProps {
+  /** The first finger lands, or the last one leaves. */
+  onTouch?: (down: boolean) => void;
+}
 
-/** When something was touched, by the clock that all touches share. */
-export const timeOf = ({ nativeEvent: { timestamp }, timeStamp }: GestureResponderEvent) => timestamp ?? timeStamp;
-const spotOf = (event: GestureResponderEvent): Spot => ({ x: event.nativeEvent.pageX, y: event.nativeEvent.pageY, time: timeOf(event) });
-/** Only a browser tells; a mouse means each of its clicks. */
-const isMouse = ({ nativeEvent }: GestureResponderEvent) => (nativeEvent as { pointerType?: string }).pointerType === 'mouse';
-
-/** A pressable area without the system's click: the app has sounds of its own. The second of two quick taps presses nothing. */
-export function Pressable({ onPress, onPressIn, ...props }: PressableProps) {
-  const landing = useRef<Spot>(null);
+/**
+ * What anybody presses, without the system's click: the app has sounds of its own. It hears each finger for itself, since the
+ * platform's presses know only one at a time: a thumb that rests on one thing would keep a child from tapping another. They
+ * speak for a mouse, a key and a screen reader. The second of two quick taps presses nothing.
+ */
+export function Pressable({ onPress, onTouch, ...props }: PressableProps) {
+  const thing = useRef<View>(null);
+  const [taps] = useState(createFingerTaps);
+  const follow = (fingersChange: () => void) => {
+    const before = taps.isTouched();
+    fingersChange();
+    if (taps.isTouched() !== before) onTouch?.(!before);
+  };
+  const touches = useOwnTouches(thing, {
+    onTouchStart: (event) => follow(() => onPress && !props.disabled && taps.land(event, thing.current)),
+    onTouchEnd(event) {
+      let tapped = false;
+      follow(() => (tapped = taps.lift(event)));
+      if (tapped && !props.disabled) onPress?.(event);
+    },
+    onTouchCancel: () => follow(taps.forget),
+  });
   return (
     <PlatformPressable
       android_disableSound
       {...props}
       {...useSpokenTexts(props)}
-      onPressIn={(event) => {
-        landing.current = spotOf(event);
-        onPressIn?.(event);
-      }}
+      {...touches}
+      ref={thing}
       onPress={
         onPress &&
         ((event) => {
-          // Screen readers press without touching first, and so does a tap that began before this was here.
-          const second = secondTaps.isSecond(landing.current ?? spotOf(event));
-          landing.current = null;
-          secondTaps.note(spotOf(event));
-          if (!second || isMouse(event)) onPress(event);
+          if (!taps.isTouched() && !taps.isJustLifted()) onPress(event);
         })
       }
     />

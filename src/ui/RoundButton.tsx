@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAppLanguage } from './AppLanguage';
 import { Icon, type IconName } from './Icon';
-import { TapPressable } from './TapPressable';
+import { Pressable } from './Pressable';
 import { C, s } from './theme';
 
 interface RoundButtonProps {
@@ -15,7 +15,7 @@ interface RoundButtonProps {
 export function RoundButton({ name, label, disabled = false, onPress }: RoundButtonProps) {
   const { t } = useAppLanguage();
   return (
-    <TapPressable
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={t(label)}
       aria-disabled={disabled}
@@ -25,7 +25,7 @@ export function RoundButton({ name, label, disabled = false, onPress }: RoundBut
     >
       {/* Only the sign fades: what grows behind the button would shine through. */}
       <Icon name={name} size={26} color={disabled ? C.line : C.ink} />
-    </TapPressable>
+    </Pressable>
   );
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
+import { FingerGround, FingerWindow } from '../platform/fingerGround';
 import { useKeyboardHeight } from '../platform/useKeyboardHeight';
 import { OrientationHint } from './OrientationHint';
 import { bottomPadding, sidePadding } from './screenPadding';
@@ -62,27 +63,31 @@ export function Screen({
     </>
   );
   return (
-    <SafeAreaView
-      edges={['top', 'left', 'right']}
-      style={[s.safe, { backgroundColor: surface }]}
-      onLayout={() => markStartupStage('first_screen_layout')}
-    >
-      {top && <View style={[column, styles.top]}>{top}</View>}
-      {scroll ? (
-        <ScrollView
-          ref={scroller}
-          scrollEnabled={scrollEnabled}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          style={keyboard > 0 && { marginBottom: keyboard + bottom }}
-          contentContainerStyle={column}
-        >
-          {content}
-        </ScrollView>
-      ) : (
-        <View style={[column, styles.fill]}>{content}</View>
-      )}
-    </SafeAreaView>
+    <FingerGround style={styles.fill}>
+      <SafeAreaView
+        edges={['top', 'left', 'right']}
+        style={[s.safe, { backgroundColor: surface }]}
+        onLayout={() => markStartupStage('first_screen_layout')}
+      >
+        {top && <View style={[column, styles.top]}>{top}</View>}
+        {scroll ? (
+          <FingerWindow style={styles.fill}>
+            <ScrollView
+              ref={scroller}
+              scrollEnabled={scrollEnabled}
+              keyboardShouldPersistTaps="handled"
+              automaticallyAdjustKeyboardInsets
+              style={keyboard > 0 && { marginBottom: keyboard + bottom }}
+              contentContainerStyle={column}
+            >
+              {content}
+            </ScrollView>
+          </FingerWindow>
+        ) : (
+          <View style={[column, styles.fill]}>{content}</View>
+        )}
+      </SafeAreaView>
+    </FingerGround>
   );
 }
 

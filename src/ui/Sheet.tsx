@@ -6,7 +6,7 @@ const everyWay = ['portrait', 'portrait-upside-down', 'landscape'] as const;
 /** Covers the screen below. An iPhone turns upright for it unless it names the ways in which the phone may be held. */
 export const Sheet = ({ children, ...props }: ModalProps) => (
   <Modal animationType="none" supportedOrientations={[...everyWay]} {...props}>
-    <FingerGround style={styles.whole}>{children}</FingerGround>
+    <FingerGround apart style={styles.whole}>{children}</FingerGround>
   </Modal>
 );
 

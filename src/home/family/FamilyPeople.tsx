@@ -8,7 +8,7 @@ import { Chip } from '../../ui/Chip';
 import { Icon } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { useMoves } from '../../ui/lesson/useMoves';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { FamilyPortrait } from './FamilyPortrait';
 import { findNext, guess, learnNames, wanted, type FindingGame } from './findingGame';
@@ -45,13 +45,12 @@ export function FamilyPeople({ members, game, onGame, onOpen, onEdit }: FamilyPe
           const right = finding && game.found && member === target;
           const choose = () => (finding ? onGame(guess(game, member === target)) : onOpen(member));
           return (
-            <TapPressable
+            <Pressable
               key={id}
               accessibilityRole="button"
               accessibilityLabel={finding ? role : `${role} · ${name}`}
               onPress={choose}
               style={({ pressed }) => [styles.card, right && styles.found, pressed && styles.pressed]}
-              place={styles.place}
             >
               <View style={[styles.picture, { backgroundColor: color }]}>
                 <LivelyPortrait member={member} joy={right} />
@@ -67,11 +66,11 @@ export function FamilyPeople({ members, game, onGame, onOpen, onEdit }: FamilyPe
                 </AppText>
               </View>
               <Icon name="chevron-forward" size={20} color={C.accent} />
-            </TapPressable>
+            </Pressable>
           );
         })}
         {/* Nobody’s place: it keeps the last card as wide as the others. */}
-        <View style={styles.place} />
+        <View style={styles.nobody} />
       </View>
     </>
   );
@@ -111,9 +110,10 @@ const styles = StyleSheet.create({
   choices: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   question: { fontFamily: F.display, fontSize: 27, lineHeight: 35, letterSpacing: -0.5, textAlign: 'center' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  place: { flexGrow: 1, flexBasis: 260 },
+  nobody: { flexGrow: 1, flexBasis: 260 },
   card: {
     flexGrow: 1,
+    flexBasis: 260,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { familyScope, type FamilyScope } from '../../account/family';
 import { useLoad } from '../../api/useLoad';
-import { FingerGround } from '../../platform/fingerGround';
 import { loadFamilyNames, saveFamilyNames, type FamilyMember } from '../../storage/familyNames';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
@@ -70,39 +69,37 @@ function Family({ scope, tab, onTab }: FamilyProps) {
   };
   const edit = () => setEditing(true);
   return (
-    <FingerGround style={styles.ground}>
-      <Screen style={styles.page}>
-        <KidsHeader title={t('Family')} onHelp={() => setHelp(true)} />
-        <View accessibilityRole="tablist" style={styles.tabs}>
-          <FamilyTab label="Games" icon="game-controller" selected={tab === 'games'} onPress={() => choose('games')} />
-          <FamilyTab label="Our people" icon="people" selected={tab === 'names'} onPress={() => choose('names')} />
-        </View>
-        {tab === 'games' ? (
-          <FamilyTogether />
-        ) : selected ? (
-          <FamilyMemberPage member={selected} onBack={() => setOpenId(null)} />
-        ) : members?.length ? (
-          <FamilyPeople members={members} game={game} onGame={setGame} onOpen={({ id }) => setOpenId(id)} onEdit={edit} />
-        ) : members ? (
-          <EmptyAlbum onAdd={edit} />
-        ) : (
-          <NoNames hasChild={scope !== null} failed={loaded.failure !== null} onRetry={loaded.reload} />
-        )}
-        <KidsHelp visible={help} onClose={() => setHelp(false)}>
-          <AppText style={styles.help}>Choose a game and play with someone you love.</AppText>
-          <AppText style={styles.help}>Our people shows the family names a grown-up adds for you.</AppText>
-          <Button
-            title="Grown-up: edit names"
-            variant="secondary"
-            disabled={members === null}
-            onPress={() => {
-              setHelp(false);
-              edit();
-            }}
-          />
-        </KidsHelp>
-      </Screen>
-    </FingerGround>
+    <Screen style={styles.page}>
+      <KidsHeader title={t('Family')} onHelp={() => setHelp(true)} />
+      <View accessibilityRole="tablist" style={styles.tabs}>
+        <FamilyTab label="Games" icon="game-controller" selected={tab === 'games'} onPress={() => choose('games')} />
+        <FamilyTab label="Our people" icon="people" selected={tab === 'names'} onPress={() => choose('names')} />
+      </View>
+      {tab === 'games' ? (
+        <FamilyTogether />
+      ) : selected ? (
+        <FamilyMemberPage member={selected} onBack={() => setOpenId(null)} />
+      ) : members?.length ? (
+        <FamilyPeople members={members} game={game} onGame={setGame} onOpen={({ id }) => setOpenId(id)} onEdit={edit} />
+      ) : members ? (
+        <EmptyAlbum onAdd={edit} />
+      ) : (
+        <NoNames hasChild={scope !== null} failed={loaded.failure !== null} onRetry={loaded.reload} />
+      )}
+      <KidsHelp visible={help} onClose={() => setHelp(false)}>
+        <AppText style={styles.help}>Choose a game and play with someone you love.</AppText>
+        <AppText style={styles.help}>Our people shows the family names a grown-up adds for you.</AppText>
+        <Button
+          title="Grown-up: edit names"
+          variant="secondary"
+          disabled={members === null}
+          onPress={() => {
+            setHelp(false);
+            edit();
+          }}
+        />
+      </KidsHelp>
+    </Screen>
   );
 }
 
@@ -161,7 +158,6 @@ function NoNames({ hasChild, failed, onRetry }: { hasChild: boolean; failed: boo
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1 },
   page: { paddingTop: 8, gap: 16 },
   tabs: { flexDirection: 'row', gap: 6, padding: 5, borderRadius: 22, backgroundColor: C.learning },
   tab: { flex: 1, minHeight: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 9, borderRadius: 18 },

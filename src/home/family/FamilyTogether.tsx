@@ -4,8 +4,8 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
+import { Pressable } from '../../ui/Pressable';
 import { ScenePicture } from '../../ui/ScenePicture';
-import { TapPressable } from '../../ui/TapPressable';
 import { C, F } from '../../ui/theme';
 import { familyGameScenes } from './familyPictures';
 import { FAMILY_PLAY, type FamilyGame, type FamilyGameId } from './familyPlay';
@@ -25,13 +25,12 @@ export function FamilyTogether() {
       {FAMILY_PLAY.map((one) => {
         const title = language === 'hi' ? one.hi : one.title;
         return (
-          <TapPressable
+          <Pressable
             key={one.id}
             accessibilityRole="button"
             accessibilityLabel={title}
             onPress={() => setGame(one)}
-            style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-            place={[styles.place, { flexBasis: columns === 1 ? '100%' : '47%' }]}
+            style={({ pressed }) => [styles.card, { flexBasis: columns === 1 ? '100%' : '47%' }, pressed && styles.pressed]}
           >
             <ScenePicture source={familyGameScenes[one.id]} style={{ aspectRatio: columns === 1 ? 2.28 : 1.92 }} />
             <View style={styles.caption}>
@@ -40,7 +39,7 @@ export function FamilyTogether() {
               </AppText>
               <Icon name="chevron-forward" size={18} color={C.accent} />
             </View>
-          </TapPressable>
+          </Pressable>
         );
       })}
     </View>
@@ -70,7 +69,6 @@ function FamilyGameSteps({ game, onClose }: { game: Game; onClose: () => void })
 
 const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  place: { flexGrow: 1 },
   card: { flexGrow: 1, overflow: 'hidden', borderRadius: 22, backgroundColor: C.paper, borderWidth: 1, borderColor: C.line },
   pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
   caption: { flexGrow: 1, minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 10, paddingLeft: 13, paddingRight: 9 },

@@ -84,6 +84,8 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
     return finger;
   }
 
+  // Before any thing hears of it.
+  window.addEventListener('pointerdown', (event) => secondTaps.land(event.pointerId, spotOf(event)), true);
   window.addEventListener('pointermove', (event) => {
     grip.move(event.pointerId, spotOf(event));
     for (const step of stepsOf(event)) fingers.get(event.pointerId)?.move?.(spotOf(step));
@@ -91,7 +93,7 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
   window.addEventListener('pointerup', (event) => {
     const at = spotOf(event);
     lastLift = at.time;
-    secondTaps.note(at);
+    secondTaps.lift(event.pointerId, at);
     end(event.pointerId)?.lift?.(at);
   });
   window.addEventListener('pointercancel', (event) => {
@@ -112,7 +114,7 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
       const finger = land({
         ...at,
         // A mouse means each of its clicks.
-        second: event.pointerType !== 'mouse' && secondTaps.isSecond(at),
+        second: event.pointerType !== 'mouse' && secondTaps.isSecond(id),
         take: () => grip.take({ ...at, finger: id, time: performance.now(), letGo: () => end(id)?.lose?.() }),
       });
       if (!finger) return;

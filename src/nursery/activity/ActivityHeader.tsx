@@ -5,7 +5,7 @@ import type { NurseryActivity, NurseryLanguage } from '../../content/nursery/act
 import { NURSERY_COMMON_AUDIO } from '../../content/nursery/clips';
 import { nurseryBuddy } from '../../content/nursery/plan';
 import { AppText } from '../../ui/AppText';
-import { TapIconButton } from '../../ui/TapButton';
+import { IconButton } from '../../ui/IconButton';
 import { C, F, s } from '../../ui/theme';
 import type { NurseryVoiceState } from './nurseryVoice';
 
@@ -31,7 +31,7 @@ export function ActivityHeader({ activity: { companion, title }, language, previ
   const praising = id === NURSERY_COMMON_AUDIO[companion][language].success;
   return (
     <View style={beside ? styles.column : styles.row}>
-      <TapIconButton name="arrow-back" label={words[language].back} onPress={onBack} />
+      <IconButton name="arrow-back" label={words[language].back} onPress={onBack} />
       <CompanionStage
         buddyId={companion}
         state={speaking ? (praising ? 'happy' : 'speaking') : 'inviting'}
@@ -49,7 +49,7 @@ export function ActivityHeader({ activity: { companion, title }, language, previ
           {title[language]}
         </AppText>
       </View>
-      <TapIconButton name="pause-outline" label={words[language].pause} onPress={onPause} />
+      <IconButton name="pause-outline" label={words[language].pause} onPress={onPause} />
     </View>
   );
 }

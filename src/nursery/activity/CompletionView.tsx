@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { NurseryActivity, NurseryKind, NurseryLanguage, NurseryText } from '../../content/nursery/activity';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
 import { SecondTapShield } from '../../ui/SecondTapShield';
-import { TapButton } from '../../ui/TapButton';
 import { C, s } from '../../ui/theme';
 import { CompanionMoment } from './CompanionMoment';
 
@@ -66,11 +66,11 @@ export function CompletionView({ activity, language, status, saving, onSave, onL
       </View>
       {unconfirmed ? (
         <>
-          <TapButton title={say.again} icon="cloud-upload-outline" onPress={onSave} />
-          <TapButton title={say.back} icon="arrow-back" variant="ghost" onPress={onLeave} />
+          <Button title={say.again} icon="cloud-upload-outline" onPress={onSave} />
+          <Button title={say.back} icon="arrow-back" variant="ghost" onPress={onLeave} />
         </>
       ) : (
-        <TapButton title={say.week} icon="grid" disabled={saving} onPress={onLeave} />
+        <Button title={say.week} icon="grid" disabled={saving} onPress={onLeave} />
       )}
       <SecondTapShield />
     </CompanionMoment>

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import type { NurseryCompanion, NurseryLanguage } from '../../content/nursery/activity';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
 import { Notice } from '../../ui/Notice';
 import { Radio } from '../../ui/Radio';
 import { Sheet } from '../../ui/Sheet';
-import { TapButton } from '../../ui/TapButton';
 import { C, s } from '../../ui/theme';
 import { CompanionMoment } from './CompanionMoment';
 
@@ -39,7 +39,7 @@ export function PauseSheet({ companion, language, visible, onKeepPlaying, onLeav
   return (
     <Sheet visible={visible} onRequestClose={onKeepPlaying}>
       <CompanionMoment companion={companion} state="inviting" title={say.title}>
-        <TapButton title={say.keep} icon="play" onPress={onKeepPlaying} />
+        <Button title={say.keep} icon="play" onPress={onKeepPlaying} />
         <View accessibilityRole="radiogroup" style={styles.languages}>
           {languages.map(({ code, label }) => {
             const chosen = code === profileLanguage;
@@ -60,7 +60,7 @@ export function PauseSheet({ companion, language, visible, onKeepPlaying, onLeav
           })}
         </View>
         {problem !== '' && <Notice tone="error">{problem}</Notice>}
-        <TapButton title={say.week} icon="grid" variant="ghost" onPress={onLeave} />
+        <Button title={say.week} icon="grid" variant="ghost" onPress={onLeave} />
       </CompanionMoment>
     </Sheet>
   );

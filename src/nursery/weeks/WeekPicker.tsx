@@ -3,7 +3,7 @@ import type { NurseryLanguage, NurseryWeek } from '../../content/nursery/activit
 import { NURSERY_WEEKS, nurseryTheme } from '../../content/nursery/plan';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { SmallWeekScene } from './WeekScene';
 import { weekColors } from './weekScenes';
@@ -30,7 +30,7 @@ export function WeekPicker({ weeks = NURSERY_WEEKS, week, onPick, language, isLo
             const selected = one === week;
             const { paper, accent } = weekColors[one];
             return (
-              <TapPressable
+              <Pressable
                 key={one}
                 testID={`nursery-week-select-${one}`}
                 accessibilityRole="tab"
@@ -42,7 +42,6 @@ export function WeekPicker({ weeks = NURSERY_WEEKS, week, onPick, language, isLo
                   { minHeight: low ? 52 : 62, backgroundColor: paper, borderColor: selected ? accent : 'transparent' },
                   pressed && styles.pressed,
                 ]}
-                place={styles.place}
               >
                 <View aria-hidden style={[styles.scene, { height: low ? 26 : 34 }, locked && styles.faded]}>
                   <SmallWeekScene week={one} />
@@ -53,7 +52,7 @@ export function WeekPicker({ weeks = NURSERY_WEEKS, week, onPick, language, isLo
                   </AppText>
                   {locked && <Icon name="lock-closed" size={11} color={C.muted} />}
                 </View>
-              </TapPressable>
+              </Pressable>
             );
           })}
         </View>
@@ -67,8 +66,7 @@ const lockedWord = { en: ', locked', hinglish: ', band' } as const;
 const styles = StyleSheet.create({
   rows: { gap: 6 },
   row: { flexDirection: 'row', gap: 6 },
-  place: { flex: 1, minWidth: 48 },
-  tab: { flexGrow: 1, borderRadius: 15, borderWidth: 2, alignItems: 'center', justifyContent: 'center', paddingTop: 3, overflow: 'hidden' },
+  tab: { flex: 1, minWidth: 48, borderRadius: 15, borderWidth: 2, alignItems: 'center', justifyContent: 'center', paddingTop: 3, overflow: 'hidden' },
   pressed: { opacity: 0.75 },
   scene: { width: '100%' },
   faded: { opacity: 0.45 },

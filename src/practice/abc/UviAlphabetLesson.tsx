@@ -6,7 +6,7 @@ import { appIsAway, onAppActive } from '../../platform/appState';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import { pageColour, UviAlphabetStage } from './UviAlphabetStage';
@@ -23,16 +23,16 @@ export function UviAlphabetLesson() {
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.bar}>
-        <TapPressable testID="abc-back" accessibilityRole="button" accessibilityLabel={t('Back', 'Waapas')} hitSlop={5} onPress={close} style={styles.button}>
+        <Pressable testID="abc-back" accessibilityRole="button" accessibilityLabel={t('Back', 'Waapas')} hitSlop={5} onPress={close} style={styles.button}>
           <Icon name="arrow-back" size={23} />
           <AppText style={styles.label}>Back</AppText>
-        </TapPressable>
+        </Pressable>
         <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
           ABC with Uvi
         </AppText>
-        <TapPressable accessibilityRole="button" hitSlop={5} onPress={() => router.setParams({ group: 'upper', mode: 'write' })} style={[styles.button, styles.write]}>
+        <Pressable accessibilityRole="button" hitSlop={5} onPress={() => router.setParams({ group: 'upper', mode: 'write' })} style={[styles.button, styles.write]}>
           <AppText style={styles.label}>{t('Write', 'Likho')}</AppText>
-        </TapPressable>
+        </Pressable>
       </View>
       {focused && active && <UviAlphabetStage />}
     </SafeAreaView>

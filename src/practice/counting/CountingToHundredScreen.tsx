@@ -7,11 +7,11 @@ import { useWatching } from '../../companion/useWatching';
 import { companionById } from '../../content/companionPosters';
 import { ActivityScreen } from '../../ui/ActivityScreen';
 import { useAppLanguage } from '../../ui/AppLanguage';
+import { Button } from '../../ui/Button';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
-import { TapButton } from '../../ui/TapButton';
 import { C } from '../../ui/theme';
 import { amountOf, thingsIn } from './amount';
 import { CountingTile } from './CountingTile';
@@ -101,10 +101,10 @@ export function CountingToHundredScreen() {
       footer={
         <View style={styles.buttons}>
           <View style={styles.share}>
-            <TapButton variant="secondary" title="Previous" icon="arrow-back" disabled={number === 1} onPress={() => turnTo(number - 1)} />
+            <Button variant="secondary" title="Previous" icon="arrow-back" disabled={number === 1} onPress={() => turnTo(number - 1)} />
           </View>
           <View style={styles.share}>
-            <TapButton title="Next" icon="arrow-forward" disabled={number === 100} onPress={() => turnTo(number + 1)} />
+            <Button title="Next" icon="arrow-forward" disabled={number === 100} onPress={() => turnTo(number + 1)} />
           </View>
         </View>
       }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
 import { dayLight } from './dayLight';
 import { JourneyPicture } from './JourneyPicture';
@@ -32,14 +32,13 @@ export function JourneyCard({ lesson: { number, day, icon, title, goal }, state,
   const action = actionOf(state, number, open);
   const { sky, hill } = dayLight(day);
   return (
-    <TapPressable
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${title}, ${t(action)}`}
       aria-disabled={busy || !open}
       disabled={busy || !open}
       onPress={onOpen}
       style={({ pressed }) => [styles.card, open && !done && styles.next, pressed && styles.pressed]}
-      place={styles.place}
     >
       <View aria-hidden style={[styles.art, { backgroundColor: open ? sky : '#ECEAF0' }]}>
         <View style={[styles.hill, { backgroundColor: open ? hill : '#D9D6E0' }]} />
@@ -67,13 +66,12 @@ export function JourneyCard({ lesson: { number, day, icon, title, goal }, state,
           </AppText>
         </View>
       </View>
-    </TapPressable>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1 },
-  card: { flexGrow: 1, borderRadius: 24, borderWidth: 2, borderColor: C.line, overflow: 'hidden', backgroundColor: C.paper },
+  card: { flex: 1, borderRadius: 24, borderWidth: 2, borderColor: C.line, overflow: 'hidden', backgroundColor: C.paper },
   next: { borderWidth: 4, borderColor: C.accent },
   pressed: { opacity: 0.85, transform: [{ scale: 0.985 }] },
   art: { height: 108, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },

@@ -9,13 +9,13 @@ import { useWatching } from '../../companion/useWatching';
 import type { JourneyLanguage } from '../../content/journey/lesson';
 import { ActivityScreen } from '../../ui/ActivityScreen';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { LessonTopBar } from '../../ui/lesson/LessonTopBar';
 import { Toy } from '../../ui/lesson/Toy';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
-import { TapButton } from '../../ui/TapButton';
 import { s } from '../../ui/theme';
 import { dayLight } from './dayLight';
 import { JourneyFinish } from './JourneyFinish';
@@ -146,22 +146,22 @@ export function JourneyLesson({ scope, language, journey: { busy, error, move, r
         <View style={styles.buttons}>
           {!step && (
             <View style={styles.share}>
-              <TapButton title="Back to my journey" icon="arrow-back" onPress={() => void reload()} />
+              <Button title="Back to my journey" icon="arrow-back" onPress={() => void reload()} />
             </View>
           )}
           {step && !found && (
             <View style={styles.share}>
-              <TapButton variant="secondary" title="Hint" icon="help-circle-outline" disabled={busy} onPress={() => move({ type: 'help' })} />
+              <Button variant="secondary" title="Hint" icon="help-circle-outline" disabled={busy} onPress={() => move({ type: 'help' })} />
             </View>
           )}
           {step && (
             <View style={styles.share}>
               {found ? (
-                <TapButton title={place === lesson.steps.length - 1 ? words.finish : words.next} disabled={busy} onPress={next} />
+                <Button title={place === lesson.steps.length - 1 ? words.finish : words.next} disabled={busy} onPress={next} />
               ) : step.type === 'build' ? (
-                <TapButton title={words.check} loading={busy} disabled={placed.length === 0} onPress={() => void answer(placed)} />
+                <Button title={words.check} loading={busy} disabled={placed.length === 0} onPress={() => void answer(placed)} />
               ) : (
-                <TapButton variant="secondary" title={words.again} icon="refresh" disabled={busy} onPress={listen} />
+                <Button variant="secondary" title={words.again} icon="refresh" disabled={busy} onPress={listen} />
               )}
             </View>
           )}
@@ -178,7 +178,7 @@ export function JourneyLesson({ scope, language, journey: { busy, error, move, r
         <View style={styles.feedback}>
           <Notice tone="error">
             <AppText style={s.body}>{error}</AppText>
-            <TapButton variant="secondary" icon="refresh" title="Reload my journey" onPress={() => void reload()} />
+            <Button variant="secondary" icon="refresh" title="Reload my journey" onPress={() => void reload()} />
           </Notice>
         </View>
       )}

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { JourneyLanguage } from '../../content/journey/lesson';
 import { PictureText } from '../../scenes/PictureText';
+import { Button } from '../../ui/Button';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { ChoiceButton } from '../../ui/lesson/ChoiceButton';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
-import { TapButton } from '../../ui/TapButton';
 import { C, F } from '../../ui/theme';
 import { LetterTile, useTileSide } from '../lesson/LetterTile';
 import type { JourneyMove, JourneyPlay } from './journeyPlay';
@@ -114,7 +114,7 @@ function Build({ step: { tiles }, language, play: { placed, verdict }, resting, 
           );
         })}
       </View>
-      <TapButton variant="ghost" icon="refresh" title="Start again" disabled={resting} onPress={() => onMove({ type: 'clear' })} />
+      <Button variant="ghost" icon="refresh" title="Start again" disabled={resting} onPress={() => onMove({ type: 'clear' })} />
     </Arrives>
   );
 }
@@ -131,8 +131,8 @@ function Talk({ step: { mission, hint }, language, resting, onAnswer }: StepProp
         {hint}
       </LargeText>
       <View style={[styles.tries, flat && styles.sideBySide]}>
-        <TapButton title={words.together} icon="people" disabled={resting} onPress={() => onAnswer('together')} />
-        <TapButton variant="secondary" title={words.myself} icon="happy-outline" disabled={resting} onPress={() => onAnswer('myself')} />
+        <Button title={words.together} icon="people" disabled={resting} onPress={() => onAnswer('together')} />
+        <Button variant="secondary" title={words.myself} icon="happy-outline" disabled={resting} onPress={() => onAnswer('myself')} />
       </View>
       <LargeText size={12} font="body" style={styles.quiet}>
         {words.observed}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { StepOf } from '../../content/foundation/lesson';
 import { useAppLanguage } from '../../ui/AppLanguage';
+import { Button } from '../../ui/Button';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
-import { TapButton } from '../../ui/TapButton';
 import { C } from '../../ui/theme';
 import { LetterTile, useTileSide } from './LetterTile';
 import { PracticePanel } from './PracticePanel';
@@ -46,7 +46,7 @@ export function BuildStep({ step: { text, tiles }, built, onAdd, onClear }: Buil
           return <LetterTile key={index} letters={tile} side={side} label={`${t('Add')} ${tile}`} used={used} disabled={used} onPress={() => onAdd(index)} />;
         })}
       </View>
-      <TapButton variant="ghost" icon="refresh" title="Start again" onPress={onClear} />
+      <Button variant="ghost" icon="refresh" title="Start again" onPress={onClear} />
       <LargeText size={14} font="body" style={styles.empty}>
         Read your words together.
       </LargeText>

@@ -11,13 +11,13 @@ import { useWatching } from '../../companion/useWatching';
 import { foundationManifest, foundationWordById } from '../../content/foundation/foundations';
 import type { FoundationLesson } from '../../content/foundation/lesson';
 import { ActivityScreen } from '../../ui/ActivityScreen';
+import { Button } from '../../ui/Button';
 import { Empty } from '../../ui/Empty';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { LessonTopBar } from '../../ui/lesson/LessonTopBar';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
-import { TapButton } from '../../ui/TapButton';
 import { useClose } from '../../ui/useClose';
 import { foundationPracticeLine } from '../foundationPracticeLine';
 import { ChoiceAnswer } from './ChoiceStep';
@@ -122,10 +122,10 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
           {step ? (
             <>
               <View style={styles.share}>
-                <TapButton variant="secondary" title="Hint" icon={narrow ? undefined : 'help-circle-outline'} onPress={() => move({ type: 'hint' })} />
+                <Button variant="secondary" title="Hint" icon={narrow ? undefined : 'help-circle-outline'} onPress={() => move({ type: 'hint' })} />
               </View>
               <View style={styles.share}>
-                <TapButton
+                <Button
                   title={last ? 'Finish' : 'Next'}
                   icon={narrow ? undefined : last ? 'flag-outline' : 'arrow-forward'}
                   disabled={!mayGoOn(step, selected)}
@@ -135,7 +135,7 @@ function Lesson({ scope, lesson }: { scope: string; lesson: FoundationLesson }) 
             </>
           ) : (
             <View style={styles.share}>
-              <TapButton title="Back to words" icon="arrow-back" onPress={close} />
+              <Button title="Back to words" icon="arrow-back" onPress={close} />
             </View>
           )}
         </View>

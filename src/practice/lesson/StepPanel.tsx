@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { foundationWordById } from '../../content/foundation/foundations';
 import type { FoundationLesson, FoundationStep, FoundationWord, StepOf } from '../../content/foundation/lesson';
+import { Button } from '../../ui/Button';
 import { FingerTrail } from '../../ui/lesson/FingerTrail';
 import { LargeText } from '../../ui/lesson/LargeText';
-import { TapButton } from '../../ui/TapButton';
 import { C } from '../../ui/theme';
 import { BuildStep } from './BuildStep';
 import { ChoiceStep } from './ChoiceStep';
@@ -93,7 +93,7 @@ function ReadStep({ step, companion, onHelp }: { step: StepOf<'read'>; companion
           Read aloud with a grown-up.
         </LargeText>
       </PanelTip>
-      {step.fresh && <TapButton variant="ghost" icon="book-outline" title={`Read it with ${companion}`} onPress={onHelp} />}
+      {step.fresh && <Button variant="ghost" icon="book-outline" title={`Read it with ${companion}`} onPress={onHelp} />}
     </PracticePanel>
   );
 }

@@ -6,13 +6,14 @@ import { useLearningGuide } from '../../companion/LearningGuide';
 import { alphabetGroup, type AlphabetGroup } from '../../content/alphabet/letters';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { IconButton } from '../../ui/IconButton';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { RoundButton } from '../../ui/RoundButton';
-import { TapButton, TapIconButton } from '../../ui/TapButton';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import { PracticeGround } from '../PracticeGround';
@@ -72,14 +73,14 @@ export function AlphabetLetterPractice({ groupId, write }: AlphabetLetterPractic
 
   const tabs = <ModeTabs writing={writing} onChange={chooseMode} />;
   const listenButton = (
-    <TapButton
+    <Button
       title={loading ? 'Loading…' : speaking ? 'Pause' : 'Listen'}
       icon={speaking ? 'pause' : 'volume-high-outline'}
       loading={loading}
       onPress={listen}
     />
   );
-  const again = error && <TapButton variant="secondary" title="Tap to try the voice again" onPress={() => move({ type: 'listen' })} />;
+  const again = error && <Button variant="secondary" title="Tap to try the voice again" onPress={() => move({ type: 'listen' })} />;
   const previous = <RoundButton name="arrow-back" label="Previous letter" disabled={place === 0} onPress={() => move({ type: 'previous' })} />;
   const next = <RoundButton name="arrow-forward" label="Next letter" onPress={() => move({ type: 'next', letters: items.length })} />;
 
@@ -106,7 +107,7 @@ export function AlphabetLetterPractice({ groupId, write }: AlphabetLetterPractic
       onHelp={() => move({ type: 'help' })}
     >
       {!wide && <AppText style={s.label}>{`${place + 1}/${items.length}`}</AppText>}
-      <TapIconButton name="grid-outline" label={t('Letters')} onPress={() => move({ type: 'letters', page: Math.floor(place / lettersOnPage) })} />
+      <IconButton name="grid-outline" label={t('Letters')} onPress={() => move({ type: 'letters', page: Math.floor(place / lettersOnPage) })} />
     </KidsHeader>
   );
   const controls = (

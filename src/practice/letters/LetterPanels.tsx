@@ -5,9 +5,9 @@ import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsPager } from '../../ui/kids/KidsPager';
+import { Pressable } from '../../ui/Pressable';
 import { Screen } from '../../ui/Screen';
 import { Sheet } from '../../ui/Sheet';
-import { TapPressable } from '../../ui/TapPressable';
 import { C, F } from '../../ui/theme';
 import { letterPaint } from '../letterPaints';
 
@@ -41,19 +41,18 @@ export function LetterPicker({ group: { label, items }, place, page, lettersOnPa
                 const at = first + line * 3 + column;
                 const { ink, edge } = letterPaint(at);
                 return (
-                  <TapPressable
+                  <Pressable
                     key={id}
                     accessibilityRole="button"
                     accessibilityLabel={`${symbol} · ${word}`}
                     aria-selected={at === place}
                     onPress={() => onLetter(at)}
                     style={({ pressed }) => [styles.tile, { borderBottomColor: edge }, at === place && styles.current, pressed && styles.pressed]}
-                    place={styles.place}
                   >
                     <AppText translate={false} style={[styles.letter, { color: ink }]}>
                       {tile ?? symbol}
                     </AppText>
-                  </TapPressable>
+                  </Pressable>
                 );
               })}
               {row.length < 3 && <View style={{ flex: 3 - row.length }} />}
@@ -84,18 +83,17 @@ export function GroupChooser({ visible, onGroup, onClose }: GroupChooserProps) {
               {row.map(({ id, label }, column) => {
                 const { ink, edge } = letterPaint(line * 2 + column);
                 return (
-                  <TapPressable
+                  <Pressable
                     key={id}
                     accessibilityRole="button"
                     accessibilityLabel={label}
                     onPress={() => onGroup(id)}
                     style={({ pressed }) => [styles.tile, styles.group, { borderBottomColor: edge }, pressed && styles.pressed]}
-                    place={styles.place}
                   >
                     <AppText translate={false} style={[styles.letter, { color: ink }]}>
                       {label}
                     </AppText>
-                  </TapPressable>
+                  </Pressable>
                 );
               })}
             </View>
@@ -110,9 +108,8 @@ const styles = StyleSheet.create({
   screen: { flexGrow: 1, gap: 14, paddingTop: 8, paddingBottom: 12 },
   rows: { flexGrow: 1, justifyContent: 'center', gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
-  place: { flex: 1 },
   tile: {
-    flexGrow: 1,
+    flex: 1,
     minHeight: 88,
     alignItems: 'center',
     justifyContent: 'center',

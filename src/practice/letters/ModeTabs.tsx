@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C } from '../../ui/theme';
 
 interface ModeTabsProps {
@@ -20,18 +20,17 @@ export const ModeTabs = ({ writing, onChange }: ModeTabsProps) => (
       const selected = writes === writing;
       const color = selected ? C.paper : C.ink;
       return (
-        <TapPressable
+        <Pressable
           key={title}
           accessibilityRole="tab"
           accessibilityLabel={title}
           aria-selected={selected}
           onPress={() => !selected && onChange(writes)}
           style={({ pressed }) => [styles.tab, selected && styles.selected, pressed && styles.pressed]}
-          place={styles.half}
         >
           <Icon name={icon} size={20} color={color} />
           <AppText style={[styles.title, { color }]}>{title}</AppText>
-        </TapPressable>
+        </Pressable>
       );
     })}
   </View>
@@ -39,8 +38,7 @@ export const ModeTabs = ({ writing, onChange }: ModeTabsProps) => (
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', borderRadius: 30, padding: 4, backgroundColor: C.paper },
-  half: { flex: 1 },
-  tab: { minHeight: 50, borderRadius: 26, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  tab: { flex: 1, minHeight: 50, borderRadius: 26, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   selected: { backgroundColor: C.accent },
   pressed: { opacity: 0.8 },
   title: { fontSize: 16, fontWeight: '700' },

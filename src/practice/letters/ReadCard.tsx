@@ -6,7 +6,7 @@ import type { CompanionRecord } from '../../content/companionPosters';
 import { AppText } from '../../ui/AppText';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useMoves } from '../../ui/lesson/useMoves';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { useReduceMotion } from '../../ui/useReduceMotion';
 import type { letterRoom } from './letterPractice';
@@ -61,14 +61,7 @@ export function ReadCard({ item, place, room: { wide, painted, pictureSize }, bu
     </Animated.View>
   );
   return (
-    <TapPressable
-      accessibilityRole="button"
-      accessibilityLabel={`Listen to ${word}`}
-      onPress={tap}
-      style={styles.inside}
-      onTouch={touch}
-      place={styles.card}
-    >
+    <Pressable accessibilityRole="button" accessibilityLabel={`Listen to ${word}`} onPress={tap} onTouch={touch} style={styles.card}>
       {painted ? (
         <View style={[styles.scene, { backgroundColor: theme.sky }]}>
           <Backdrop floor={theme.floor} />
@@ -97,7 +90,7 @@ export function ReadCard({ item, place, room: { wide, painted, pictureSize }, bu
           )}
         </View>
       </View>
-    </TapPressable>
+    </Pressable>
   );
 }
 
@@ -135,8 +128,15 @@ const Backdrop = ({ floor }: { floor: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flex: 1, borderRadius: 32, boxShadow: '0 6px 0 rgba(46, 42, 59, 0.09)' },
-  inside: { flex: 1, borderRadius: 32, borderWidth: 5, borderColor: C.paper, backgroundColor: C.paper, overflow: 'hidden' },
+  card: {
+    flex: 1,
+    borderRadius: 32,
+    borderWidth: 5,
+    borderColor: C.paper,
+    backgroundColor: C.paper,
+    overflow: 'hidden',
+    boxShadow: '0 6px 0 rgba(46, 42, 59, 0.09)',
+  },
   scene: { flex: 1, borderRadius: 27, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   sun: { position: 'absolute', top: -34, right: -30, width: 150, height: 150 },
   shadow: { position: 'absolute', left: '22.5%', bottom: '9%', width: '55%', height: '5.5%', borderRadius: '50%', opacity: 0.13 },

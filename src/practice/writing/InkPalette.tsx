@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C } from '../../ui/theme';
 import { INKS } from './drawing';
 
@@ -14,7 +14,7 @@ interface InkPaletteProps {
 export const InkPalette = ({ ink, narrow, onChoose }: InkPaletteProps) => (
   <View role="toolbar" style={[styles.row, narrow && styles.narrow]}>
     {INKS.map(({ color, label }) => (
-      <TapPressable
+      <Pressable
         key={color}
         accessibilityRole="button"
         accessibilityLabel={label}
@@ -23,7 +23,7 @@ export const InkPalette = ({ ink, narrow, onChoose }: InkPaletteProps) => (
         style={({ pressed }) => [styles.pot, { backgroundColor: color }, color === ink && styles.chosen, pressed && styles.pressed]}
       >
         {color === ink && <AppText style={styles.tick}>✓</AppText>}
-      </TapPressable>
+      </Pressable>
     ))}
   </View>
 );

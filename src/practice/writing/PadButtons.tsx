@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../../ui/Button';
 import { RoundButton } from '../../ui/RoundButton';
-import { TapButton } from '../../ui/TapButton';
 import { C } from '../../ui/theme';
 
 interface PadButtonsProps {
@@ -21,7 +21,9 @@ export function PadButtons({ narrow, framed, hasInk, onUndo, onFly, onClear }: P
       {narrow ? (
         <RoundButton name="play" label="Fly my bee" disabled={!hasInk} onPress={onFly} />
       ) : (
-        <TapButton variant="secondary" icon="play" title="Fly my bee" disabled={!hasInk} onPress={onFly} style={styles.fly} />
+        <View style={styles.fly}>
+          <Button variant="secondary" icon="play" title="Fly my bee" disabled={!hasInk} onPress={onFly} />
+        </View>
       )}
       {!framed && <RoundButton name="trash-outline" label="Clear drawing" disabled={!hasInk} onPress={onClear} />}
     </View>

@@ -3,12 +3,13 @@ import { useReducer, useState } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { IconButton } from '../../ui/IconButton';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { Petals } from '../../ui/lesson/Petals';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
-import { TapButton, TapIconButton } from '../../ui/TapButton';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import { PracticeGround } from '../PracticeGround';
@@ -33,14 +34,14 @@ export function WritingPracticeScreen() {
   const last = play.trail === WRITING_TRAILS.length - 1;
 
   const action = free ? (
-    <TapButton
+    <Button
       title={framed ? 'Draw more' : 'Frame my picture'}
       icon={framed ? 'pencil' : 'image-outline'}
       disabled={!hasInk}
       onPress={() => move({ type: 'frame' })}
     />
   ) : (
-    <TapButton title={last ? 'Choose a trail' : 'Next trail'} icon="arrow-forward" onPress={() => move({ type: 'next' })} />
+    <Button title={last ? 'Choose a trail' : 'Next trail'} icon="arrow-forward" onPress={() => move({ type: 'next' })} />
   );
   const name = !free && (
     <LargeText size={wide ? 24 : 22} accessibilityRole="header">
@@ -54,7 +55,7 @@ export function WritingPracticeScreen() {
       onBack={framed ? () => move({ type: 'frame' }) : close}
       onHelp={() => move({ type: 'help' })}
     >
-      <TapIconButton name="grid-outline" label={t('Choose a trail')} onPress={() => move({ type: 'choose' })} />
+      <IconButton name="grid-outline" label={t('Choose a trail')} onPress={() => move({ type: 'choose' })} />
     </KidsHeader>
   );
   return (

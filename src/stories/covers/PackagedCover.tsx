@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View, type GestureResponderEvent, type ImageSourcePropType } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { useLate } from '../../ui/useLate';
-
-/** From whatever the cover lies on: a touch here must not open the book. */
-const keep = (event: GestureResponderEvent) => event.stopPropagation();
 
 interface PackagedCoverProps {
   image: ImageSourcePropType;
@@ -48,12 +45,7 @@ export function PackagedCover({ image, label, small, onRetry }: PackagedCoverPro
             accessibilityRole="button"
             accessibilityLabel={state + t('Retry story picture', 'फिर कोशिश करें')}
             accessibilityHint={t('Reloads this picture without opening the story.', 'कहानी खोले बिना तस्वीर फिर खोलता है।')}
-            onTouchStart={keep}
-            onTouchEnd={keep}
-            onPress={(event) => {
-              keep(event);
-              onRetry();
-            }}
+            onPress={onRetry}
             style={styles.retry}
           >
             {!failed && !small && <ActivityIndicator size="small" color={C.accent} />}

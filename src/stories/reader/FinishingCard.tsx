@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
 import { Arrives } from '../../ui/lesson/Arrives';
-import { TapButton } from '../../ui/TapButton';
 import { C, F, s } from '../../ui/theme';
 import { useReaderRoom } from '../reading/useReaderRoom';
 
@@ -34,8 +34,8 @@ export function FinishingCard({ prompt, onLeave, onAgain }: FinishingCardProps) 
         {prompt}
       </AppText>
       <View style={flat ? styles.row : styles.column}>
-        <TapButton narrow={flat} title="Choose another story" icon="book-outline" onPress={onLeave} style={flat && styles.share} />
-        <TapButton narrow={flat} variant="ghost" title="Read it again" icon="refresh" onPress={onAgain} style={flat && styles.share} />
+        <Button narrow={flat} title="Choose another story" icon="book-outline" onPress={onLeave} style={flat && styles.share} />
+        <Button narrow={flat} variant="ghost" title="Read it again" icon="refresh" onPress={onAgain} style={flat && styles.share} />
       </View>
     </View>
   );

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityFooter } from '../../ui/ActivityFooter';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
 import { Icon, type IconName } from '../../ui/Icon';
-import { TapButton } from '../../ui/TapButton';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
 import type { VoiceButton } from './voiceControls';
 
@@ -33,12 +33,12 @@ export function PortraitFooter({ first, last, completed, voice, onVoice, onBack,
   return (
     <ActivityFooter>
       {onTurn && (
-        <TapButton variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={onTurn} style={styles.turn} />
+        <Button variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={onTurn} style={styles.turn} />
       )}
       <View style={[styles.row, fontScale > 1.3 && styles.wrap]}>
         <BackArrow first={first} onBack={onBack} icon="chevron-back" />
-        <TapButton narrow variant="secondary" title={voice.title} icon={voice.icon} loading={waiting} onPress={onVoice} style={styles.voice} />
-        {!completed && <TapButton title={last ? 'Finish story ✓' : 'Next →'} onPress={onNext} />}
+        <Button narrow variant="secondary" title={voice.title} icon={voice.icon} loading={waiting} onPress={onVoice} style={styles.voice} />
+        {!completed && <Button title={last ? 'Finish story ✓' : 'Next →'} onPress={onNext} />}
       </View>
     </ActivityFooter>
   );
@@ -52,7 +52,7 @@ export function LandscapeFooter({ first, last, voice, audible, onVoice, onBack, 
     <View style={[styles.bar, { marginBottom: Math.max(12, bottom) }]}>
       <BackArrow first={first} onBack={onBack} icon="arrow-back" />
       {onTurn ? (
-        <TapButton variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={onTurn} style={styles.fill} />
+        <Button variant="secondary" title={myTurn(hindi)} icon="mic-outline" onPress={onTurn} style={styles.fill} />
       ) : (
         <AppText accessibilityLiveRegion="polite" numberOfLines={2} style={styles.remark}>
           {voice.icon === 'pause' ? 'Listening to the story' : audible ? 'Read at your pace' : 'Story voice unavailable · keep reading'}
@@ -75,7 +75,7 @@ export function LandscapeFooter({ first, last, voice, audible, onVoice, onBack, 
 function BackArrow({ first, onBack, icon }: Pick<ReaderFooterProps, 'first' | 'onBack'> & { icon: IconName }) {
   const { t } = useAppLanguage();
   return (
-    <TapPressable
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('Previous story page')}
       aria-disabled={first}
@@ -84,7 +84,7 @@ function BackArrow({ first, onBack, icon }: Pick<ReaderFooterProps, 'first' | 'o
       style={({ pressed }) => [s.iconButton, styles.arrow, pressed && styles.pressed, first && styles.faded]}
     >
       <Icon name={icon} size={26} />
-    </TapPressable>
+    </Pressable>
   );
 }
 
@@ -98,18 +98,17 @@ interface PillProps {
 }
 
 const Pill = ({ label, busy = false, color, onPress, style, children }: PillProps) => (
-  <TapPressable
+  <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
     aria-busy={busy}
     aria-disabled={busy}
     disabled={busy}
     onPress={onPress}
-    style={({ pressed }) => [styles.pill, { backgroundColor: color }, pressed && styles.pressed]}
-    place={style}
+    style={({ pressed }) => [styles.pill, { backgroundColor: color }, style, pressed && styles.pressed]}
   >
     {children}
-  </TapPressable>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({

@@ -3,8 +3,8 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
+import { IconButton } from '../../ui/IconButton';
 import { Pressable } from '../../ui/Pressable';
-import { TapIconButton } from '../../ui/TapButton';
 import { C, F, s } from '../../ui/theme';
 
 interface ReaderTopBarProps {
@@ -26,7 +26,7 @@ export function ReaderTopBar({ page, pageCount, companionName, children, options
   const { width, fontScale } = useWindowDimensions();
   return (
     <View style={styles.bar}>
-      <TapIconButton name="arrow-back" label={t('Close story and return to library')} onPress={onClose} />
+      <IconButton name="arrow-back" label={t('Close story and return to library')} onPress={onClose} />
       <View accessible accessibilityLabel={t(`Page ${page + 1} of ${pageCount}`)} style={styles.place}>
         <Icon name="book-outline" size={18} color={C.accent} />
         <AppText translate={false} maxFontSizeMultiplier={1.3} style={styles.page}>

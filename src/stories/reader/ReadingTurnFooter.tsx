@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { ActivityFooter } from '../../ui/ActivityFooter';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
 import type { IconName } from '../../ui/Icon';
 import { useMoves } from '../../ui/lesson/useMoves';
-import { TapButton } from '../../ui/TapButton';
 import { s } from '../../ui/theme';
 import { canBeHeard, isAttempt } from '../reading/readingPractice';
 import type { ReadingTurn, ReadingTurnState } from '../reading/readingTurn';
@@ -102,16 +102,17 @@ function Choice({ title, label = title, icon, primary = false, disabled = false,
     if (beckons) beckon();
   }, [beckons]);
   return (
-    <TapButton
-      variant={primary ? 'primary' : 'secondary'}
-      title={title}
-      accessibilityLabel={label}
-      icon={icon}
-      disabled={disabled}
-      onPress={onTap}
-      onTouch={give}
-      style={[styles.choice, moving]}
-    />
+    <Animated.View style={[styles.choice, moving]}>
+      <Button
+        variant={primary ? 'primary' : 'secondary'}
+        title={title}
+        accessibilityLabel={label}
+        icon={icon}
+        disabled={disabled}
+        onPress={onTap}
+        onTouch={give}
+      />
+    </Animated.View>
   );
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { AuthoredScene } from '../../content/stories/scenes/scenePlan';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
 
 interface SceneTalkProps {
@@ -33,17 +33,16 @@ export function SceneTalk({ scene: { question, action }, mayAct, onAct, onRespon
         </View>
       )}
       {action && mayAct && (
-        <TapPressable
+        <Pressable
           accessibilityRole="button"
           onPress={act}
           style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-          place={styles.place}
         >
           <Icon name="sparkles" color="#B97A0B" />
           <AppText translate={false} style={styles.label}>
             {action.label}
           </AppText>
-        </TapPressable>
+        </Pressable>
       )}
       {action && done && (
         <AppText translate={false} accessibilityLiveRegion="polite" onLayout={onResponse} style={styles.response}>
@@ -57,8 +56,8 @@ export function SceneTalk({ scene: { question, action }, mayAct, onAct, onRespon
 const styles = StyleSheet.create({
   question: { flexDirection: 'row', gap: 12, alignItems: 'center', borderRadius: 22, padding: 16, backgroundColor: C.learning },
   asked: { ...s.body, flex: 1, fontSize: 18, lineHeight: 27 },
-  place: { alignSelf: 'flex-start' },
   action: {
+    alignSelf: 'flex-start',
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
 import { IconButton } from '../../ui/IconButton';
 import { Arrives } from '../../ui/lesson/Arrives';
-import { TapButton } from '../../ui/TapButton';
 import { C, F } from '../../ui/theme';
 import { Guidance } from './Guidance';
 import { isAttempt } from './readingPractice';
@@ -53,7 +53,7 @@ export function ReadingLine({ turn, state, words, player, speaking, style, onLay
       <View style={flat ? styles.row : styles.block}>
         <View style={styles.row}>
           <IconButton name="arrow-back" label={says.previousLine} disabled={index === 0 || busy} onPress={turn.previousLine} />
-          <TapButton
+          <Button
             variant={practice.result?.correct ? 'primary' : 'secondary'}
             title={last ? says.lastLine : says.nextLineShown}
             accessibilityLabel={last ? says.lastLine : says.nextLine}

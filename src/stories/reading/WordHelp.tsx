@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
 import { IconButton } from '../../ui/IconButton';
 import { Arrives } from '../../ui/lesson/Arrives';
-import { TapButton } from '../../ui/TapButton';
 import { C, F, s } from '../../ui/theme';
 import { toolWords } from './readingToolWords';
 import type { ReadingTurn } from './readingTurn';
@@ -61,8 +61,8 @@ export function WordHelp({ turn, word, busy, onLayout }: WordHelpProps) {
           </AppText>
         )}
         <View style={styles.buttons}>
-          <TapButton icon="volume-high-outline" title={says.hearWord} disabled={!audible || busy} onPress={() => turn.hearWord(word)} style={styles.button} />
-          <TapButton variant="secondary" title={says.sameLine} disabled={busy} onPress={() => turn.readItsLine(word)} style={styles.button} />
+          <Button icon="volume-high-outline" title={says.hearWord} disabled={!audible || busy} onPress={() => turn.hearWord(word)} style={styles.button} />
+          <Button variant="secondary" title={says.sameLine} disabled={busy} onPress={() => turn.readItsLine(word)} style={styles.button} />
         </View>
       </Arrives>
     </View>

@@ -5,7 +5,7 @@ import type { DownloadedStory } from '../../storage/storyCopy';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F } from '../../ui/theme';
 import { StoryCover } from '../covers/StoryCover';
 import { storyStorageId } from '../library';
@@ -36,12 +36,11 @@ export function Book({ story, copy, onOpen }: BookProps) {
   const spoken = copy && hasSavedVarumiAudio(copy);
   const { spine, paper, ink } = bindingOf(storyStorageId(story));
   return (
-    <TapPressable
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${words.read(story.title)}${copy ? (spoken ? words.voiceSaved : words.wordsSaved) : ''}`}
       onPress={onOpen}
       style={({ pressed }) => [styles.book, { backgroundColor: paper }, pressed && styles.taken]}
-      place={styles.place}
     >
       <StoryCover story={story} style={{ aspectRatio: story.narrationKind === 'family' ? 4 / 3 : 3 / 2, backgroundColor: paper }} />
       <View style={styles.caption}>
@@ -56,14 +55,14 @@ export function Book({ story, copy, onOpen }: BookProps) {
           <Icon name={spoken ? 'headset' : 'bookmark'} size={16} color={C.accent} />
         </View>
       )}
-    </TapPressable>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, minWidth: 0 },
   book: {
-    flexGrow: 1,
+    flex: 1,
+    minWidth: 0,
     overflow: 'hidden',
     borderTopLeftRadius: 6,
     borderBottomLeftRadius: 4,

@@ -3,7 +3,7 @@ import type { StoryRecord } from '../../content/stories/story';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
 import { StoryCover } from '../covers/StoryCover';
 import { placeLine, type ReadingPlace } from './readingPlaces';
@@ -20,7 +20,7 @@ export function ContinueStrip({ story, place, onOpen }: ContinueStripProps) {
   const words = shelfWords[language];
   const { width, height } = useWindowDimensions();
   return (
-    <TapPressable
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={words.goOn(story.title)}
       onPress={onOpen}
@@ -41,7 +41,7 @@ export function ContinueStrip({ story, place, onOpen }: ContinueStripProps) {
       <View style={styles.go}>
         <Icon name="play" size={20} color={C.paper} />
       </View>
-    </TapPressable>
+    </Pressable>
   );
 }
 

@@ -4,8 +4,8 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { moonGarden, type GardenStory } from '../../account/invites';
 import { useLoad } from '../../api/useLoad';
 import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
 import { ScenePicture } from '../../ui/ScenePicture';
-import { TapButton } from '../../ui/TapButton';
 import { F } from '../../ui/theme';
 import { shelfScenes } from './shelfPictures';
 import type { StoryLanguage } from './useStoryLanguage';
@@ -37,7 +37,7 @@ export function MoonGarden({ session, language, onPage }: MoonGardenProps) {
         {story ? (
           <GardenPages story={story} language={language} onClose={() => setStory(null)} />
         ) : (
-          stories.map((one, place) => <TapButton key={place} variant="secondary" title={one.title} onPress={() => setStory(one)} />)
+          stories.map((one, place) => <Button key={place} variant="secondary" title={one.title} onPress={() => setStory(one)} />)
         )}
       </View>
     </View>
@@ -56,8 +56,8 @@ function GardenPages({ story, language, onClose }: { story: GardenStory; languag
       <AppText aria-live="polite" style={[styles.page, { minHeight: lines * styles.page.lineHeight }]}>
         {story.pages[page]}
       </AppText>
-      <TapButton title={last ? say.finish : say.next} onPress={last ? onClose : () => setPage(page + 1)} />
-      <TapButton variant="ghost" title={say.back} onPress={onClose} />
+      <Button title={last ? say.finish : say.next} onPress={last ? onClose : () => setPage(page + 1)} />
+      <Button variant="ghost" title={say.back} onPress={onClose} />
     </>
   );
 }

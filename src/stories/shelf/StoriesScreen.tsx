@@ -6,7 +6,6 @@ import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
 import { useReconnect } from '../../account/useReconnect';
 import type { StoryRecord } from '../../content/stories/story';
-import { FingerGround } from '../../platform/fingerGround';
 import { Button } from '../../ui/Button';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
@@ -75,7 +74,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
 
   return (
     <Screen scroll={false} showOrientationHint={false} surface="#FFFAF1" style={styles.screen}>
-      <FingerGround style={[styles.list, { marginBottom: -bottomPadding(0, bottom) }]}>
+      <View style={[styles.list, { marginBottom: -bottomPadding(0, bottom) }]}>
         <FlatList
           ref={list}
           data={rows}
@@ -125,7 +124,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
             </View>
           }
         />
-      </FingerGround>
+      </View>
     </Screen>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
-import { TapPressable } from '../TapPressable';
+import { Pressable } from '../Pressable';
 import { C, F } from '../theme';
 
 export interface KidsChoice {
@@ -22,7 +22,7 @@ export interface KidsChoice {
 export function KidsArtCard({ choice, artHeight = 108 }: { choice: KidsChoice; artHeight?: number }) {
   const { label, accessibilityLabel = label, disabled = false, done = false, testID, tint = C.learning, art, onPress } = choice;
   return (
-    <TapPressable
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       aria-disabled={disabled}
@@ -30,7 +30,6 @@ export function KidsArtCard({ choice, artHeight = 108 }: { choice: KidsChoice; a
       testID={testID}
       onPress={onPress}
       style={({ pressed }) => [styles.card, done && styles.doneCard, pressed && styles.pressed]}
-      place={styles.place}
     >
       <View style={[styles.art, { height: artHeight, backgroundColor: tint }]}>
         {art}
@@ -41,7 +40,7 @@ export function KidsArtCard({ choice, artHeight = 108 }: { choice: KidsChoice; a
           {label}
         </AppText>
       </View>
-    </TapPressable>
+    </Pressable>
   );
 }
 
@@ -64,8 +63,7 @@ const LockBadge = () => (
 );
 
 const styles = StyleSheet.create({
-  place: { flex: 1, minWidth: 0 },
-  card: { flexGrow: 1, overflow: 'hidden', backgroundColor: C.paper, borderRadius: 20, borderWidth: 1, borderColor: C.line },
+  card: { flex: 1, minWidth: 0, overflow: 'hidden', backgroundColor: C.paper, borderRadius: 20, borderWidth: 1, borderColor: C.line },
   doneCard: { borderWidth: 2, borderColor: '#258254' },
   pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
   art: { width: '100%', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },

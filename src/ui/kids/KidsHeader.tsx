@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
 import { AppText } from '../AppText';
-import { TapIconButton } from '../TapButton';
+import { IconButton } from '../IconButton';
 import { C, F } from '../theme';
 import { useClose } from '../useClose';
 
@@ -22,11 +22,11 @@ export function KidsHeader({ title, onBack, onHelp, titleBelow = false, children
   const { width, fontScale } = useWindowDimensions();
   const stacked = width < 420 && (titleBelow || (fontScale > 1.25 && Boolean(children || onHelp)));
 
-  const back = <TapIconButton name="arrow-back" label={t('Back')} onPress={onBack ?? close} />;
+  const back = <IconButton name="arrow-back" label={t('Back')} onPress={onBack ?? close} />;
   const end = (
     <>
       {children}
-      {onHelp && <TapIconButton name="help-circle-outline" label={t('Help')} onPress={onHelp} />}
+      {onHelp && <IconButton name="help-circle-outline" label={t('Help')} onPress={onHelp} />}
     </>
   );
   const name = (

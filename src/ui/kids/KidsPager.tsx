@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
 import { AppText } from '../AppText';
+import { Button } from '../Button';
 import { IconButton } from '../IconButton';
-import { TapButton } from '../TapButton';
 import { s } from '../theme';
 
 interface KidsPagerProps {
@@ -23,7 +23,7 @@ export function KidsPager({ page, pages, onPage }: KidsPagerProps) {
     if (compact) return <IconButton name={name} label={label} {...turn} />;
     return (
       <View style={styles.share}>
-        <TapButton variant="secondary" icon={name} title={label} {...turn} />
+        <Button variant="secondary" icon={name} title={label} {...turn} />
       </View>
     );
   };

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppLanguage } from '../AppLanguage';
 import { Icon, type IconName } from '../Icon';
+import { IconButton } from '../IconButton';
+import { Pressable } from '../Pressable';
 import { Progress } from '../Progress';
-import { TapIconButton } from '../TapButton';
-import { TapPressable } from '../TapPressable';
 import { C, s } from '../theme';
 import { LargeText } from './LargeText';
 
@@ -24,7 +24,7 @@ export function LessonTopBar({ title, progress, voice, exit, children }: LessonT
   const narrow = useWindowDimensions().width < 360;
   return (
     <View style={[styles.bar, narrow && styles.close]}>
-      <TapIconButton name={exit.icon} label={t(exit.label)} onPress={exit.onPress} />
+      <IconButton name={exit.icon} label={t(exit.label)} onPress={exit.onPress} />
       <View style={styles.middle}>
         <LargeText size={narrow ? 14 : 16} font="strong" translate={false} numberOfLines={2} accessibilityRole="header" style={styles.title}>
           {title}
@@ -32,7 +32,7 @@ export function LessonTopBar({ title, progress, voice, exit, children }: LessonT
         <Progress value={progress} />
       </View>
       {voice && (
-        <TapPressable
+        <Pressable
           accessibilityRole="button"
           accessibilityLabel={t(voice.busy ? voice.pause : (voice.listen ?? 'Read again'))}
           hitSlop={5}
@@ -40,7 +40,7 @@ export function LessonTopBar({ title, progress, voice, exit, children }: LessonT
           style={({ pressed }) => [s.iconButton, styles.voice, pressed && styles.pressed]}
         >
           <Icon name={voice.busy ? 'pause' : 'volume-high-outline'} size={26} color={C.paper} />
-        </TapPressable>
+        </Pressable>
       )}
       {children}
     </View>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { TapPressable } from '../TapPressable';
+import { Animated, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable } from '../Pressable';
 import { useMoves } from './useMoves';
 
 interface LivelyButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
@@ -27,7 +27,9 @@ export function LivelyButton({ answers, verdict, fills = false, style, onPress, 
     onPress();
   };
   return (
-    <TapPressable accessibilityRole="button" {...props} onPress={answer} onTouch={give} place={[fills && styles.full, moving]} style={[fills && styles.full, style]} />
+    <Animated.View style={[fills && styles.full, moving]}>
+      <Pressable accessibilityRole="button" {...props} onPress={answer} onTouch={give} style={[fills && styles.full, style]} />
+    </Animated.View>
   );
 }
 

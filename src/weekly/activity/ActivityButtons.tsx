@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TapButton } from '../../ui/TapButton';
+import { Button } from '../../ui/Button';
 import { askHint, check, nextIdea, nextQuestion, practise, toKindness, toQuestions, toSave, tryAgain } from './attempt';
 import type { ActivityRun } from './useActivityRun';
 import type { Question } from './useQuestion';
@@ -25,7 +25,7 @@ export function ActivityButtons(props: ActivityButtonsProps) {
     <View style={styles.row}>
       {hints && (
         <View style={next ? styles.hint : styles.next}>
-          <TapButton variant="secondary" title="Hint" icon="help-circle-outline" disabled={busy || !allowed} onPress={() => move(askHint)} />
+          <Button variant="secondary" title="Hint" icon="help-circle-outline" disabled={busy || !allowed} onPress={() => move(askHint)} />
         </View>
       )}
       {next && <View style={styles.next}>{next}</View>}
@@ -38,22 +38,22 @@ function wayOn({ run, asked, questions, ideas, mannerRight, onLeave }: ActivityB
   const { phase, idea, mannerTurn } = attempt;
   switch (phase) {
     case 'intro':
-      return <TapButton title="Let’s explore" loading={busy} onPress={() => void start()} />;
+      return <Button title="Let’s explore" loading={busy} onPress={() => void start()} />;
     case 'prayer':
-      return <TapButton title="I’m ready to learn" loading={busy} onPress={() => void prayed()} />;
+      return <Button title="I’m ready to learn" loading={busy} onPress={() => void prayed()} />;
     case 'learn':
-      return idea + 1 < ideas ? <TapButton title="Next little model →" onPress={() => move(nextIdea)} /> : <TapButton title="Let me try →" onPress={() => move(toQuestions)} />;
+      return idea + 1 < ideas ? <Button title="Next little model →" onPress={() => move(nextIdea)} /> : <Button title="Let me try →" onPress={() => move(toQuestions)} />;
     case 'questions':
       return <QuestionButton attempt={attempt} asked={asked} questions={questions} move={move} />;
     case 'away':
-      return <TapButton title="I tried it" onPress={() => move(toKindness)} />;
+      return <Button title="I tried it" onPress={() => move(toKindness)} />;
     case 'kindness':
-      if (mannerTurn === 'practice') return <TapButton title="We practised together" onPress={() => move(toSave)} />;
-      return mannerRight && <TapButton title="Let’s practise together" onPress={() => move(practise)} />;
+      if (mannerTurn === 'practice') return <Button title="We practised together" onPress={() => move(toSave)} />;
+      return mannerRight && <Button title="Let’s practise together" onPress={() => move(practise)} />;
     case 'save':
-      return <TapButton title={journey?.admin_preview ? 'Finish preview' : 'Save this activity'} loading={busy} onPress={() => void save()} />;
+      return <Button title={journey?.admin_preview ? 'Finish preview' : 'Save this activity'} loading={busy} onPress={() => void save()} />;
     case 'done':
-      return <TapButton title="Back to my week" onPress={onLeave} />;
+      return <Button title="Back to my week" onPress={onLeave} />;
   }
 }
 
@@ -63,12 +63,12 @@ function QuestionButton({ attempt, asked, questions, move }: Pick<ActivityRun, '
   const choices = question.choices.length;
   if (correct) {
     const last = place + 1 === questions;
-    return <TapButton title={last ? 'Try it away from the screen →' : 'Next little challenge →'} disabled={!open} onPress={() => move((now) => nextQuestion(now, questions))} />;
+    return <Button title={last ? 'Try it away from the screen →' : 'Next little challenge →'} disabled={!open} onPress={() => move((now) => nextQuestion(now, questions))} />;
   }
-  if (sharing) return <TapButton title="Check our baskets" disabled={!open || !sharing.complete || sharing.dragging} onPress={checkShares} />;
-  if (!family) return <TapButton title="Help me" onPress={() => move(askHint)} />;
-  if (selected !== null) return <TapButton title="Try again" disabled={!open} onPress={() => move((now) => tryAgain(now, choices))} />;
-  return <TapButton title="Check my answer" disabled={!open || trial.candidate === null} onPress={() => move((now) => check(now, question.answer, choices))} />;
+  if (sharing) return <Button title="Check our baskets" disabled={!open || !sharing.complete || sharing.dragging} onPress={checkShares} />;
+  if (!family) return <Button title="Help me" onPress={() => move(askHint)} />;
+  if (selected !== null) return <Button title="Try again" disabled={!open} onPress={() => move((now) => tryAgain(now, choices))} />;
+  return <Button title="Check my answer" disabled={!open || trial.candidate === null} onPress={() => move((now) => check(now, question.answer, choices))} />;
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { ActivityCover } from '../../scenes/artwork/ActivityCover';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
 import { ClassWeekArt } from './ClassWeekArt';
 import { marigold } from './marigolds';
@@ -29,7 +29,7 @@ export function ActivityCard({ activity, done, locked, lockReason, busy, preview
   const status = t(locked ? 'Locked' : preview ? 'Preview' : done ? 'Play again' : 'Play');
   const off = locked || busy;
   return (
-    <TapPressable
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${activity.title}, ${status}`}
       aria-disabled={off}
@@ -66,7 +66,7 @@ export function ActivityCard({ activity, done, locked, lockReason, busy, preview
         {locked && lockReason !== '' && <AppText style={s.small}>{lockReason}</AppText>}
       </View>
       <Icon name={locked ? 'lock-closed-outline' : done ? 'refresh-outline' : 'chevron-forward'} color={locked ? C.muted : C.ink} />
-    </TapPressable>
+    </Pressable>
   );
 }
 

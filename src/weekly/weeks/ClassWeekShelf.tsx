@@ -4,7 +4,6 @@ import { useLearningGuide } from '../../companion/LearningGuide';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
-import { TapButton } from '../../ui/TapButton';
 import { C, F, s } from '../../ui/theme';
 import type { JourneyWeek, WeeklyJourneyState } from '../journeyState';
 import { weekCompletion } from '../weekRules';
@@ -80,7 +79,7 @@ function HeroWeek({ state, week, busy, onPlay }: HeroWeekProps) {
           <AppText translate={false} accessibilityRole="header" style={styles.title}>
             {`Week ${number}${title ? ` · ${t(title)}` : ''}`}
           </AppText>
-          <TapButton icon="play" title={weekCompletion(state, week)?.complete ? 'Play again' : 'Let’s play'} disabled={busy} onPress={onPlay} />
+          <Button icon="play" title={weekCompletion(state, week)?.complete ? 'Play again' : 'Let’s play'} disabled={busy} onPress={onPlay} />
         </View>
       </View>
     </View>

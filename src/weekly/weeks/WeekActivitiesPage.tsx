@@ -7,7 +7,6 @@ import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { Empty } from '../../ui/Empty';
 import { Petals } from '../../ui/lesson/Petals';
-import { TapButton } from '../../ui/TapButton';
 import { s } from '../../ui/theme';
 import type { JourneyActivity, JourneyWeek, WeeklyJourneyState } from '../journeyState';
 import { activityAccess } from '../weekRules';
@@ -100,7 +99,7 @@ function WeekActivities({ state, week, busy }: WeekActivitiesProps) {
       )}
       {shown.map(card)}
       {(all || week.activities.length > shown.length) && (
-        <TapButton variant="secondary" title={all ? 'Show one activity' : 'Choose another activity'} onPress={() => setExpanded(all ? '' : scope)} />
+        <Button variant="secondary" title={all ? 'Show one activity' : 'Choose another activity'} onPress={() => setExpanded(all ? '' : scope)} />
       )}
     </>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Icon } from '../../ui/Icon';
-import { TapPressable } from '../../ui/TapPressable';
+import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
 import type { JourneyWeek, WeeklyJourneyState } from '../journeyState';
 import { weekCompletion, weekReleaseLabel } from '../weekRules';
@@ -30,7 +30,7 @@ export function WeekTile({ state, week, active, onPress }: WeekTileProps) {
   const stage = locked ? 'locked' : weekCompletion(state, week)?.complete ? 'played' : 'ready';
   const status = t({ locked: weekReleaseLabel(week), played: 'Played', ready: 'Ready' }[stage]);
   return (
-    <TapPressable
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={`Week ${number}, ${status}`}
       aria-disabled={!active}
@@ -54,7 +54,7 @@ export function WeekTile({ state, week, active, onPress }: WeekTileProps) {
           {status}
         </AppText>
       )}
-    </TapPressable>
+    </Pressable>
   );
 }
 

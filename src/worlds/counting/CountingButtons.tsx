@@ -4,7 +4,6 @@ import { Button } from '../../ui/Button';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { Notice } from '../../ui/Notice';
-import { TapButton } from '../../ui/TapButton';
 import { C, s } from '../../ui/theme';
 import type { practiceWords } from './practiceWords';
 
@@ -28,8 +27,8 @@ export function CountingButtons({ words, result, hinting, stacked, onHear, onHel
   if (result === null) {
     return (
       <View style={place}>
-        <TapButton style={share} title={words.hear} icon="volume-high" variant="secondary" onPress={onHear} />
-        <TapButton style={share} title={hinting ? words.alone : words.help} icon={hinting ? 'happy-outline' : 'hand-left-outline'} variant="secondary" onPress={onHelp} />
+        <Button style={share} title={words.hear} icon="volume-high" variant="secondary" onPress={onHear} />
+        <Button style={share} title={hinting ? words.alone : words.help} icon={hinting ? 'happy-outline' : 'hand-left-outline'} variant="secondary" onPress={onHelp} />
       </View>
     );
   }
@@ -41,7 +40,7 @@ export function CountingButtons({ words, result, hinting, stacked, onHear, onHel
           {result}
         </LargeText>
       </Arrives>
-      <TapButton style={share} title={words.replay} icon="refresh" onPress={onReplay} />
+      <Button style={share} title={words.replay} icon="refresh" onPress={onReplay} />
     </View>
   );
 }

@@ -3,9 +3,9 @@ import { Animated, Easing, StyleSheet, View, useWindowDimensions, type LayoutRec
 import { SvgXml } from 'react-native-svg';
 import { useObjectSound } from '../../../audio/shortSounds/useObjectSound';
 import type { FingerEvents } from '../../../lib/fingerAreas';
+import { Button } from '../../../ui/Button';
 import { FingerButton } from '../../../ui/FingerButton';
 import { glide, swing } from '../../../ui/motion';
-import { TapButton } from '../../../ui/TapButton';
 import { drumBody, drumstick } from '../countingPictures';
 import type { CountingSceneProps } from '../CountingPlay';
 import { Picture } from '../Picture';
@@ -145,8 +145,8 @@ export function DrumScene({ attempt, language, room, enabled, speaking, beats, o
       ))}
       {!checked && (
         <View style={[styles.buttons, { left: room.x, width: room.width, top: room.y + room.height - below, height: below }]}>
-          <TapButton title={words.demonstration} icon="musical-notes" disabled={playing} onPress={onDemonstrate} style={styles.share} />
-          <TapButton title={words.done} icon="checkmark" disabled={taps === 0 || playing} onPress={() => onAct({ type: 'check' })} style={styles.share} />
+          <Button title={words.demonstration} icon="musical-notes" disabled={playing} onPress={onDemonstrate} style={styles.share} />
+          <Button title={words.done} icon="checkmark" disabled={taps === 0 || playing} onPress={() => onAct({ type: 'check' })} style={styles.share} />
         </View>
       )}
     </View>

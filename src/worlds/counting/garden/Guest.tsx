@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { glide, swing } from '../../../ui/motion';
-import { TapPressable } from '../../../ui/TapPressable';
+import { Pressable } from '../../../ui/Pressable';
 import { useReduceMotion } from '../../../ui/useReduceMotion';
 import { CountingArt } from '../CountingArt';
 
@@ -33,7 +33,7 @@ export function Guest({ index, label, place: { x, y, size }, served, drinks, sug
   return (
     <View style={[styles.place, { left: x, top: y, width: size, height: size }]}>
       {suggested && <View style={[styles.light, { borderRadius: size }]} />}
-      <TapPressable
+      <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
         aria-disabled={served}
@@ -44,7 +44,7 @@ export function Guest({ index, label, place: { x, y, size }, served, drinks, sug
         <Animated.View style={[styles.seated, { transform: stretch }]}>
           <CountingArt kind="guest" index={index} served={drinks} width={size} height={size} />
         </Animated.View>
-      </TapPressable>
+      </Pressable>
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useObjectSound } from '../../../audio/shortSounds/useObjectSound';
 import type { Spot } from '../../../lib/fingerAreas';
-import { FingerTaps } from '../../../ui/FingerTaps';
 import { ownLayer } from '../../../ui/motion';
 import { Pressable } from '../../../ui/Pressable';
 import { CountingArt } from '../CountingArt';
@@ -64,21 +63,19 @@ export function HarborScene({ attempt, language, room, enabled, suggested, onAct
       <Picture {...layer}>{skyAndShore(sight) + sea(sight)}</Picture>
       <FarBoat key={round} cargo={placed} sails={leaves} unit={unit} horizon={plan.horizon} across={width} />
       <Animated.View style={[styles.boat, ownLayer, boatBox, style]}>
-        <FingerTaps
-          onTap={() => {
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={words.deck}
+          disabled={!enabled}
+          onPress={() => {
             if (selected === null) knock(0.5);
             else place(selected);
           }}
-          disabled={!enabled}
           // Where a parcel stands before the boat, a finger means the parcel.
           style={{ height: Math.min(boat.height, slots[0]!.y - boat.y) }}
         >
-          {(press) => (
-            <Pressable accessibilityRole="button" accessibilityLabel={words.deck} onPress={press}>
-              <CountingArt kind="parcels" loaded={arrived} width={boat.width} height={boat.height} />
-            </Pressable>
-          )}
-        </FingerTaps>
+          <CountingArt kind="parcels" loaded={arrived} width={boat.width} height={boat.height} />
+        </Pressable>
         <View style={styles.aboard}>
           {wanted && (
             <Picture width={100} height={100} unit={next.size / 100} left={next.x} top={next.y}>

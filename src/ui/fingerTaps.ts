@@ -1,0 +1,80 @@
+import type { GestureResponderEvent, View } from 'react-native';
+import { createSecondTaps, type Spot } from '../lib/secondTap';
+
+interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+interface Finger extends Spot {
+  /** Where the thing was when the finger landed; a quick finger is gone before that is known. */
+  box?: Box;
+}
+
+/** A tap counts when its finger lifts this near to the thing. */
+const margin = 12;
+/** Further up or down, a finger has scrolled. */
+const scrolled = 24;
+/** A phone also takes a finger for a press. */
+const alsoPressedMs = 350;
+
+/** Where the app was tapped last. */
+const secondTaps = createSecondTaps();
+/** When that was. A finger that was there before has only rested. */
+let latest = 0;
+/** The landing that the innermost thing has heard: what lies around that has no part in it. */
+let heard: unknown;
+
+const isInside = (box: Box | undefined, x: number, y: number) =>
+  !box || (x > box.left - margin && x < box.right + margin && y > box.top - margin && y < box.bottom + margin);
+
+/** By the clock that all touches share. */
+const timeOf = ({ nativeEvent: { timestamp }, timeStamp }: GestureResponderEvent) => timestamp ?? timeStamp;
+
+/** The fingers on one thing, each for itself. */
+export function createFingerTaps() {
+  const fingers = new Map<string, Finger>();
+  let lifted = -alsoPressedMs;
+  return {
+    land(event: GestureResponderEvent, thing: View | null) {
+      if (heard === event.nativeEvent) return;
+      heard = event.nativeEvent;
+      for (const { identifier, pageX: x, pageY: y } of event.nativeEvent.changedTouches) {
+        const finger: Finger = { x, y, time: timeOf(event) };
+        fingers.set(identifier, finger);
+        secondTaps.land(identifier, finger);
+        thing?.measureInWindow((left, top, width, height) => {
+          finger.box = { left, top, right: left + width, bottom: top + height };
+        });
+      }
+    },
+    /** True when one of the fingers that lift has tapped. */
+    lift(event: GestureResponderEvent) {
+      const own = Array.from(event.nativeEvent.changedTouches).filter(({ identifier }) => fingers.has(identifier));
+      if (own.length === 0) return false;
+      lifted = performance.now();
+      // Only a browser tells that the finger has begun to scroll, and says the same of one that slips beside a resting thumb.
+      const taken = event.cancelable === false;
+      const scrolling = taken && event.nativeEvent.touches.length === 0;
+      // Or a browser would click as well.
+      if (!taken) event.preventDefault();
+      const time = timeOf(event);
+      let tapped = false;
+      for (const { identifier, pageX: x, pageY: y } of own) {
+        const finger = fingers.get(identifier)!;
+        fingers.delete(identifier);
+        const straight = !scrolling && isInside(finger.box, x, y) && Math.abs(y - finger.y) < scrolled;
+        if (!straight || finger.time < latest || secondTaps.isSecond(identifier)) continue;
+        secondTaps.lift(identifier, { x, y, time });
+        tapped = true;
+      }
+      if (tapped) latest = time;
+      return tapped;
+    },
+    forget: () => fingers.clear(),
+    isTouched: () => fingers.size > 0,
+    isJustLifted: () => performance.now() - lifted < alsoPressedMs,
+  };
+}
