@@ -14,14 +14,15 @@ export function FriendArtwork({ kind, frame, size = 132 }: FriendArtworkProps) {
   const { left, top } = friendCell(kind, frame);
   const scale = size / friendSheet.square;
   return (
-    <View aria-hidden pointerEvents="none" style={{ width: size, height: size }}>
+    <View aria-hidden pointerEvents="none" style={{ width: size, height: size, alignItems: 'center' }}>
       <SheetWindow
         sheet={friendSheetPictures[kind]}
         width={friendSheet.width * scale}
         height={friendSheet.height * scale}
-        left={left * scale - (size - friendSheet.cell * scale) / 2}
+        left={left * scale}
         top={(top - friendSheet.above) * scale}
-        window={{ width: size, height: friendSheet.window * scale }}
+        // No wider than its cell, or the tail of the next one peeps in.
+        window={{ width: friendSheet.cell * scale, height: friendSheet.window * scale }}
       />
     </View>
   );
