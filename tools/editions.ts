@@ -1,6 +1,6 @@
 /**
  * Builds the app for a browser: the phone edition under `/`, the web edition under `/app`, and the plain app that
- * measurements compare it with. Unchanged ones are skipped.
+ * measurements compare it with. `script` is what phones run, as text that tests can run, too. Unchanged ones are skipped.
  */
 import { createHash } from 'node:crypto';
 import { readFile, readdir, writeFile } from 'node:fs/promises';
@@ -8,7 +8,7 @@ import { join } from 'node:path';
 import { root, run } from './project';
 import { writeWebFiles } from './webFiles';
 
-type Edition = 'phone' | 'web' | 'plain';
+type Edition = 'phone' | 'web' | 'plain' | 'script';
 export const editionFolder = (edition: Edition) => join(root, 'dist', edition);
 
 async function fingerprint() {
@@ -45,8 +45,12 @@ export async function buildEditions(editions: readonly Edition[] = ['phone', 'we
     const stamp = join(folder, '.built-from');
     if ((await readFile(stamp, 'utf8').catch(() => '')) === wanted) continue;
     console.log(`Building the ${edition} edition…`);
-    await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { TEMBARI_EDITION: edition, CI: '1' });
-    await colourPage(join(folder, 'index.html'));
+    if (edition === 'script') {
+      await run('npx', ['expo', 'export', '-p', 'android', '--no-bytecode', '--source-maps', '--output-dir', folder], { CI: '1' });
+    } else {
+      await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { TEMBARI_EDITION: edition, CI: '1' });
+      await colourPage(join(folder, 'index.html'));
+    }
     if (edition === 'web') await writeWebFiles(folder);
     await writeFile(stamp, wanted);
   }

@@ -48,7 +48,7 @@ await countTests(
 );
 await check('phone bundle and Android project', () => show('npx', ['tsx', 'tools/android.ts']));
 async function prepareBrowserTests() {
-  await buildEditions();
+  await buildEditions(['phone', 'web', 'script']);
   // Whoever listens to a story there would wait for its first reading.
   return show('npx', ['tsx', 'service/readAhead.ts', '.data/stories', 'bridge-friends']);
 }
