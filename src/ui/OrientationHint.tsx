@@ -1,9 +1,9 @@
 import { useGlobalSearchParams, usePathname, useRouter } from 'expo-router';
-import { Pressable, StyleSheet, Text, View, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet, Text, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { wantedTurn } from './orientation';
 import { useClose } from './useClose';
 
-export function OrientationHint() {
+export function OrientationHint({ style }: { style?: StyleProp<ViewStyle> }) {
   const path = usePathname();
   const params = useGlobalSearchParams();
   const window = useWindowDimensions();
@@ -12,7 +12,7 @@ export function OrientationHint() {
   const turn = wantedTurn(path, params, window);
   if (!turn) return null;
   return (
-    <View style={styles.hint}>
+    <View style={[styles.hint, style]}>
       <Text style={styles.text}>{`Turn your device ${turn === 'landscape' ? 'sideways' : 'upright'} for this activity.`}</Text>
       <View style={styles.choices}>
         <Pressable accessibilityRole="button" style={styles.choice} onPress={() => router.setParams({ orientationFallback: 'true' })}>

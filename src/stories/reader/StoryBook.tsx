@@ -1,5 +1,5 @@
 import { useRef, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
@@ -141,11 +141,7 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
   return (
     <FingerGround style={styles.whole}>
       <SafeAreaView edges={['top', 'left', 'right']} style={s.safe}>
-        {!aloud && (
-          <View style={styles.hint}>
-            <OrientationHint />
-          </View>
-        )}
+        {!aloud && <OrientationHint style={styles.hint} />}
         <ReaderTopBar
           page={page}
           pageCount={pageCount}
@@ -210,4 +206,4 @@ export function StoryBook({ story, storageId, edition, keeping, failure, onReloa
   );
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1 }, hint: { paddingHorizontal: 12 } });
+const styles = StyleSheet.create({ whole: { flex: 1 }, hint: { marginTop: 8, marginHorizontal: 12 } });
