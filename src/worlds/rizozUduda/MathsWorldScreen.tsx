@@ -43,10 +43,12 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
   const close = useClose('/learn');
   const { language } = useAppLanguage();
   const scope = childPrefix(family);
-  const journey = useLoad(`${scope}${preview}`, async () => {
+  const [{ attempt, ended }, setVisit] = useState({ attempt: 0, ended: false });
+  const journey = useLoad(`${scope}${preview} ${attempt}`, async () => {
     const [{ rizozUdudaDocument }, completed] = await Promise.all([import('./rizozUdudaDocument'), preview ? [] : readCompletions(family)]);
     return { rizozUdudaDocument, completed };
   });
+  const failed = ended || journey.failure !== null;
 
   const [mood, setMood] = useState<'idle' | 'hinting' | 'celebrating'>('idle');
   const [reactions, setReactions] = useState(0);
@@ -98,12 +100,16 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
   return (
     <View style={styles.screen}>
       <SafeAreaView style={styles.fill}>
-        {journey.value ? (
+        {journey.value && !ended ? (
           <View style={styles.fill}>
             <PageView
               source={{ html: journey.value.rizozUdudaDocument({ age, language, completed: journey.value.completed }) }}
               background={pageColour}
               onMessage={hear}
+              onFail={() => {
+                narration.stop();
+                setVisit({ attempt, ended: true });
+              }}
               label="Rizoz Ududa"
             />
             <CompanionStage
@@ -120,9 +126,9 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
         ) : (
           <View style={styles.wait}>
             <AppText style={[s.body, styles.sentence]}>
-              {journey.failure ? 'Your saved maths journey could not open.' : 'Opening Rizoz Ududa…'}
+              {failed ? 'Your saved maths journey could not open.' : 'Opening Rizoz Ududa…'}
             </AppText>
-            {!!journey.failure && <Button title="Try again" onPress={journey.reload} />}
+            {failed && <Button title="Try again" onPress={() => setVisit({ attempt: attempt + 1, ended: false })} />}
           </View>
         )}
         {unsaved && (
@@ -131,7 +137,7 @@ function RizozUduda({ family, age, preview }: RizozUdudaProps) {
           </AppText>
         )}
       </SafeAreaView>
-      {!journey.value && <WorldBack onPress={close} />}
+      {(!journey.value || ended) && <WorldBack onPress={close} />}
     </View>
   );
 }

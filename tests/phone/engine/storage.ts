@@ -5,6 +5,13 @@ import type { Device } from './outside';
 
 export function databaseModule({ sqlite }: Device) {
   const row = 100;
+  let last: Promise<unknown> = Promise.resolve();
+  /** This SQLite mixes up what several ask at once; a phone's doesn't. */
+  function inTurn<Value>(work: () => Promise<Value>) {
+    const next = last.then(work);
+    last = next.catch(() => undefined);
+    return next;
+  }
 
   class NativeDatabase {
     connection = 0;
@@ -14,13 +21,13 @@ export function databaseModule({ sqlite }: Device) {
       this.file = file;
     }
     async initAsync() {
-      this.connection ||= await sqlite.open_v2(this.file);
+      this.connection ||= await inTurn<number>(() => sqlite.open_v2(this.file));
     }
-    closeAsync = () => sqlite.close(this.connection);
-    execAsync = (source: string) => sqlite.exec(this.connection, source);
+    closeAsync = () => inTurn(() => sqlite.close(this.connection));
+    execAsync = (source: string) => inTurn(() => sqlite.exec(this.connection, source));
     isInTransactionAsync = async () => !sqlite.get_autocommit(this.connection);
     async prepareAsync(statement: NativeStatement, source: string) {
-      const { value } = await sqlite.statements(this.connection, source, { unscoped: true }).next();
+      const { value } = await inTurn<{ value: number }>(() => sqlite.statements(this.connection, source, { unscoped: true }).next());
       statement.id = value;
     }
   }
@@ -29,11 +36,11 @@ export function databaseModule({ sqlite }: Device) {
     id = 0;
 
     getColumnNamesAsync = async () => own(sqlite.column_names(this.id));
-    resetAsync = () => sqlite.reset(this.id);
-    finalizeAsync = () => sqlite.finalize(this.id);
-    stepAsync = async () => ((await sqlite.step(this.id)) === row ? own(sqlite.row(this.id)) : null);
+    resetAsync = () => inTurn(() => sqlite.reset(this.id));
+    finalizeAsync = () => inTurn(() => sqlite.finalize(this.id));
+    stepAsync = async () => ((await inTurn(() => sqlite.step(this.id))) === row ? own(sqlite.row(this.id)) : null);
     async runAsync({ connection }: NativeDatabase, values: Record<string, unknown>) {
-      await sqlite.reset(this.id);
+      await this.resetAsync();
       sqlite.bind_collection(this.id, Object.values(values));
       const firstRowValues = (await this.stepAsync()) ?? [];
       return { firstRowValues, changes: sqlite.changes(connection), lastInsertRowId: 0 };

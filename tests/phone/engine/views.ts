@@ -13,6 +13,8 @@ export interface View {
 
 export const frame = { x: 0, y: 0, width: 360, height: 800 };
 const insets = { top: 24, right: 0, bottom: 48, left: 0 };
+const apart = 1;
+const containedBy = 16;
 const atOnce = 1;
 const inTime = 16;
 
@@ -44,6 +46,13 @@ export function createViews({ wait, stir, did, fault }: Outside) {
     }
   }
 
+  const within = (views: View[], tag: number): View | undefined => {
+    for (const view of views) {
+      const found = view.tag === tag ? view : within(view.children, tag);
+      if (found) return found;
+    }
+  };
+
   /** A property that goes is sent as null. */
   const set = (before: object, changes: object | null) =>
     Object.fromEntries(Object.entries({ ...before, ...changes }).filter(([, value]) => value !== null && value !== undefined));
@@ -66,6 +75,8 @@ export function createViews({ wait, stir, did, fault }: Outside) {
     registerEventHandler: (handler: Work) => void (hear = handler),
     dispatchCommand: (_view: View, command: string, [script]: unknown[]) => command === 'injectJavaScript' && did('script', script),
     linkRootNode: () => ({}),
+    // A view that was handed out earlier may have other children by now.
+    compareDocumentPosition: (view: View, other: View) => (within(within(shown, view.tag)?.children ?? [], other.tag) ? containedBy : apart),
     measure: (_view: View, answer: Work) => answer(...place, 0, 0),
     measureLayout: (_view: View, _within: View, _fail: Work, answer: Work) => answer(...place),
     measureInWindow: (_view: View, answer: Work) => answer(...place),
