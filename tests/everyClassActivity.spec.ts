@@ -1,6 +1,7 @@
 /** Walks every activity of the class weeks to its saved end, and photographs each question on the way. */
 import type { Page } from '@playwright/test';
 import { weeklyManifest } from '../src/content/weekly/lookups';
+import { activityFamily } from '../src/weekly/activityFamilies';
 import { mannerLesson } from '../src/weekly/mannerLessons';
 import { expect, signIn, test } from './app';
 
@@ -42,12 +43,14 @@ for (const { number: week, classes } of weeklyManifest.weeks) {
         await on.click();
         for (const [place, { answer }] of questions.entries()) {
           const choice = page.getByTestId(`activity-choice-${answer}`);
-          const check = page.getByRole('button', { name: /^Check (my answer|our baskets)$/ });
-          await check.waitFor();
+          // Older children answer at a tap.
+          const checks = activityFamily(id) !== undefined;
+          const button = page.getByRole('button', { name: checks ? /^Check (my answer|our baskets)$/ : 'Help me' });
+          await button.waitFor();
           await page.screenshot({ path: info.outputPath(`${id}-${place + 1}.png`) });
           if (await choice.isVisible()) await choice.click();
           else await shareOut(page);
-          await check.click();
+          if (checks) await button.click();
           await press(place < 2 ? 'Next little challenge →' : 'Try it away from the screen →');
         }
         await press('I tried it');
