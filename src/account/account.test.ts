@@ -317,13 +317,25 @@ const refuse = () => {
   throw new Error('The disk is full.');
 };
 
-test('a log-out that the device cannot note leaves the settings open for another try', async () => {
+test('a device that is full lets a family log out for good', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  const writes = [...deviceFiles.values()].map((file) => vi.spyOn(file, 'set').mockImplementation(refuse));
+  await app.current().signOut();
+  expect(app.current()).toMatchObject({ session: null, error: null });
+  for (const write of writes) write.mockRestore();
+  expect((await openApp()).current().session).toBeNull();
+});
+
+test('a log-out that the device neither notes nor carries out leaves the settings open for another try', async () => {
   const app = await openApp();
   await signIn(app, asha);
   const write = vi.spyOn(vault(), 'set').mockImplementation(refuse);
+  const remove = vi.spyOn(vault(), 'delete').mockImplementation(refuse);
   await expect(app.current().signOut()).rejects.toThrow('This device could not end your session.');
   expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, parentUnlocked: true, busy: false });
   write.mockRestore();
+  remove.mockRestore();
   await app.current().setLearningStage('dadova-ravidivi');
   await app.current().signOut();
   expect(app.current()).toMatchObject({ session: null, error: null });

@@ -54,6 +54,15 @@ test('a read that overlaps a write never finds a text half gone', async () => {
   await Promise.all([saving, savingAgain]);
 });
 
+test('a new installation knows nothing of a session that the vault has kept, and keeps its own', async () => {
+  const { store, storage } = open();
+  await storage.setItem(SESSION_NAME, 'old');
+  const anew = createSessionStorage(store, true);
+  expect(await anew.getItem(SESSION_NAME)).toBeNull();
+  await anew.setItem(SESSION_NAME, 'new');
+  expect(await createSessionStorage(store).getItem(SESSION_NAME)).toBe('new');
+});
+
 test('a missing chunk or a damaged index reads as nothing', async () => {
   const { store, storage } = open();
   await storage.setItem('name', 'x'.repeat(500));

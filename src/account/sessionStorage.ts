@@ -1,6 +1,6 @@
 /** Keeps long texts in the device's secure store, which takes only short ones. */
 import { createQueue } from '../lib/ownedQueue';
-import { secureStore, type SecureStore } from '../platform/secureStore';
+import { holdsFormerInstallation, secureStore, type SecureStore } from '../platform/secureStore';
 
 export const SESSION_NAME = 'tembari.mobile.auth.v1';
 const signedOutMarker = 'tembari.mobile.signed-out.v1';
@@ -26,7 +26,7 @@ function parseIndex(text: string | null): Index | null {
  * A value is written as chunks of a new generation, then as the index that names them: a write that breaks off
  * leaves the old value readable. Reads wait in the same queue, or one could see an index whose chunks are just going.
  */
-export function createSessionStorage(store: SecureStore) {
+export function createSessionStorage(store: SecureStore, startsAnew = false) {
   const enqueue = createQueue();
   const baseOf = (name: string) => `tembari.${name.replace(/[^A-Za-z0-9_.-]/g, '_')}`;
   const indexKey = (name: string) => `${baseOf(name)}.index`;
@@ -68,6 +68,8 @@ export function createSessionStorage(store: SecureStore) {
     return chunks.includes(null) ? null : chunks.join('');
   }
 
+  if (startsAnew) enqueue(() => remove(SESSION_NAME)).catch(() => undefined);
+
   return {
     getItem: (name: string) => enqueue(() => read(name)),
     setItem: (name: string, value: string) => enqueue(() => write(name, value)),
@@ -75,7 +77,13 @@ export function createSessionStorage(store: SecureStore) {
     /** From here on no session can be read or saved, not even by a refresh that was under way. */
     blockSession: () =>
       enqueue(async () => {
-        await store.set(signedOutMarker, '1');
+        try {
+          await store.set(signedOutMarker, '1');
+        } catch {
+          // A full device takes no note, but it can forget, which makes room for one.
+          await remove(SESSION_NAME);
+          return store.set(signedOutMarker, '1').catch(() => undefined);
+        }
         // What the store won't give up now can't be read any more, and goes before anyone else comes in.
         await remove(SESSION_NAME).catch(() => undefined);
       }),
@@ -88,4 +96,4 @@ export function createSessionStorage(store: SecureStore) {
   };
 }
 
-export const secureSessionStorage = createSessionStorage(secureStore);
+export const secureSessionStorage = createSessionStorage(secureStore, holdsFormerInstallation);

@@ -1,4 +1,6 @@
+import { Directory, Paths } from 'expo-file-system';
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { Platform } from 'react-native';
 
 /** Short texts that only this device can read, from the first unlock after a start. */
 export interface SecureStore {
@@ -6,6 +8,12 @@ export interface SecureStore {
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;
 }
+
+/**
+ * An iPhone's vault stays when a family removes the app. Every start opens a database, so without one this is a new
+ * installation, perhaps on a phone that somebody else has now.
+ */
+export const holdsFormerInstallation = Platform.OS === 'ios' && !new Directory(Paths.document, 'SQLite').exists;
 
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 

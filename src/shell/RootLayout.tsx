@@ -14,8 +14,9 @@ import { RootNavigator } from './RootNavigator';
 installAuthoredAudioBackend();
 // The first screen waits for these three, so they come while the router still looks for it.
 void loadAsync(appFonts).catch(() => undefined);
-restoreAppLanguage();
+// The account first: it wants to know whether any database was here before.
 startAccount();
+restoreAppLanguage();
 
 /** Fonts that fail never hold the app: its texts then take the system's. */
 function useAssets() {
