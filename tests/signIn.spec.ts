@@ -26,9 +26,9 @@ test('without a network a visitor reads why and tries again', async ({ page }) =
   await expect(page.getByRole('button', { name: 'Asha' })).toBeVisible();
 });
 
-for (const [moment, call] of [
-  ['on the way back from Google', /\/auth\/v1\/token/],
-  ['while the parent is checked', /\/auth\/v1\/user/],
+for (const [moment, call, home] of [
+  ['on the way back from Google', /\/auth\/v1\/token/, false],
+  ['while the parent is checked, with a look at Home after it', /\/auth\/v1\/user/, true],
 ] as const) {
   test(`a network lost ${moment} loses nothing`, async ({ page }) => {
     await page.goto('/auth?ref=0123456789AB');
@@ -40,7 +40,10 @@ for (const [moment, call] of [
     await page.getByRole('button', { name: 'Asha' }).click();
     await expect(page.getByRole('heading', { name: 'Try Google sign-in again' })).toBeVisible();
     await page.unroute(call);
-    await page.getByRole('button', { name: 'Back to sign-in' }).click();
+    if (home) {
+      await page.goto('/');
+      await page.goto('/welcome');
+    } else await page.getByRole('button', { name: 'Back to sign-in' }).click();
     await expect(invite).toBeVisible();
     await page.getByRole('button', { name: 'Continue with Google' }).click();
     await page.getByRole('button', { name: 'Asha' }).click();

@@ -2,7 +2,6 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
-import { waitingInvite } from '../account/googleSignIn';
 import { errorSentence } from '../lib/errorSentence';
 import { StartupDots } from '../shell/StartupDots';
 import { Button } from '../ui/Button';
@@ -30,18 +29,13 @@ export function GoogleReturnScreen() {
     finishGoogle(code).catch((failure: unknown) => setMessage(errorSentence(failure, 'Please try signing in again.')));
   }, [code, finishGoogle, usable]);
 
-  const backToSignIn = async () => {
-    const ref = await waitingInvite();
-    router.replace(ref ? { pathname: '/auth', params: { ref } } : '/auth');
-  };
-
   return (
     <Screen>
       <Heading title={message ? 'Try Google sign-in again' : 'Signing you in…'} />
       {message ? (
         <>
           <Notice tone="error">{message}</Notice>
-          <Button title="Back to sign-in" onPress={() => void backToSignIn()} />
+          <Button title="Back to sign-in" onPress={() => router.replace('/auth')} />
         </>
       ) : (
         <View style={styles.waiting}>

@@ -1,8 +1,9 @@
 import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import { initializeAuth } from '../account/authClient';
+import { waitingInvite } from '../account/googleSignIn';
 import { normalizeInvite } from '../account/invites';
 import { errorSentence } from '../lib/errorSentence';
 import { WordmarkPicture } from '../pictures/WordmarkPicture';
@@ -15,9 +16,17 @@ import { C, F, s } from '../ui/theme';
 import { SignupInvite } from './SignupInvite';
 import { WelcomePicture } from './WelcomePicture';
 
+/** Whichever way a parent comes back from a sign-in that came to nothing, their invitation is still there. */
+function useWaitingInvite() {
+  const [waiting, setWaiting] = useState('');
+  useEffect(() => void waitingInvite().then((code) => code && setWaiting(code)), []);
+  return waiting;
+}
+
 export function WelcomeScreen() {
   const { ref } = useLocalSearchParams();
-  const linkCode = typeof ref === 'string' ? normalizeInvite(ref).slice(0, 16) : '';
+  const waiting = useWaitingInvite();
+  const linkCode = typeof ref === 'string' ? normalizeInvite(ref).slice(0, 16) : waiting;
   // Another link is another invitation: nothing of the last one stays.
   return <Welcome key={linkCode} linkCode={linkCode} />;
 }
