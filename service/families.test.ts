@@ -1,12 +1,20 @@
 import { expect, test } from 'vitest';
+import { NURSERY_ACTIVITIES, NURSERY_EDITION } from '../src/content/nursery/plan';
 import { addChild, createFamily, referrals } from './families';
+import { nurseryProgressFunctions } from './nurseryProgress';
+import type { Service } from './service';
 
 const day = (date: number) => `2027-01-${String(date).padStart(2, '0')}T09:00:00.000Z`;
 
+/** A family whose child opens the same activity again and again. */
 function invited(by: string, created: string, playedOn: string[]) {
-  const made = createFamily({ created, metadata: { tembari_invited_by: by } });
-  const child = addChild(made, 'Tara', 1, 'fox', 'nursery');
-  child.nurseryTurns = playedOn.map((started_at, turn) => ({ activity_id: `${turn}`, started_at, completed_at: null, result: null }));
+  const made = createFamily({ created, metadata: { tembari_invited_by: by, child_age: 3 } });
+  const { id } = addChild(made, 'Tara', 1, 'fox', 'nursery');
+  made.metadata.child_age_child = id;
+  const call = { p_child: id, p_edition: NURSERY_EDITION, p_activity: NURSERY_ACTIVITIES[0]!.id, p_result: null };
+  for (const time of playedOn) {
+    nurseryProgressFunctions.tembari_nursery_progress_v8!(made, call, { settings: { nurseryVersions: [8] }, now: () => new Date(time) } as Service);
+  }
   return made;
 }
 

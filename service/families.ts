@@ -24,6 +24,8 @@ interface Child {
   avatar: string;
   classLevel: ClassLevel;
   companion: CompanionId;
+  /** The days on which an activity was begun or finished, for the first time or again. */
+  playedOn?: string[];
   nurseryTurns?: NurseryTurn[];
   /** The daily lessons, by their language. */
   journeys?: Partial<Record<JourneyLanguage, JourneyLesson[]>>;
@@ -175,15 +177,18 @@ export function startupSnapshot(family: Family) {
   };
 }
 
+const dayOf = (time: string) => time.slice(0, 10);
+
+export function notePlay(child: Child, now: Date) {
+  const today = dayOf(now.toISOString());
+  child.playedOn = [...new Set([...(child.playedOn ?? []), today])];
+}
+
 const dayMs = 86_400_000;
 
 /** An invited family counts after a week, once its children have played on two different days. */
 function countsAsInvited({ created, children, visits }: Family, now: Date) {
-  const turns = children.flatMap(({ nurseryTurns = [], weeks = {} }) => [
-    ...nurseryTurns.map((turn) => turn.started_at),
-    ...Object.values(weeks).flatMap(({ completed }) => Object.values(completed)),
-  ]);
-  const days = new Set([...turns, ...visits.flatMap(({ counted }) => counted ?? [])].map((time) => time.slice(0, 10)));
+  const days = new Set([...children.flatMap(({ playedOn = [] }) => playedOn), ...visits.flatMap(({ counted }) => (counted ? dayOf(counted) : []))]);
   return days.size >= 2 && now.getTime() - Date.parse(created) >= 7 * dayMs;
 }
 

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import * as v from 'valibot';
 import { languageManifest } from '../src/content/journey/journey';
 import type { JourneyLanguage } from '../src/content/journey/lesson';
-import { childOf } from './families';
+import { childOf, notePlay } from './families';
 import { finishedLessons, journeyStatus, judge, stepsOfLesson } from './journeyProgress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -53,28 +53,27 @@ export function languageJourney({ store, now }: Service) {
     const journey = family.admin ? [] : ((child.journeys ??= {})[language] ??= []);
     const reply = (zone: string, more: object = {}) =>
       c.json({ language, timezone: zone, ...journeyStatus(journey, zone, now()), ...(family.admin && { admin_preview: true, saved: false }), ...more });
-    return { language, journey, preview: family.admin, reply };
+    return { language, child, journey, preview: family.admin, reply };
   };
 
   routes
     .get('/children/:child', (c) => traveller(c).reply(knownZone(c.req.query('timezone'))))
     .post(async (c) => {
-      const { language, journey, preview, reply } = traveller(c);
+      const { language, child, journey, preview, reply } = traveller(c);
       const { action, lesson: number, step: place, answer, timezone } = v.parse(journeyCall, await c.req.json());
       const lesson = journey[number - 1];
 
       if (action === 'start') {
         if (preview) return reply(timezone);
-        if (lesson?.finished) {
-          lesson.again = true;
-          return reply(timezone, { review: true, saved: false });
-        }
         if (!lesson) {
           const { status, next_lesson } = journeyStatus(journey, timezone, now());
           if (status !== 'ready' || number !== next_lesson) throw new Refusal(409, 'lesson_locked', 'This lesson is not open yet.');
           journey.push({ step: 0, begun: now().toISOString() });
         }
-        return reply(timezone, { saved: true });
+        notePlay(child, now());
+        if (!lesson?.finished) return reply(timezone, { saved: true });
+        lesson.again = true;
+        return reply(timezone, { review: true, saved: false });
       }
 
       const step = lessonsIn(language)[number - 1]!.steps[place]!;
@@ -89,7 +88,10 @@ export function languageJourney({ store, now }: Service) {
       const before = finishedLessons(journey);
       // An answer whose reply was lost comes a second time.
       lesson.step = Math.max(lesson.step, place + 1);
-      if (lesson.step === stepsOfLesson) lesson.finished ??= now().toISOString();
+      if (lesson.step === stepsOfLesson) {
+        notePlay(child, now());
+        lesson.finished ??= now().toISOString();
+      }
       return reply(timezone, { ...verdict, saved: true, completed_now: finishedLessons(journey) > before });
     });
 

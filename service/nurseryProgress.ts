@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { profileAge } from '../src/account/profileRules';
 import { NURSERY_EDITION, nurseryActivity } from '../src/content/nursery/plan';
 import { nurseryLearner } from '../src/nursery/learner';
-import { childOf, type Family } from './families';
+import { childOf, notePlay, type Family } from './families';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 
@@ -23,6 +23,7 @@ function nurseryProgress(family: Family, body: unknown, { settings, now }: Servi
   const unconfirmed = result && !settings.confirmCompletions ? activity : null;
 
   if (activity && !preview) {
+    notePlay(child, now());
     const time = now().toISOString();
     let turn = turns.find(({ activity_id }) => activity_id === activity);
     if (!turn) turns.push((turn = { activity_id: activity, started_at: time, completed_at: null, result: null }));

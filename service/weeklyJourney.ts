@@ -4,7 +4,7 @@ import * as v from 'valibot';
 import { CLASS_LEVELS, type ClassLevel } from '../src/account/profileRules';
 import { PRAYER, PRAYER_EXPLANATION, weeklyActivities, weeklyActivity, weeklyManifest } from '../src/content/weekly/lookups';
 import type { JourneyWeek, WeeklyJourneyState } from '../src/weekly/journeyState';
-import { childOf } from './families';
+import { childOf, notePlay } from './families';
 import { dayIn, daysAfter } from './journeyProgress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -102,7 +102,7 @@ export function weeklyJourney({ store, settings, now }: Service) {
         ...more,
       });
     };
-    return { journey, preview, today, heard, reply };
+    return { child, journey, preview, today, heard, reply };
   };
 
   /** The activity that a call names, when its week is open for this child. */
@@ -136,10 +136,11 @@ export function weeklyJourney({ store, settings, now }: Service) {
   routes.post('/:child/activities/:activity/start', async (c) => {
     const { class_level: level } = v.parse(classCall, await c.req.json());
     const learner = traveller(c, level);
-    const { journey, preview, heard, reply } = learner;
+    const { child, journey, preview, heard, reply } = learner;
     const { id } = openActivity(c, level, learner);
     if (preview) return reply();
     if (!heard || !journey.prayer?.done) throw new Refusal(409, 'prayer_required', 'Begin with today’s thank-you moment.');
+    notePlay(child, now());
     // Whoever starts again, since the reply was lost or the phone was closed, goes on in the same session.
     return reply({ session_id: (journey.sessions[id] ??= randomUUID()) });
   });
@@ -147,7 +148,7 @@ export function weeklyJourney({ store, settings, now }: Service) {
   routes.post('/:child/activities/:activity/finish', async (c) => {
     const { class_level: level, session_id: session, answers } = v.parse(activityEnd, await c.req.json());
     const learner = traveller(c, level);
-    const { journey, preview, reply } = learner;
+    const { child, journey, preview, reply } = learner;
     const { id, questions } = openActivity(c, level, learner);
     if (answers.length !== questions.length || questions.some(({ answer }, index) => answers[index] !== answer)) {
       throw new Refusal(422, 'answers_incomplete', 'Finish every question before you save this activity.');
@@ -155,6 +156,7 @@ export function weeklyJourney({ store, settings, now }: Service) {
     if (preview) return reply();
     if (!session || journey.sessions[id] !== session) throw new Refusal(409, 'session_changed', 'Open this activity again to save it.');
     if (!settings.confirmCompletions) return reply({ session_id: session });
+    notePlay(child, now());
     journey.completed[id] ??= now().toISOString();
     return reply({ session_id: session, saved: true });
   });

@@ -2,7 +2,7 @@ import { expect, fillFamily, passOpenings, signIn, test } from './app';
 
 const asha = 'Asha (3 years, Nursery)';
 
-test('a parent corrects the child’s profile, and the new age holds everywhere', async ({ page }) => {
+test('a parent corrects the child’s profile, and the new age holds everywhere', async ({ page, service }) => {
   await signIn(page, asha);
   await page.getByRole('button', { name: 'Open profile menu' }).click();
   await page.getByRole('button', { name: 'Family dashboard' }).click();
@@ -16,7 +16,12 @@ test('a parent corrects the child’s profile, and the new age holds everywhere'
   await expect(page.getByRole('alert')).toHaveText('Choose a short child nickname and a valid class.');
   await expect(nickname).toHaveValue('Asha Kumari Devi');
   await nickname.fill(' Ashu ');
-  await page.getByRole('radio', { name: '4 years' }).click();
+  const four = page.getByRole('radio', { name: '4 years' });
+  await four.click();
+  await service.fault({ path: '/auth/v1/user', status: 500, times: 1 });
+  await save.click();
+  await expect(page.getByRole('alert')).toContainText('your age could not be saved');
+  await expect(four).toBeChecked();
   await save.click();
   await expect(page.getByText('Your child’s details are saved.')).toBeVisible();
   await expect(nickname).toHaveValue('Ashu');

@@ -7,17 +7,17 @@ import { savedProfile, type ProfileDraft } from '../profileDraft';
 export const openClasses = CLASSES.filter(({ id }) => launchClasses.includes(id));
 const openClassIds = openClasses.map(({ id }) => id);
 
-/** The parent’s edits over what is saved. Whatever the account confirms anew takes their place. */
+/** The parent’s edits over what is saved. A save may get only some of them through, so each stays until all are. */
 export function useProfileForm() {
   const account = useAccount();
-  const saved = savedProfile(account, openClassIds);
-  const basis = JSON.stringify([account.child?.id, saved]);
-  const [edit, setEdit] = useState<{ basis: string; draft: ProfileDraft } | null>(null);
-  const draft = edit?.basis === basis ? edit.draft : saved;
+  const child = account.child?.id;
+  const [edit, setEdit] = useState<{ child?: string; fields: Partial<ProfileDraft> }>({ fields: {} });
+  // A first save may have made the child and then failed.
+  const fields = edit.child === undefined || edit.child === child ? edit.fields : {};
   return {
-    draft,
-    change: (part: Partial<ProfileDraft>) => setEdit({ basis, draft: { ...draft, ...part } }),
-    showSaved: () => setEdit(null),
+    draft: { ...savedProfile(account, openClassIds), ...fields },
+    change: (part: Partial<ProfileDraft>) => setEdit({ child, fields: { ...fields, ...part } }),
+    showSaved: () => setEdit({ fields: {} }),
   };
 }
 
