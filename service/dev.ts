@@ -3,6 +3,7 @@ import { Hono, type MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import * as v from 'valibot';
 import { CLASS_LEVELS } from '../src/account/profileRules';
+import { isThisMachine } from '../src/lib/thisMachine';
 import { nurseryProgressVersions } from './nurseryProgress';
 import type { Service } from './service';
 import type { Store } from './store';
@@ -79,6 +80,12 @@ export function dev(store: Store) {
   routes.onError((error, c) => {
     if (!v.isValiError(error)) throw error;
     return c.json({ error: error.message }, 400);
+  });
+  // A web page from anywhere may knock at this machine, under a name of its own, too.
+  routes.use(async (c, next) => {
+    const { hostname, origin } = new URL(c.req.url);
+    if (!isThisMachine(hostname) || (c.req.header('Origin') ?? origin) !== origin) return c.json({ code: 'forbidden' }, 403);
+    return next();
   });
   routes.get('/log', (c) => c.json(calls));
   routes.post('/reset', (c) => {

@@ -1,4 +1,5 @@
 import { mkdtemp, rm } from 'node:fs/promises';
+import { get, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createClient } from '@supabase/supabase-js';
@@ -181,4 +182,16 @@ test('a fault answers for a route as often as asked, and the log tells what was 
     { method: 'POST', path: '/api/account/onboarding', body: { a: 1 }, status: 503 },
     { method: 'POST', path: '/api/account/onboarding', body: {}, status: 401 },
   ]);
+});
+
+test.each([
+  ['a test', {}, 200],
+  ['the app’s own page', { Origin: 'own' }, 200],
+  ['a page from elsewhere', { Origin: 'https://elsewhere.example' }, 403],
+  ['a page whose name leads to this machine', { Host: 'elsewhere.example' }, 403],
+])('the means of tests answer %s with %o as %i', async (_, headers: Record<string, string>, status) => {
+  const own = { ...headers, ...(headers.Origin === 'own' && { Origin: service.address }) };
+  const reply = await new Promise<IncomingMessage>((resolve, reject) => get(`${service.address}/dev/log`, { headers: own }, resolve).on('error', reject));
+  reply.resume();
+  expect(reply.statusCode).toBe(status);
 });

@@ -1,3 +1,4 @@
+import { errorSentence } from '../lib/errorSentence';
 import { createState } from '../lib/state';
 import { isWeeklyJourney, unreadableJourney } from './journeyShape';
 import type { WeeklyJourneyState } from './journeyState';
@@ -48,7 +49,7 @@ export function createJourneyCalls(owner: string, send: SendCall | null) {
       if (isNewest()) change({ state: reply, loading: false });
       return reply;
     } catch (error) {
-      if (isNewest()) change({ loading: false, error: error instanceof Error ? error.message : 'Could not reach Tembari. Please try again.' });
+      if (isNewest()) change({ loading: false, error: errorSentence(error, 'Could not reach Tembari. Please try again.') });
       throw error;
     }
   }

@@ -37,10 +37,10 @@ test('the next sentence is fetched while one sounds, and its failure waits for i
   const heard = controller.speak('A. B. C.');
   await finish('load A.');
   expect(log).toEqual(['load A.', 'load B.', 'play A.']);
-  await finish('load B.', new Error('B is missing'));
+  await finish('load B.', new Error('B is missing.'));
   expect(now()).toMatchObject({ phase: 'speaking', text: 'A.', error: null });
   await finish('play A.');
-  expect(now()).toMatchObject({ phase: 'error', text: 'B.', error: 'B is missing' });
+  expect(now()).toMatchObject({ phase: 'error', text: 'B.', error: 'B is missing.' });
   expect(await heard).toBe(false);
 });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import type { NurseryCompanion, NurseryLanguage } from '../../content/nursery/activity';
+import { errorSentence } from '../../lib/errorSentence';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Notice } from '../../ui/Notice';
@@ -34,7 +35,7 @@ export function PauseSheet({ companion, language, visible, onKeepPlaying, onLeav
   /** The activity begins again in its new language by itself. */
   const choose = (code: 'en' | 'hi') => {
     setProblem('');
-    setProfileLanguage(code).catch((error: Error) => setProblem(error.message));
+    setProfileLanguage(code).catch((error: unknown) => setProblem(errorSentence(error, 'Your language could not be saved. Please retry.')));
   };
   return (
     <Sheet visible={visible} onRequestClose={onKeepPlaying}>

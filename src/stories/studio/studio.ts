@@ -1,4 +1,5 @@
 /** One parent's workshop: the story on the table, the family's library, and one thing at a time that the service is asked for. */
+import { errorSentence } from '../../lib/errorSentence';
 import { createState } from '../../lib/state';
 import { removeDownload } from '../../storage/storyDownloads';
 import { loadStoryDraft, saveStoryDraft } from '../../storage/storyDraft';
@@ -42,7 +43,10 @@ const unreviewed = { reviewedForChild: false, reviewedForAll: false };
 const savedCounterpart = ({ draft, library }: StudioState) => library?.stories.find(({ id }) => id === draft?.id);
 export const isExactlySaved = (state: StudioState) => matchesSavedStory(state.draft, savedCounterpart(state));
 
-const sentenceOf = (error: unknown, otherwise: Words): Words => (error instanceof Error && error.message ? [error.message] : otherwise);
+function sentenceOf(error: unknown, otherwise: Words): Words {
+  const own = errorSentence(error, '');
+  return own ? [own] : otherwise;
+}
 
 export function createStudio(owner: string) {
   const { current, change, subscribe } = createState<StudioState>({
