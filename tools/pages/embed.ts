@@ -14,28 +14,12 @@ const tables: Record<string, string> = {
   worldPictures: 'assets/worlds',
   readingCovers: 'assets/content/learning',
   nurseryPhotos: 'assets/nursery',
-  openingSounds: 'assets/sounds/openings',
-  brandSounds: 'assets/sounds/brand',
-};
-
-/** Recordings that a page decodes itself, as bare Base64 texts. */
-const recordings: Record<string, string> = {
-  abcSounds: 'assets/sounds/abc',
-  abcVoiceClips: 'assets/audio/abc',
-  ourHomeSounds: 'assets/sounds/ourHome',
-  rizozUdudaSounds: 'assets/sounds/rizozUduda',
-  rodaviDiviriSounds: 'assets/sounds/rodaviDiviri',
-  deruvozoReraSounds: 'assets/sounds/deruvozoRera',
-  dinosaurWorldSounds: 'assets/sounds/dinosaurWorld',
-  deruvozoReraVoices: 'assets/audio/deruvozoRera',
 };
 
 const mediaTypes: Record<string, string> = {
   '.webp': 'image/webp',
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
-  '.mp3': 'audio/mpeg',
-  '.m4a': 'audio/mp4',
 };
 
 const out = join(root, 'generated/media');
@@ -49,17 +33,14 @@ function write(name: string, rows: readonly (readonly [key: string, text: string
 export async function embedMedia() {
   await mkdir(out, { recursive: true });
   for (const [name, folder] of Object.entries(tables)) {
-    const files = (await readdir(join(root, folder)).catch(() => [])).filter((file) => mediaTypes[extname(file)]).sort();
+    const files = (await filesIn(folder)).filter((file) => mediaTypes[extname(file)]).sort();
     const addresses = files.map(async (file) => {
       const data = (await readFile(join(root, folder, file))).toString('base64');
       return [file.replace(/\.\w+$/, ''), `data:${mediaTypes[extname(file)]};base64,${data}`] as const;
     });
     await write(name, await Promise.all(addresses));
   }
-  for (const [name, folder] of Object.entries(recordings)) {
-    const files = (await readdir(join(root, folder)).catch(() => [])).filter((file) => file.endsWith('.mp3')).sort();
-    await write(name, await Promise.all(files.map(async (file) => [file.replace('.mp3', ''), await readFile(join(root, folder, file), 'base64')] as const)));
-  }
+  await embedSounds();
   await write('soundArchive', [['rodaviDiviri', (await soundSources('rodaviDiviri')).toString('base64')]]);
   await write('emojiArt', await emojiArt());
   // These scenes use the emoji drawings.
@@ -67,6 +48,19 @@ export async function embedMedia() {
   await write('activityScenes', await activityScenes());
   await write('storySceneSvgs', sceneTexts());
   await embedFonts();
+}
+
+const filesIn = async (folder: string) => readdir(join(root, folder)).catch(() => []);
+
+/** Recordings that a page decodes itself, as bare Base64 texts: each folder of sounds, and the words spoken to them. */
+async function embedSounds() {
+  for (const page of (await filesIn('assets/sounds')).filter((entry) => !extname(entry))) {
+    for (const [kind, folder] of [['Sounds', `assets/sounds/${page}`], ['Voices', `assets/audio/${page}`]] as const) {
+      const files = (await filesIn(folder)).filter((file) => file.endsWith('.mp3')).sort();
+      const texts = files.map(async (file) => [file.replace('.mp3', ''), await readFile(join(root, folder, file), 'base64')] as const);
+      if (files.length) await write(`${page}${kind}`, await Promise.all(texts));
+    }
+  }
 }
 
 const licence = 'These sounds were made for Tembari from the recipes in this archive.\nLicence: LicenseRef-Tembari\n';

@@ -1,6 +1,7 @@
 /** The lullaby under the ABC picture book; its melody keeps to the five notes of raga Bhupali. */
-import { renderSound, type Note } from '../../src/lib/page/soundRecipe';
-import { seam, tuneSeconds } from '../../src/practice/abc/page/tune';
+import type { Note } from '../../src/lib/page/soundRecipe';
+import { tuneSeconds } from '../../src/practice/abc/page/tune';
+import { goingRound } from './pageSounds';
 
 const beat = tuneSeconds / 32;
 const tone = (steps: number) => 261.63 * 2 ** (steps / 12);
@@ -42,14 +43,4 @@ const accompaniment: Note[] = chords.flatMap((chord, index) => {
   ];
 });
 
-/** What still sounds at the end is heard again under the beginning, as it will be when the tune goes round. */
-export function renderAbcTune(rate: number) {
-  const length = Math.round(tuneSeconds * rate);
-  const whole = renderSound({ seconds: tuneSeconds + 4, room: 0.3, loudness: 0.9, notes: [...song, ...accompaniment] }, rate);
-  const round = whole.slice(0, length);
-  whole.subarray(length).forEach((sample, index) => (round[index]! += sample));
-  const recording = new Float32Array(length + Math.round(2 * seam * rate));
-  recording.set(round);
-  recording.set(round.subarray(0, recording.length - length), length);
-  return recording;
-}
+export const abcTune = goingRound({ seconds: tuneSeconds, room: 0.3, loudness: 0.9, notes: [...song, ...accompaniment] });

@@ -1,26 +1,21 @@
 /** `npm run sounds`: renders the sound recipes that the app plays from files. */
-import { mkdir, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { mkdir, readdir, writeFile } from 'node:fs/promises';
+import { basename, join } from 'node:path';
 import { renderSound } from '../../src/lib/page/soundRecipe';
 import { encodeMp3 } from '../mp3';
 import { root } from '../project';
 import { encodeWav } from '../wav';
-import { abcBook } from './abcBook';
-import { renderAbcTune } from './abcTune';
 import { bee } from './bee';
 import { clues } from './clues';
-import { deruvozoReraSounds } from './deruvozoRera';
 import { renderDinosaurCalls } from './dinosaurCalls';
 import { openings } from './openings';
-import { renderHomeSounds } from './ourHome';
+import type { PageSounds } from './pageSounds';
 import { pop } from './pop';
-import { rizozUdudaSounds } from './rizozUduda';
-import { rodaviDiviriSounds } from './rodaviDiviri';
 import { taps } from './taps';
 
 for (const [name, recipe] of Object.entries(openings)) {
   // The app starts with the brand's, and so keeps it apart from those of the worlds.
-  const folder = join(root, 'assets/sounds', name === 'tembari' ? 'brand' : 'openings');
+  const folder = join(root, 'assets/sounds', name === 'tembari' ? 'brand' : 'opening');
   await mkdir(folder, { recursive: true });
   await writeFile(join(folder, `${name}.mp3`), encodeMp3(renderSound(recipe), 44_100, 96));
 }
@@ -34,26 +29,19 @@ for (const [name, recipe] of Object.entries({ ...taps, ...clues, ...bee })) {
   await writeFile(join(root, `assets/sounds/${name}.wav`), encodeWav(renderSound(recipe, 22_050), 22_050));
 }
 
-const bookFolder = join(root, 'assets/sounds/abc');
 const pageRate = 22_050;
-await mkdir(bookFolder, { recursive: true });
-const bookSounds = Object.entries(abcBook).map(([name, recipe]) => [name, renderSound(recipe, pageRate)] as const);
-for (const [name, samples] of [...bookSounds, ['music', renderAbcTune(pageRate)] as const]) {
-  await writeFile(join(bookFolder, `${name}.mp3`), encodeMp3(samples, pageRate, 40));
+const pages = join(root, 'tools/sounds/pages');
+for (const file of await readdir(pages)) {
+  const { default: sounds } = (await import(join(pages, file))) as { default: PageSounds };
+  const folder = join(root, 'assets/sounds', basename(file, '.ts'));
+  await mkdir(folder, { recursive: true });
+  for (const [name, sound] of Object.entries(sounds)) {
+    const samples = typeof sound === 'function' ? sound(pageRate) : renderSound(sound, pageRate);
+    await writeFile(join(folder, `${name}.mp3`), encodeMp3(samples, pageRate, 40));
+  }
 }
 
-const homeFolder = join(root, 'assets/sounds/ourHome');
-await mkdir(homeFolder, { recursive: true });
-for (const [name, samples] of renderHomeSounds(pageRate)) {
-  await writeFile(join(homeFolder, `${name}.mp3`), encodeMp3(samples, pageRate, 40));
-}
-
-for (const [world, recipes] of Object.entries({ deruvozoRera: deruvozoReraSounds, rizozUduda: rizozUdudaSounds, rodaviDiviri: rodaviDiviriSounds })) {
-  const worldFolder = join(root, 'assets/sounds', world);
-  await mkdir(worldFolder, { recursive: true });
-  for (const [name, recipe] of Object.entries(recipes)) await writeFile(join(worldFolder, `${name}.mp3`), encodeMp3(renderSound(recipe, pageRate), pageRate, 40));
-}
-
+// The valley finds its calls by their times, so nothing may stand before them.
 const valleyFolder = join(root, 'assets/sounds/dinosaurWorld');
 await mkdir(valleyFolder, { recursive: true });
 const { samples, rate } = renderDinosaurCalls();

@@ -1,12 +1,12 @@
 import { abcSounds } from '../../../generated/media/abcSounds';
-import { abcVoiceClips } from '../../../generated/media/abcVoiceClips';
+import { abcVoices } from '../../../generated/media/abcVoices';
 import abcPageDocument from '../../../generated/pages/abc';
 import { withPageData } from '../../lib/page/data';
 
 /** The page with its sounds, and first of all Uvi's words. The clips hold nothing that could end the script. */
 export const abcDocument = withPageData(abcPageDocument, abcSounds).replace(
   /<head[^>]*>/i,
-  (head) => `${head}<script>var abcVoices=${JSON.stringify(abcVoiceClips)}</script>`,
+  (head) => `${head}<script>var abcVoices=${JSON.stringify(abcVoices)}</script>`,
 );
 
 /** In the app the bar above the page takes the place of the page's own header, and the book fills the rest. */

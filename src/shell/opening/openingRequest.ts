@@ -3,7 +3,8 @@ export interface OpeningRequest {
   id: string;
   language: 'en' | 'hi';
   muted: boolean;
-  /** A world's picture and the opening's sound, as data addresses. */
+  /** A world's picture as a data address. */
   picture?: string;
+  /** The opening's sound as Base64 text. */
   sound?: string;
 }

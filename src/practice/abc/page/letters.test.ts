@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { abcBook } from '../../../../tools/sounds/abcBook';
+import { abcBook } from '../../../../tools/sounds/pages/abc';
 import { alphabetGroup } from '../../../content/alphabet/letters';
 import { renderSound } from '../../../lib/page/soundRecipe';
 import { alphabetDrawings } from '../../../pictures/alphabet/wordPictures';

@@ -9,7 +9,7 @@ import { createTouch } from '../../../lib/page/touch';
 import { createBook } from './book';
 import { letterPages, letters } from './letters';
 import { mountPicture } from './picture';
-import { createSpeaker } from './speaker';
+import { createSounds } from './sounds';
 import { mountUvi } from './uvi';
 
 declare global {
@@ -32,8 +32,8 @@ const uvi = mountUvi(find('.companion'));
 let paused = false;
 const runs = () => !paused && !document.hidden;
 
-const { music = '', ...effects } = pageData<Readonly<Record<string, string>>>();
-const { speaker, wake, followMusic } = createSpeaker({ sounds: { ...window.abcVoices, ...effects }, music, runs, onAwake: () => story.sayWords() });
+const recordings = { ...window.abcVoices, ...pageData<Readonly<Record<string, string>>>() };
+const sounds = createSounds({ recordings, runs, onAwake: () => story.sayWords() });
 
 const story = createBook(
   {
@@ -53,7 +53,7 @@ const story = createBook(
     move: (_letter, moves) => picture.move(moves),
     isCalm: reducedMotion,
   },
-  speaker,
+  sounds.speaker,
 );
 
 let awake = 0;
@@ -68,10 +68,8 @@ const { wake: goOn } = frames((seconds) => {
 function follow() {
   document.documentElement.classList.toggle('held', !runs());
   story.run(runs());
-  if (runs()) {
-    wake();
-    goOn();
-  } else void followMusic();
+  sounds.wake();
+  if (runs()) goOn();
 }
 
 createTouch({ tapSlides: 40, onCancel: () => {} }).answer(pause, {
@@ -84,7 +82,7 @@ createTouch({ tapSlides: 40, onCancel: () => {} }).answer(pause, {
 });
 document.addEventListener('visibilitychange', follow);
 // A browser may want to be touched before anything sounds.
-for (const sign of ['pointerdown', 'pointerup', 'touchend', 'keydown']) document.addEventListener(sign, wake, { capture: true, passive: true });
+for (const sign of ['pointerdown', 'pointerup', 'touchend', 'keydown']) document.addEventListener(sign, sounds.wake, { capture: true, passive: true });
 
 for (const link of document.querySelectorAll<HTMLAnchorElement>('header a')) {
   link.addEventListener('click', (event) => {

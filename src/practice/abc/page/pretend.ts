@@ -1,5 +1,5 @@
 import { abcSounds } from '../../../../generated/media/abcSounds';
-import { abcVoiceClips } from '../../../../generated/media/abcVoiceClips';
+import { abcVoices } from '../../../../generated/media/abcVoices';
 
 window.pageData = abcSounds;
-window.abcVoices = abcVoiceClips;
+window.abcVoices = abcVoices;

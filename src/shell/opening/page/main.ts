@@ -1,8 +1,8 @@
 /** Plays one opening: waits a moment for its sound, moves, fades and tells the app that it is over. */
 import { post } from '../../../lib/page/bridge';
 import { pageData } from '../../../lib/page/data';
+import { createSpeaker, type HeardClip, type Voice } from '../../../lib/page/speaker';
 import type { OpeningRequest } from '../openingRequest';
-import { createSound } from './sound';
 import { drawOpening } from './stage';
 import './style.css';
 import { themes } from './themes';
@@ -13,10 +13,10 @@ function open(request: OpeningRequest) {
   const theme = themes[request.id];
   if (!theme) return;
   const opening = drawOpening(theme, request);
-  const sound = createSound(request.sound);
+  const speaker = createSpeaker({ recordings: { opening: request.sound }, mayHear: () => !document.hidden });
   const length = request.id === 'tembari' ? 3670 : 1450;
   let phase: 'waiting' | 'playing' | 'over' = 'waiting';
-  let silence: (() => void) | null = null;
+  let voice: Voice | undefined;
   let timer = 0;
 
   const next = (after: number, step: () => void) => {
@@ -33,33 +33,46 @@ function open(request: OpeningRequest) {
   function end(fading: boolean) {
     if (phase === 'over') return;
     phase = 'over';
-    silence?.();
+    voice?.stop();
     if (!fading) return finish();
     opening.classList.add('leaving');
     next(fadeTime, finish);
   }
 
-  function play(buffer?: AudioBuffer) {
+  function play() {
     if (phase !== 'waiting') return;
     if (document.hidden) return end(false);
     phase = 'playing';
-    silence = buffer ? sound.start(buffer) : null;
     opening.classList.add('playing');
     next(length, () => end(true));
   }
 
-  const playWithSound = () => sound.ready().then(play, () => play());
+  function playSilently() {
+    voice?.stop();
+    voice = undefined;
+    play();
+  }
+
+  /** Moves as soon as it is heard. A web view may hold its audio back until the page is touched. */
+  function playWithSound() {
+    speaker.wake();
+    voice?.stop();
+    // It is timed to the drawing, together with the silence in it.
+    const part = ({ buffer }: HeardClip) => ({ from: 0, lasts: buffer.duration });
+    voice = speaker.play('opening', { part, began: play, failed: playSilently });
+    if (!voice) play();
+  }
 
   /** A touch wakes held-back audio: a silent opening then starts again, aloud. */
   function retry(event: Event) {
-    if (!event.isTrusted || request.muted || phase === 'over' || silence) return;
+    if (!event.isTrusted || request.muted || phase === 'over' || (phase === 'playing' && voice)) return;
     if (phase === 'playing') {
       phase = 'waiting';
       opening.classList.remove('playing');
       void opening.offsetWidth;
-      next(600, play);
+      next(600, playSilently);
     }
-    void playWithSound();
+    playWithSound();
   }
 
   document.addEventListener('visibilitychange', () => {
@@ -69,8 +82,8 @@ function open(request: OpeningRequest) {
   opening.addEventListener('touchend', retry);
   document.addEventListener('keydown', retry);
   if (request.muted) return play();
-  next(650, play);
-  void playWithSound();
+  next(650, playSilently);
+  playWithSound();
 }
 
 open(pageData<OpeningRequest>());

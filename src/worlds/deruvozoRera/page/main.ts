@@ -40,7 +40,7 @@ const guide = createGuide({
     desk.object(word);
     stage.cheer();
   },
-  touched: (word) => void desk.touchedToy(word),
+  touched: desk.touchedToy,
   echoed(letter, index) {
     desk.echo(letter, index);
     stage.hop(index);

@@ -1,15 +1,8 @@
 /** Sounds of things that meet: where they happen, how hard, and never three times alike. */
-interface Note {
-  wave: OscillatorType | 'noise';
-  delay: number;
-  lasts: number;
-  from: number;
-  to: number;
-  level: number;
-  attack: number;
-}
+import type { Speaker, Tone } from '../../../lib/page/speaker';
+import { tuned } from './gestures';
 
-const note = (wave: Note['wave'], delay: number, lasts: number, from: number, to: number, level: number, attack = 0.009): Note => ({ wave, delay, lasts, from, to, level, attack });
+const note = (wave: Tone['wave'], after: number, lasts: number, from: number, to: number, level: number, swells = 0.009): Tone => ({ wave, after, lasts, pitch: [from, to], level, swells, sharpness: 0.78 });
 
 export const FOLEY = {
   stamp: [note('noise', 0, 0.16, 380, 160, 0.17), note('triangle', 0.008, 0.17, 123, 61, 0.115)],
@@ -21,84 +14,24 @@ export const FOLEY = {
     note('sine', 0.13, 0.11, 500, 330, 0.08), note('sine', 0.23, 0.1, 730, 460, 0.045),
   ],
   sand: [note('noise', 0, 0.27, 1100, 2450, 0.14, 0.065)],
-} as const satisfies Record<string, readonly Note[]>;
+} as const satisfies Record<string, readonly Tone[]>;
 
 export type FoleyName = keyof typeof FOLEY;
 
 const speeds = [0.98, 1.055, 0.94];
 const mostAtOnce = 8;
+const group = 'foley';
 
-interface Options {
-  strength?: number;
-  pan?: number;
-  gain?: number;
-  pitch?: number;
-  output?: AudioNode;
-}
-
-function noiseOf(audio: BaseAudioContext) {
-  const buffer = audio.createBuffer(1, audio.sampleRate, audio.sampleRate);
-  const samples = buffer.getChannelData(0);
-  for (let index = 0; index < samples.length; index++) samples[index] = 2 * Math.random() - 1;
-  return buffer;
-}
-
-export function createFoley() {
+export function createFoley(speaker: Speaker<'calls'>) {
   const plays = new Map<FoleyName, number>();
-  const stages = new WeakMap<BaseAudioContext, { sounding: number; noise: AudioBuffer }>();
-
   return {
-    play(audio: AudioContext | undefined, name: FoleyName, { strength = 1, pan = 0, gain = 1, pitch = 1, output = audio?.destination }: Options = {}) {
-      if (!audio || !output || audio.state !== 'running' || gain <= 0.015) return;
-      const stage = stages.get(audio) ?? { sounding: 0, noise: noiseOf(audio) };
-      stages.set(audio, stage);
-      if (stage.sounding >= mostAtOnce) return;
+    play(name: FoleyName, { strength = 1, pan = 0, gain = 1, pitch = 1 }) {
+      if (gain <= 0.015 || speaker.voices(group).length >= mostAtOnce) return;
       const count = plays.get(name) ?? 0;
       plays.set(name, count + 1);
-      const speed = speeds[count % speeds.length]! * pitch;
-
-      const master = new GainNode(audio, { gain: Math.min(1, gain) * Math.min(1.3, Math.max(0.24, strength)) });
-      const panner = 'createStereoPanner' in audio ? new StereoPannerNode(audio, { pan: Math.min(0.82, Math.max(-0.82, pan)) }) : undefined;
-      if (panner) master.connect(panner).connect(output);
-      else master.connect(output);
-      stage.sounding += 1;
-      let left = FOLEY[name].length;
-      for (const { wave, delay, lasts, from, to, level, attack } of FOLEY[name]) {
-        const start = audio.currentTime + delay;
-        const volume = new GainNode(audio, { gain: 0.0001 });
-        volume.gain.setValueAtTime(0.0001, start);
-        volume.gain.exponentialRampToValueAtTime(level, start + attack);
-        volume.gain.exponentialRampToValueAtTime(0.0001, start + lasts);
-        const glide = (hertz: AudioParam) => {
-          hertz.setValueAtTime(from * speed, start);
-          hertz.exponentialRampToValueAtTime(to * speed, start + lasts);
-        };
-        let source: AudioScheduledSourceNode;
-        if (wave === 'noise') {
-          const noise = new AudioBufferSourceNode(audio, { buffer: stage.noise, loop: true });
-          const filter = new BiquadFilterNode(audio, { type: 'bandpass', Q: 0.78 });
-          glide(filter.frequency);
-          noise.connect(filter).connect(volume);
-          noise.start(start, 0.25 * Math.random());
-          source = noise;
-        } else {
-          const tone = new OscillatorNode(audio, { type: wave });
-          glide(tone.frequency);
-          tone.connect(volume);
-          tone.start(start);
-          source = tone;
-        }
-        volume.connect(master);
-        source.stop(start + lasts + 0.005);
-        source.onended = () => {
-          volume.disconnect();
-          left -= 1;
-          if (left) return;
-          stage.sounding -= 1;
-          master.disconnect();
-          panner?.disconnect();
-        };
-      }
+      const volume = Math.min(1, gain) * Math.min(1.3, Math.max(0.24, strength));
+      const tones = FOLEY[name].map((tone) => tuned(tone, speeds[count % speeds.length]! * pitch));
+      speaker.strike(tones, { group, volume, pan: Math.min(0.82, Math.max(-0.82, pan)) });
     },
   };
 }

@@ -1,26 +1,9 @@
 /** What a touch sounds like: short breaths of noise and gliding tones, made as they are played. Times are seconds from now. */
-export interface NoisePart {
-  filter: BiquadFilterType;
-  start: number;
-  lasts: number;
-  hertz: number;
-  level: number;
-}
+import type { Tone } from '../../../lib/page/speaker';
 
-export interface TonePart {
-  wave: OscillatorType;
-  start: number;
-  from: number;
-  to: number;
-  lasts: number;
-  level: number;
-}
-
-type Part = NoisePart | TonePart;
-
-const N = (start: number, lasts: number, hertz: number, level: number, filter: BiquadFilterType = 'bandpass'): Part => ({ filter, start, lasts, hertz, level });
-const high = (start: number, lasts: number, hertz: number, level: number) => N(start, lasts, hertz, level, 'highpass');
-const T = (start: number, from: number, to: number, lasts: number, level: number, wave: OscillatorType = 'sine'): Part => ({ wave, start, from, to, lasts, level });
+const N = (after: number, lasts: number, pitch: number, level: number, filter: BiquadFilterType = 'bandpass'): Tone => ({ wave: 'noise', filter, after, lasts, pitch, level, swells: 0.026 });
+const high = (after: number, lasts: number, pitch: number, level: number) => N(after, lasts, pitch, level, 'highpass');
+const T = (after: number, from: number, to: number, lasts: number, level: number, wave: OscillatorType = 'sine'): Tone => ({ wave, after, lasts, pitch: [from, to], level });
 const tri = (start: number, from: number, to: number, lasts: number, level: number) => T(start, from, to, lasts, level, 'triangle');
 
 const pods = [238, 319, 412];
@@ -68,11 +51,11 @@ const others = {
 
 export type Gesture = keyof typeof materials | keyof typeof others;
 
-const tuned = (part: Part, by: number): Part => ('hertz' in part ? { ...part, hertz: part.hertz * by } : { ...part, from: part.from * by, to: part.to * by });
+export const tuned = (tone: Tone, by: number): Tone => ({ ...tone, pitch: typeof tone.pitch === 'number' ? tone.pitch * by : [tone.pitch[0] * by, tone.pitch[1] * by] });
 
-export function gestureParts(gesture: Gesture, index: number, luck = Math.random()): readonly Part[] {
+export function gestureParts(gesture: Gesture, index: number, luck = Math.random()): readonly Tone[] {
   if (gesture in others) return others[gesture as keyof typeof others](0.9 + 0.045 * (index % 6));
-  return materials[gesture as keyof typeof materials](index).map((part) => tuned(part, 0.96 + 0.08 * luck));
+  return materials[gesture as keyof typeof materials](index).map((tone) => tuned(tone, 0.96 + 0.08 * luck));
 }
 
 /** Three drips greet the first touch. */

@@ -1,17 +1,12 @@
 import { clamp } from '../../../lib/clamp';
+import { createSpeaker, type Voice } from '../../../lib/page/speaker';
 import { distance, type Point } from '../land/bounds';
 import { VENT } from '../land/ridge';
 import { wetness } from '../land/wetness';
 import type { Eye, Senses } from '../rules/world';
 import { createCalls } from './calls';
 import { createFoley, type FoleyName } from './foley';
-import { drips, gestureParts, type Gesture, type NoisePart, type TonePart } from './gestures';
-
-declare global {
-  interface Window {
-    webkitAudioContext?: typeof AudioContext;
-  }
-}
+import { drips, gestureParts, type Gesture } from './gestures';
 
 interface Parts {
   recording: string;
@@ -41,106 +36,62 @@ export function ambienceAt({ x, y }: Point, time: number) {
   };
 }
 
-/** Everything that is heard. A sound that can't be made is left out, and the world goes on. */
+/** Everything that is heard. */
 export function createSoundscape({ recording, eye, mayHear, mayCall }: Parts) {
-  let audio: AudioContext | undefined;
-  let speaker: DynamicsCompressorNode | undefined;
-  let noise: AudioBuffer | undefined;
-  let ambience: { gain: GainNode; layer: (typeof layers)[number] }[] | undefined;
-  const calls = createCalls(recording);
-  const foley = createFoley();
+  const speaker = createSpeaker({ recordings: { calls: recording }, mayHear, softens: { threshold: -15, knee: 10, ratio: 4, attack: 0.006, release: 0.18 } });
+  const { wake, isAwake, strike } = speaker;
+  const calls = createCalls(speaker);
+  const foley = createFoley(speaker);
+  let ambience: readonly { voice: Voice | undefined; layer: (typeof layers)[number] }[] = [];
+  let greeted = false;
 
-  function open() {
-    const Context = window.AudioContext ?? window.webkitAudioContext;
-    audio = new Context();
-    speaker = new DynamicsCompressorNode(audio, { threshold: -15, knee: 10, ratio: 4, attack: 0.006, release: 0.18 });
-    speaker.connect(audio.destination);
-    noise = audio.createBuffer(1, audio.sampleRate, audio.sampleRate);
-    const samples = noise.getChannelData(0);
-    for (let index = 0; index < samples.length; index++) samples[index] = 2 * Math.random() - 1;
-    return audio;
-  }
-
-  /** Swells from silence and fades into it again. */
-  function envelope(context: AudioContext, start: number, swells: number, lasts: number, level: number) {
-    const gain = new GainNode(context, { gain: 0.0001 });
-    gain.gain.setValueAtTime(0.0001, start);
-    gain.gain.exponentialRampToValueAtTime(level, start + swells);
-    gain.gain.exponentialRampToValueAtTime(0.0001, start + lasts);
-    gain.connect(speaker!);
-    return gain;
-  }
-
-  function playPart(context: AudioContext, part: NoisePart | TonePart) {
-    const start = context.currentTime + part.start;
-    if ('hertz' in part) {
-      const source = new AudioBufferSourceNode(context, { buffer: noise, loop: true });
-      const gain = envelope(context, start, 0.026, part.lasts, part.level);
-      source.connect(new BiquadFilterNode(context, { type: part.filter, frequency: part.hertz })).connect(gain);
-      source.start(start);
-      source.stop(start + part.lasts + 0.02);
-      source.onended = () => gain.disconnect();
-      return;
-    }
-    const source = new OscillatorNode(context, { type: part.wave });
-    source.frequency.setValueAtTime(part.from, start);
-    source.frequency.exponentialRampToValueAtTime(part.to, start + part.lasts);
-    const gain = envelope(context, start, 0.014, part.lasts, part.level);
-    source.connect(gain);
-    source.start(start);
-    source.stop(start + part.lasts + 0.01);
-    source.onended = () => gain.disconnect();
-  }
-
-  function startAmbience(context: AudioContext) {
+  function startAmbience() {
     ambience = layers.map((layer) => {
-      const source = new AudioBufferSourceNode(context, { buffer: noise, loop: true, playbackRate: layer.rate });
-      const gain = new GainNode(context, { gain: 0 });
-      source.connect(new BiquadFilterNode(context, { type: 'bandpass', frequency: layer.hertz, Q: layer.Q })).connect(gain).connect(speaker!);
-      source.start();
-      return { gain, layer };
+      const voice = speaker.sound(
+        ({ audio, to, noise }) => {
+          const source = new AudioBufferSourceNode(audio, { buffer: noise(), loop: true, playbackRate: layer.rate });
+          source.connect(new BiquadFilterNode(audio, { type: 'bandpass', frequency: layer.hertz, Q: layer.Q })).connect(to);
+          source.start();
+          return [source];
+        },
+        { volume: 0 },
+      );
+      return { voice, layer };
     });
-    for (const drip of drips) playPart(context, drip);
-    calls.prepare(context);
+    if (greeted) return;
+    greeted = true;
+    strike(drips);
+    speaker.warm(['calls']);
   }
-
-  const play: Senses['sound'] = (kind, index = 0, origin, { strength, pitch, gain = 0.87 } = {}) => {
-    if (!mayHear() || !audio || audio.state !== 'running') return;
-    if (!ambience) startAmbience(audio);
-    if (kind === 'ambience') return;
-    const across = origin ? ((origin.x - eye.x) * eye.scale) / (eye.width / 2) : 0;
-    const down = origin ? ((origin.y - eye.y) * eye.scale) / (eye.height / 2) : 0;
-    if (kind === 'call' || kind === 'hatchling') {
-      const volume = Math.max(0.25, 1 - 0.4 * Math.max(0, Math.abs(across) - 0.5)) * gain;
-      void calls.play({ audio, output: speaker!, index, young: kind === 'hatchling', pan: across, volume, allowed: mayCall }).catch(() => {});
-    } else if (kind.startsWith('fx/')) {
-      const near = Math.max(0, 1 - 0.52 * Math.max(0, Math.hypot(across, down) - 0.35));
-      foley.play(audio, kind.slice(3) as FoleyName, { strength, pitch, pan: across, gain: near, output: speaker });
-    } else for (const part of gestureParts(kind as Gesture, index)) playPart(audio, part);
-  };
 
   return {
-    sound(...what: Parameters<Senses['sound']>) {
+    sound(...[kind, index = 0, origin, { strength, pitch, gain = 0.87 } = {}]: Parameters<Senses['sound']>) {
       if (!mayHear()) return;
-      try {
-        const context = audio ?? open();
-        if (context.state === 'running') play(...what);
-        else context.resume().then(() => play(...what)).catch(() => {});
-      } catch {
-        // A phone without sound still has a world.
-      }
+      wake();
+      if (!ambience.length) startAmbience();
+      if (kind === 'ambience') return;
+      const across = origin ? ((origin.x - eye.x) * eye.scale) / (eye.width / 2) : 0;
+      const down = origin ? ((origin.y - eye.y) * eye.scale) / (eye.height / 2) : 0;
+      if (kind === 'call' || kind === 'hatchling') {
+        const volume = Math.max(0.25, 1 - 0.4 * Math.max(0, Math.abs(across) - 0.5)) * gain;
+        if (mayCall()) calls.play({ index, young: kind === 'hatchling', pan: across, volume });
+      } else if (kind.startsWith('fx/')) {
+        const near = Math.max(0, 1 - 0.52 * Math.max(0, Math.hypot(across, down) - 0.35));
+        foley.play(kind.slice(3) as FoleyName, { strength, pitch, pan: across, gain: near });
+      } else strike(gestureParts(kind as Gesture, index));
     },
     /** The first touch opens the sound, and a touch after a pause resumes it. */
-    needsTouch: () => !ambience || audio?.state !== 'running',
+    needsTouch: () => !ambience.length || !isAwake(),
     mix(running: boolean) {
-      if (!ambience || audio?.state !== 'running') return;
-      const levels = ambienceAt(eye, audio.currentTime);
-      for (const { gain, layer } of ambience) gain.gain.setTargetAtTime(running ? levels[layer.name] : 0, audio.currentTime, layer.settles);
+      if (!isAwake()) return;
+      const levels = ambienceAt(eye, speaker.now());
+      for (const { voice, layer } of ambience) voice?.setVolume(running ? levels[layer.name] : 0, layer.settles);
     },
     hushCalls: calls.stop,
     suspend() {
       calls.stop();
-      void audio?.suspend().catch(() => {});
+      speaker.suspend();
+      ambience = [];
     },
   };
 }

@@ -86,7 +86,7 @@ function visit(room: number) {
 const isActive = followHost((active) => {
   document.documentElement.classList.toggle('paused', !active);
   loop.rest();
-  if (active) soundscape.resume();
+  if (active) soundscape.refresh();
   else {
     touch.letGo();
     home.selected = undefined;

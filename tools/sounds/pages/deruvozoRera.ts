@@ -1,8 +1,8 @@
 /** What is heard on the street where letters dance. Each begins at once: fingers and feet wait for it. */
-import type { Flow } from '../../src/lib/page/flowingSound';
-import type { Note, SoundRecipe } from '../../src/lib/page/soundRecipe';
-import type { Effect } from '../../src/worlds/deruvozoRera/sounds';
-import { drop, footfall, peep, rustle, scattered, sharp } from './gestures';
+import type { Flow } from '../../../src/lib/page/flowingSound';
+import type { Note, SoundRecipe } from '../../../src/lib/page/soundRecipe';
+import type { Effect } from '../../../src/worlds/deruvozoRera/sounds';
+import { drop, footfall, peep, rustle, scattered, sharp } from '../gestures';
 
 /** The tune's lowest note. */
 const home = 349.23;
@@ -27,7 +27,7 @@ const cluck = (at: number, lasts: number, top: number, volume: number): Flow => 
   at, lasts, pitch: [300, top, top * 0.8], air: 0.15, loud: [0.5, 1, 0.7, 0], through: [[[700, 1150, 900], 5], [[1700, 2300, 1900], 5, 0.7], [3600, 4, 0.3]], flutter: [38, 0.3], volume,
 });
 
-export const deruvozoReraSounds: Record<Effect, SoundRecipe> = {
+const sounds: Record<Effect, SoundRecipe> = {
   // The open hand in the middle of a dholak.
   'dance-0': { seconds: 0.5, notes: [{ at: 0, play: 'drum', pitch: 96, lasts: 0.45, volume: 1 }, { at: 0, play: 'drum', pitch: 214, lasts: 0.16, volume: 0.5 }, { at: 0, play: 'hands', pitch: 420, lasts: 0.05, volume: 0.25 }] },
   // Nothing but the note: it is played faster to make it higher.
@@ -75,3 +75,5 @@ export const deruvozoReraSounds: Record<Effect, SoundRecipe> = {
   // Fired clay: hollow, and short.
   'material-tin': { seconds: 0.45, notes: [{ at: 0, play: 'drum', pitch: 410, lasts: 0.2, volume: 0.8 }, ...struck(0, 'marimba', 620, 0.2, 0.7), ...struck(0.14, 'marimba', 740, 0.18, 0.4)] },
 };
+
+export default sounds;

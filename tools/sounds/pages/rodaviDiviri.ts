@@ -1,9 +1,9 @@
 /** The sounds of the paper world's things. */
-import { feet, voices } from './rodaviDiviri/creatures';
-import type { Clips } from './rodaviDiviri/families';
-import { house, playthings } from './rodaviDiviri/house';
-import { machines } from './rodaviDiviri/machines';
-import { waters } from './rodaviDiviri/waters';
+import { feet, voices } from '../rodaviDiviri/creatures';
+import type { Clips } from '../rodaviDiviri/families';
+import { house, playthings } from '../rodaviDiviri/house';
+import { machines } from '../rodaviDiviri/machines';
+import { waters } from '../rodaviDiviri/waters';
 
 /** What goes on for long is felt to be louder than a knock: these would drown the voice of whoever plays along. */
 const softer: Readonly<Record<string, number>> = {
@@ -12,6 +12,8 @@ const softer: Readonly<Record<string, number>> = {
 };
 
 const recipes: Clips = { ...voices, ...feet, ...waters, ...house, ...playthings, ...machines };
-export const rodaviDiviriSounds: Clips = Object.fromEntries(
+const sounds: Clips = Object.fromEntries(
   Object.entries(recipes).map(([name, recipe]) => [name, { ...recipe, loudness: (recipe.loudness ?? 1) * (softer[name] ?? 1) }]),
 );
+
+export default sounds;

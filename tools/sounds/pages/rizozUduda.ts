@@ -1,12 +1,12 @@
 /** What the toys of the small number games sound like as they land, turn and are counted. */
-import type { Flow } from '../../src/lib/page/flowingSound';
-import type { Note, SoundRecipe } from '../../src/lib/page/soundRecipe';
-import type { Sound } from '../../src/worlds/rizozUduda/sounds';
+import type { Flow } from '../../../src/lib/page/flowingSound';
+import type { Note, SoundRecipe } from '../../../src/lib/page/soundRecipe';
+import type { Sound } from '../../../src/worlds/rizozUduda/sounds';
 
 const notes = (play: Note['play'], pitches: readonly number[], apart: number, lasts: number, volume = 0.7): Note[] =>
   pitches.map((pitch, index) => ({ at: index * apart, play, pitch, lasts, volume }));
 
-export const rizozUdudaSounds: Record<Sound, SoundRecipe> = {
+const sounds: Record<Sound, SoundRecipe> = {
   /** Wood is set down on wood. */
   wood: { seconds: 0.2, loudness: 0.7, notes: [{ at: 0, play: 'block', pitch: 330, lasts: 0.1 }, { at: 0, play: 'marimba', pitch: 196, lasts: 0.18, volume: 0.7 }] },
   /** Fruit falls on a soft cloth. */
@@ -34,3 +34,5 @@ export const rizozUdudaSounds: Record<Sound, SoundRecipe> = {
   /** The clock strikes. */
   chime: { seconds: 1.6, loudness: 0.7, room: 0.2, notes: notes('bell', [523, 523, 523], 0.42, 0.9, 0.7) },
 };
+
+export default sounds;

@@ -1,8 +1,9 @@
 /** The sounds of Our Home. Those that go round begin again without a seam: what still sounds at their end is heard under their beginning. */
-import type { Flow } from '../../src/lib/page/flowingSound';
-import { renderSound, type Note, type SoundRecipe } from '../../src/lib/page/soundRecipe';
-import { clips, flowing, type Clip } from '../../src/worlds/ourHome/sounds';
-import { bite, drop, footfall, peep, rustle, scattered, sharp } from './gestures';
+import type { Flow } from '../../../src/lib/page/flowingSound';
+import type { Note, SoundRecipe } from '../../../src/lib/page/soundRecipe';
+import { clips, flowing, type Clip } from '../../../src/worlds/ourHome/sounds';
+import { bite, drop, footfall, peep, rustle, scattered, sharp } from '../gestures';
+import { goingRound, type PageSounds } from '../pageSounds';
 
 type Recipe = Omit<SoundRecipe, 'seconds'>;
 
@@ -146,21 +147,10 @@ const recipes: Record<Clip, Recipe> = {
   yum: { notes: [{ at: 0, lasts: 0.42, pitch: [300, 360, 330], air: 0.05, loud: [0, 1, 0.8, 0], through: [[280, 4], [[900, 1200], 6, 0.3], [2300, 5, 0.12]] }, { at: 0.42, lasts: 0.58, pitch: [330, 430, 380, 300], air: 0.05, loud: [0.3, 1, 0.7, 0], through: [[[300, 620, 300], 4], [[1000, 1250, 950], 6, 0.4], [2400, 5, 0.14]] }] },
 };
 
-/** How far a recording that goes round runs on, so that a player may loop anywhere behind its silence. */
-const runsOn = 0.3;
-
-function goRound(clip: Clip, recipe: Recipe, rate: number) {
-  const length = Math.round(clips[clip] * rate);
-  const whole = renderSound({ ...recipe, seconds: clips[clip] + 2 }, rate);
-  const round = whole.slice(0, length);
-  whole.subarray(length).forEach((sample, index) => (round[index % length]! += sample));
-  const recording = new Float32Array(length + Math.round(runsOn * rate));
-  recording.set(round);
-  recording.set(round.subarray(0, recording.length - length), length);
-  return recording;
-}
-
-export const renderHomeSounds = (rate: number) =>
-  (Object.keys(recipes) as Clip[]).map(
-    (clip) => [clip, flowing.has(clip) ? goRound(clip, recipes[clip], rate) : renderSound({ ...recipes[clip], seconds: clips[clip] }, rate)] as const,
-  );
+const sounds: PageSounds = Object.fromEntries(
+  (Object.keys(recipes) as Clip[]).map((clip) => {
+    const recipe = { ...recipes[clip], seconds: clips[clip] };
+    return [clip, flowing.has(clip) ? goingRound(recipe) : recipe];
+  }),
+);
+export default sounds;

@@ -2,9 +2,10 @@
  * What the things of the ABC picture book sound like when they do what they do. What sways, hops or walks there comes through
  * its middle after 0.19 s, and again every 0.55 s.
  */
-import type { Flow } from '../../src/lib/page/flowingSound';
-import type { Note, SoundRecipe } from '../../src/lib/page/soundRecipe';
-import { bite, drop, footfall, peep, rustle, scattered, sharp } from './gestures';
+import type { Flow } from '../../../src/lib/page/flowingSound';
+import type { Note, SoundRecipe } from '../../../src/lib/page/soundRecipe';
+import { abcTune } from '../abcTune';
+import { bite, drop, footfall, peep, rustle, scattered, sharp } from '../gestures';
 
 /** Stalks tear and are ground between flat teeth. */
 const munch = (at: number, deep: number): Flow[] => [
@@ -257,3 +258,5 @@ export const abcBook = {
     notes: [0, 0.17, 0.55, 0.72, 1.1, 1.27].flatMap((at, index) => hoof(at, index % 2 ? 640 : 780, 0.95 - 0.06 * index)),
   },
 } satisfies Record<string, SoundRecipe>;
+
+export default { ...abcBook, music: abcTune };
