@@ -21,6 +21,7 @@ const sounds: Readonly<Record<string, string>> = {
   tara: 't aa1 r aa',
   amma: 'ah1 m aa',
   nana: 'n aa1 n aa',
+  nani: 'n aa1 n iy',
   papa: 'p aa1 p aa',
   bhaiya: 'b ay1 y aa',
   gudiya: 'g uh1 d ih y aa',

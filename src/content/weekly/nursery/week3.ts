@@ -1,4 +1,236 @@
 import type { ClassWeek } from '../activity';
+import { drawn, panels, row } from '../scenes';
 
-/** Still to be written. */
-export const nurseryWeek3: ClassWeek | undefined = undefined;
+const packing = drawn('nursery-week3/packing', 'Rabbit packs an apple and a banana. A mango lies in the grass.');
+const wind = drawn('nursery-week3/wind', 'The wind lifts the picnic cloth.');
+const together = drawn('nursery-week3/together', 'Rabbit and Bird eat. Bird sits on a stone on the cloth.');
+
+/** A day outside with Rabbit and Bird: two paws, turns on the slide, and a picnic in the wind. */
+export const nurseryWeek3: ClassWeek = {
+  numbers: {
+    title: 'Apples for Rabbit',
+    description: 'One apple for this paw, one apple for that paw. Rabbit wants two! Count with him: one, two.',
+    teaching: 'One apple for this paw, one apple for that paw. Rabbit wants two! Count with him: one, two.',
+    art: '🐰 🍎 🍎',
+    away: 'Put one block down. Put one more beside it. One more! Touch and count.',
+    questions: [
+      {
+        prompt: 'Which apples does he take?',
+        scene: 'Rabbit holds out both paws. He wants one apple in each paw.',
+        choices: ['1', '2', '3'],
+        answer: 1,
+        hint: 'Hold out both your hands. Put a pretend apple in each.',
+        explanation: 'One here, one there. Two apples for two paws!',
+      },
+      {
+        prompt: 'How many apples does one more make?',
+        scene: 'Rabbit has one apple. Here comes Bird with her apple!',
+        choices: ['2', '1', '3'],
+        answer: 0,
+        hint: 'Say “one” for Rabbit’s apple. Then go on to Bird’s apple.',
+        explanation: 'One apple and one more: two apples!',
+      },
+      {
+        prompt: 'How many are left in the basket?',
+        scene: 'Three apples were in the basket. Rabbit gave one to Bird.',
+        choices: ['3', '2', '1'],
+        answer: 1,
+        hint: 'Look at the basket on top. Count only the apples that stayed.',
+        explanation: 'One went to Bird. Two stayed in the basket.',
+      },
+    ],
+  },
+  notice: {
+    title: 'A drink, a nest, a nap',
+    description: 'Rabbit hops and hops. Bird flies and flies. Phew! Now they want a drink, a nest and a nap.',
+    teaching: 'Rabbit hops and hops. Bird flies and flies. Phew! Now they want a drink, a nest and a nap.',
+    art: '🐰 🐦 💧 🪺',
+    away: 'Hop like Rabbit. Are you thirsty now? Drink some water. Then rest in a nest of pillows.',
+    questions: [
+      {
+        prompt: 'Which one can we pour into it?',
+        scene: 'Rabbit holds out his cup.',
+        choices: ['💧', '🖍', '🪨'],
+        answer: 0,
+        hint: 'Tip a pretend jug over a cup. What goes glug, glug?',
+        explanation: 'Water flows, so we can pour it. Gulp, gulp, Rabbit!',
+      },
+      {
+        prompt: 'Which one is made of little twigs?',
+        scene: 'The eggs must not roll away. So Bird built something, twig by twig.',
+        choices: ['👟', '🪺', '🎨'],
+        answer: 1,
+        hint: 'Go around each picture with your eyes. Where do twigs stick out?',
+        explanation: 'It is Bird’s nest. No egg can roll out of there!',
+      },
+      {
+        prompt: 'Which of these would wake him up?',
+        scene: 'Shh! Rabbit is asleep.',
+        choices: ['🪶', '🥁', '🧸'],
+        answer: 1,
+        hint: 'Play with each one in the air. Make its sound, too.',
+        explanation: 'Boom, boom! Long ears hear a drum at once.',
+      },
+    ],
+  },
+  pattern: {
+    title: 'Whose turn is it?',
+    description: 'Down the slide goes Rabbit. Then Bird. Then Rabbit. Then Bird. They take turns, so everybody slides!',
+    teaching: 'Down the slide goes Rabbit. Then Bird. Then Rabbit. Then Bird. They take turns, so everybody slides!',
+    art: '🛝 🐰 🐦',
+    picture: panels(['🛝 rabbit', 'Rabbit slides.'], ['🛝 bird', 'Then Bird slides.']),
+    away: 'Put down a spoon. Then put down a cup. Do it again: spoon, cup. Now your grown-up puts down the next one.',
+    away_steps: [
+      { scene: row('spoon', 'cup'), caption: 'Put down a spoon. Then put down a cup.' },
+      { scene: row('spoon', 'cup', 'spoon', 'cup'), caption: 'Do it again: spoon, cup.' },
+      { scene: row('spoon', 'cup', 'spoon', 'cup', '?'), caption: 'Now your grown-up puts down the next one.' },
+    ],
+    questions: [
+      {
+        prompt: 'Whee! Who goes down the slide now?',
+        scene: '🐰 🐦 🐰 ?',
+        choices: ['🐰', '🐟', '🐦'],
+        answer: 2,
+        hint: 'Say their names along the row: Rabbit, Bird, Rabbit…',
+        explanation: 'Rabbit had his turn. Whee, here comes Bird!',
+      },
+      {
+        prompt: 'Boom, ting, boom, ting! What do we play now?',
+        scene: '🥁 🔔 🥁 🔔 ?',
+        choices: ['🔔', '👏', '🥁'],
+        answer: 2,
+        hint: 'Play along: drum on your knees, then shake a pretend bell.',
+        explanation: 'Boom! After the bell, we drum again.',
+      },
+      {
+        prompt: 'In which row do apple and banana take turns?',
+        scene: 'Rabbit lays three rows of fruit.',
+        choices: ['🍎 🍌 🍎 🍌', '🍎 🍎 🍌 🍌', '🍌 🍎 🍎 🍎'],
+        answer: 0,
+        hint: 'Say one row aloud, fruit by fruit. Then say the next row.',
+        explanation: 'Apple, banana, apple, banana. Nobody goes twice!',
+        pictures: { choices: [row('apple', 'banana', 'apple', 'banana'), row('apple', 'apple', 'banana', 'banana'), row('banana', 'apple', 'apple', 'apple')] },
+      },
+    ],
+  },
+  create: {
+    title: 'The windy picnic',
+    description: 'Rabbit packs fruit for a picnic. Whoosh! Up flies the cloth. And who comes there? It is Bird!',
+    teaching: 'Rabbit packs fruit for a picnic. Whoosh! Up flies the cloth. And who comes there? It is Bird!',
+    art: '🐰 🧺 💨 🐦',
+    picture: panels(['rabbit basket', 'Rabbit packs fruit.'], ['wind cloth', 'Whoosh!']),
+    away: 'Put a leaf and a spoon on a cloth. Blow like the wind! What flies away? Tell somebody about the windy picnic.',
+    away_steps: [
+      { scene: panels(['cloth leaf spoon']), caption: 'Put a leaf and a spoon on a cloth.' },
+      { scene: panels(['wind leaf']), caption: 'Blow like the wind! What flies away?' },
+      { scene: panels(['rabbit basket bird']), caption: 'Tell somebody about the windy picnic.' },
+    ],
+    questions: [
+      {
+        prompt: 'Which fruit is still in the grass?',
+        scene: 'In goes an apple. In goes a banana.',
+        choices: ['🍌', '🍎', '🥭'],
+        answer: 2,
+        hint: 'Look down at the grass, right behind Rabbit.',
+        explanation: 'There it is! A sweet mango for the picnic.',
+        pictures: { scene: packing },
+      },
+      {
+        prompt: 'What could hold the cloth down?',
+        scene: 'Whoosh! Catch it!',
+        choices: ['🪶', '🪨', '🍃'],
+        answer: 1,
+        hint: 'Blow on your hand like the wind. Which one would stay there?',
+        explanation: 'A stone is heavy. The wind can’t blow it away.',
+        pictures: { scene: wind },
+      },
+      {
+        prompt: 'How did our picnic story begin?',
+        scene: 'Now you tell it!',
+        choices: ['💨', '🍽', '🧺'],
+        answer: 2,
+        hint: 'Find the picture with no wind and no Bird yet.',
+        explanation: 'First Rabbit packed the fruit. Then came the wind!',
+        pictures: { choices: [wind, together, packing] },
+      },
+    ],
+  },
+  english: {
+    title: 'Mmm, what a picnic!',
+    description: 'Mmm! Mango starts with a hum. Close your lips: mmm, mango! Let’s find more names that hum.',
+    teaching: 'Mmm! Mango starts with a hum. Close your lips: mmm, mango! Let’s find more names that hum.',
+    art: '🥭 🥛 🌙',
+    picture: panels(['mango', 'Mmm, mango!'], ['🥛', 'Mmm, milk!']),
+    away: 'Close your lips and hum like a bee. Now say it: mmm, milk! Find one more thing at home that starts with a hum.',
+    away_steps: [
+      { scene: panels(['🐝']), caption: 'Close your lips and hum like a bee.' },
+      { scene: panels(['🥛']), caption: 'Now say it: mmm, milk!' },
+      { scene: panels(['house']), caption: 'Find one more thing at home that starts with a hum.' },
+    ],
+    questions: [
+      {
+        prompt: 'Which one starts like mango?',
+        scene: 'Mmm, mango!',
+        choices: ['moon', 'ball', 'cat'],
+        answer: 0,
+        hint: 'Say each name slowly. When do your lips close and hum?',
+        explanation: 'Mmm, moon! It hums, just like mango.',
+      },
+      {
+        prompt: 'Rabbit wants to sit down. What does he need?',
+        scene: 'It starts with a hum: mmm!',
+        choices: ['hat', 'chair', 'mat'],
+        answer: 2,
+        hint: 'Hum “mmm” and slide into each name. Which one fits?',
+        explanation: 'Mmm, mat! Now Rabbit can sit in the grass.',
+      },
+      {
+        prompt: 'Which name does not start with a hum?',
+        scene: 'One of them is different.',
+        choices: ['mango', 'moon', 'sun'],
+        answer: 2,
+        hint: 'Put a finger on your lips. Say the three names.',
+        explanation: 'Sss, sun! It starts with a hiss.',
+      },
+    ],
+  },
+  hindi: {
+    title: 'बूझो तो जानें!',
+    description: 'मैं पहेली बोलूँगी, तुम कान लगाकर सुनना। फिर तस्वीरों में उसे ढूँढ़ना। बूझो तो जानें!',
+    teaching: 'मैं पहेली बोलूँगी, तुम कान लगाकर सुनना। फिर तस्वीरों में उसे ढूँढ़ना। बूझो तो जानें!',
+    art: '🐰 🧺 👂',
+    picture: panels(['rabbit basket', 'टोकरी में क्या है?']),
+    away: 'एक चीज़ कपड़े के नीचे छिपाओ। बताओ, वह गोल है या लंबी, सख़्त है या नरम। अब मम्मी या पापा बूझें।',
+    away_steps: [
+      { scene: panels(['cloth spoon']), caption: 'एक चीज़ कपड़े के नीचे छिपाओ।' },
+      { scene: panels(['hands cloth']), caption: 'बताओ, वह गोल है या लंबी, सख़्त है या नरम।' },
+      { scene: panels(['👩 👂']), caption: 'अब मम्मी या पापा बूझें।' },
+    ],
+    questions: [
+      {
+        prompt: 'टोकरी में कौन-सा फल है?',
+        scene: 'लंबा-लंबा, पीला-पीला, छिलका मेरा थोड़ा ढीला!',
+        choices: ['आम', 'केला', 'सेब'],
+        answer: 1,
+        hint: 'पीले फल देखो। उनमें लंबा कौन है?',
+        explanation: 'केला! छिलका उतारो और खा जाओ।',
+      },
+      {
+        prompt: 'बताओ, मैं कौन हूँ?',
+        scene: 'गोल-गोल हूँ, टप्पा खाती, पैर लगे तो भागी जाती!',
+        choices: ['गेंद', 'सेब', 'मछली'],
+        answer: 0,
+        hint: 'झूठ-मूठ में सबको ज़मीन पर गिराओ। कौन उछलकर वापस आया?',
+        explanation: 'गेंद! टप्प, टप्प, और वह भागी!',
+      },
+      {
+        prompt: 'झाड़ी के पीछे कौन छिप गया?',
+        scene: 'लंबे कान और छोटी-सी दुम, फुदक-फुदककर हो गया गुम!',
+        choices: ['🐰', '🐱', '🐶'],
+        answer: 0,
+        hint: 'पहले सबके कान देखो, फिर पूँछ।',
+        explanation: 'खरगोश! मिल गया, मिल गया!',
+      },
+    ],
+  },
+};
