@@ -6,7 +6,7 @@ import { arm, child, hanging, stepping } from '../cast';
 import { answer, moment, nani, outdoors, table, wall } from '../places';
 import { thing } from '../thing';
 
-const { leaf: green, honey, rose, sky, earth } = inks;
+const { leaf: green, earth } = inks;
 
 const frog = (x: number, foot: number, size = 1) =>
   at(
@@ -46,7 +46,7 @@ export default {
   'spoon-up': answer(water(80, 84, 1.14, thing('spoon', 0, -26, 66, 91))),
   'spoon-down': answer(water(80, 84, 1.14, thing('spoon', 0, 40, 66, 91))),
   ant: moment(outdoors() + path('M78 128Q120 104 200 110T306 142Q304 176 196 178T78 128Z', '#6BAFD8') + path('M90 130Q130 112 200 117T296 142Q280 166 190 168T90 130Z', '#A9D6EF') + line('M140 136h36M200 150h44', '#FFFFFF', 3.4) + thing('🐜', 46, 138, 52) + thing('🍬', 330, 136, 42, -12)),
-  umbrellas: moment(box(0, 0, 360, 190, 0, '#C6DBE8') + cloud(60, 24, 0.5, '#F2F6FA') + cloud(270, 22, 0.56, '#F2F6FA') + (['red', 'yellow', 'red', 'yellow', 'white'] as const).map((colour, i) => umbrella(40 + i * 70, 106, colour, 0.6, colour === 'white' ? `<text y="-8" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="34" fill="#5B4494">?</text>` : '')).join('') + rain(3) + wall(132)),
+  umbrellas: moment(box(0, 0, 360, 190, 0, '#C6DBE8') + cloud(60, 24, 0.5, '#F2F6FA') + cloud(270, 22, 0.56, '#F2F6FA') + (['red', 'yellow', 'red', 'yellow', 'white'] as const).map((colour, i) => umbrella(40 + i * 70, 106, colour, 0.6, colour === 'white' ? '<text y="-8" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="34" fill="#5B4494">?</text>' : '')).join('') + rain(3) + wall(132)),
   ...Object.fromEntries((['red', 'yellow', 'blue'] as const).map((colour) => [`${colour}-umbrella`, answer(umbrella(80, 84, colour, 1.2))])),
   caterpillar: moment(
     outdoors() + line('M0 150Q180 138 360 152', earth[2], 13) + (['green', 'yellow', 'green', null, 'green', 'yellow'] as const).map((colour, i) => (colour ? ringOf(44 + i * 42, 116 + (i % 2) * 5, colour) : '')).join('') +
