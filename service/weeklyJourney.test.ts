@@ -55,8 +55,9 @@ test('after the thank-you moment an activity is saved once, however often the re
 
 test('the second week opens seven days after the first, and others wait for their activities', async () => {
   const call = await learn('Kabir (6 years, Class 1)', 2);
-  const [one, two, three] = (await call('')).weeks;
-  expect([one, two, three]).toMatchObject([{ locked: false }, { locked: true, reason: 'date', published: true }, { published: false }]);
+  const { weeks } = await call('');
+  expect(weeks.slice(0, 2)).toMatchObject([{ locked: false }, { locked: true, reason: 'date', published: true }]);
+  expect(weeks.map(({ published }) => published)).toEqual(weeks.map(({ number }) => weeklyActivities('class-1', number).length > 0));
   expect((await call('/activities/w2-class-1-numbers/start', {})).code).toBe('week_locked');
   await dev('clock', { now: Date.now() + 7 * 86_400_000 });
   const later = await call('');

@@ -25,7 +25,7 @@ export function assessmentScene(activityId: string, question: number): QuestionS
   if (!place) return undefined;
   if (activityId === 'w3-class-2-numbers' && question === 2) return shared;
   const asked = weeklyActivity(activityId)?.activity.questions[question];
-  const own = fixedScenes.get(activityId)?.questions[question] ?? asked?.pictures;
+  const own = learningScenes(activityId)?.questions[question] ?? asked?.pictures;
   const spoken = place.week < 4 && (place.slot === 'english' || place.slot === 'hindi');
   return (spoken && asked ? answerPictures(asked.choices) : undefined) ?? own;
 }

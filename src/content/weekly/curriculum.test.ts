@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { EMOJI_PICTURES } from '../../pictures/emojiPictures';
-import { ALL_CLASSES } from '../classes';
+import { ALL_CLASSES, isSupportedClass } from '../classes';
 import type { WeeklyActivity } from './activity';
 import { weeklyManifest } from './curriculum';
+import { fixedScenes } from './fixedScenes';
 import { activityPlace } from './place';
 
 const slots = ['numbers', 'notice', 'pattern', 'create', 'english', 'hindi'];
@@ -46,6 +47,7 @@ test.each(activities)('$id can be asked and answered', (activity) => {
   const { week, classId, slot } = activityPlace(id)!;
   expect([activity, ...questions].flatMap(misfits)).toEqual([]);
   for (const { prompt, scene, choices, answer, event, pictures, artwork } of questions) {
+    if (!isSupportedClass(classId)) expect(pictures, 'these classes have artwork').toBeUndefined();
     expect(classId === 'nursery' && week > 3 ? [2, 3] : [3]).toContain(choices.length);
     expect(new Set(choices).size).toBe(choices.length);
     expect(choices.every((choice) => choice.length >= 1 && choice.length <= 58)).toBe(true);
@@ -64,8 +66,9 @@ test.each(activities)('$id can be asked and answered', (activity) => {
   expect(words, 'dots below letters are signs of their own, as in the tables of words').toBe(words.normalize('NFC'));
 });
 
-test.each(activities.filter(({ id }) => activityPlace(id)!.week > 2))('$id is told in pictures and tried in steps', ({ id, art, scenes, away_steps: steps = [], parent_prompt: prompt }) => {
+test.each(activities.filter(({ id }) => activityPlace(id)!.week > 2))('$id is told in pictures and tried in steps', ({ id, art, scenes, picture, questions, away_steps: steps = [], parent_prompt: prompt }) => {
   const { week } = activityPlace(id)!;
+  if (fixedScenes.has(id)) expect([picture, ...questions.map(({ pictures }) => pictures)], 'pictures that would never be seen').toEqual([undefined, undefined, undefined, undefined]);
   expect(art).toMatch(/^\S+( \S+){1,5}$/);
   expect(scenes?.teaching).toBeDefined();
   expect(week === 3 ? [2, 3] : [2]).toContain(steps.length);
