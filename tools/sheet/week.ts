@@ -158,6 +158,8 @@ function taught(activity: WeeklyActivity, classId: ClassLevel): SheetPicture {
   const shown = scene ? sceneArt(scene, inner, 130) : parts.length ? partsArt(parts, inner, 130) : lineArt(art, inner);
   const model = film ? `film “${film}” alone` : littleIdeas(activity, classId).length ? 'little ideas, one for each question' : (sharedIdea(id) ?? 'the picture and the teaching text');
   const line = weeklyModelLine(activity);
+  const step = inner / Math.max(1, steps.length);
+  const tried = beside(steps.map(({ caption, scene: shows }, place) => stack([words(`${place + 1}. ${caption}`, { size: 13, room: step - 8 }), sceneArt(shows, step - 8, 80)], 4)), inner);
   return framed(
     id,
     [
@@ -165,7 +167,7 @@ function taught(activity: WeeklyActivity, classId: ClassLevel): SheetPicture {
       shown,
       words(teaching, { size: 16 }),
       words(`Learning step: ${model}${line && line !== teaching ? `. Spoken: “${line}”` : ''}`, { size: 13, colour: '#8a5a36' }),
-      ...(steps.length ? steps.map(({ caption, scene: tried }, place) => stack([words(`${place + 1}. ${caption}`, { size: 14 }), sceneArt(tried, inner, 60)], 2)) : [words(away, { size: 14, colour: '#3f8f5f' })]),
+      steps.length ? tried : words(away, { size: 14, colour: '#3f8f5f' }),
     ],
     '#f1f7ea',
   );
