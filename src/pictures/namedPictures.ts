@@ -36,8 +36,8 @@ export const namedPictures: Readonly<Record<string, NamedPicture>> = {
     label: 'Fish',
     emoji: ['🐟'],
     art:
-      '<path fill="#E0672A" d="M26 50L6 30C3 27 0 30 1 34C4 44 4 56 1 66C0 70 3 73 6 70ZM38 28C42 14 60 10 72 16C68 22 66 26 66 32ZM44 72C46 84 58 88 66 86C64 80 64 76 66 70Z"/><path fill="#F58A3C" d="M97 51C88 26 58 14 34 32C26 38 21 45 19 50C21 55 26 62 34 68C58 86 88 76 97 51Z"/><path fill="#D96A22" d="M97 51C88 76 58 86 34 68C28 63 24 58 21 54C46 70 78 68 97 51Z"/>' +
-      '<path fill="#FFF3DF" d="M62 23.5C56 40 56 60 62 77.5C58 77.7 53.5 77 49.5 76C45 60 45 40 50 24C54 23 58 22.9 62 23.5ZM36 30.5C32 42 32 58 36 69.5L31 65.5C27 56 27 44 31 34.5Z"/><circle cx="80" cy="43" r="5.5" fill="#2E2A3B"/><circle cx="78" cy="41" r="2" fill="#FFFFFF"/><path fill="none" stroke="#8A3A14" stroke-width="3" d="M94 56C90 59 86 59 83 57"/>',
+      '<path fill="#2F77A8" d="M26 50L6 30C3 27 0 30 1 34C4 44 4 56 1 66C0 70 3 73 6 70ZM38 28C42 14 60 10 72 16C68 22 66 26 66 32ZM44 72C46 84 58 88 66 86C64 80 64 76 66 70Z"/><path fill="#6BAFD8" d="M97 51C88 26 58 14 34 32C26 38 21 45 19 50C21 55 26 62 34 68C58 86 88 76 97 51Z"/><path fill="#4B94C4" d="M97 51C88 76 58 86 34 68C28 63 24 58 21 54C46 70 78 68 97 51Z"/>' +
+      '<path fill="#2F77A8" d="M56 52C46 44 34 46 30 54C38 62 50 62 56 52Z"/><path fill="none" stroke="#DDF0FA" stroke-width="3.5" d="M67 32C61 43 61 56 67 67M40 36C44 33 49 31 54 30"/><circle cx="80" cy="43" r="5.5" fill="#2E2A3B"/><circle cx="78" cy="41" r="2" fill="#FFFFFF"/><path fill="none" stroke="#1F4F72" stroke-width="3" d="M94 56C90 59 86 59 83 57"/>',
   },
   kite: {
     label: 'Red kite',

@@ -48,7 +48,7 @@ export const OBJECT_PICTURES: ReadonlyMap<string, string> = new Map([
   [
     'grape',
     drawn(
-      '<path fill="none" stroke="#5B9A4B" stroke-width="7" d="M50 24C49 16 52 10 58 6"/><path fill="#7DB85C" d="M50 22C56 10 72 8 84 14C78 26 62 30 50 22Z"/><ellipse cx="50" cy="59" rx="35" ry="37" fill="#8D5FB8"/><path fill="#6A4194" d="M72 30A35 37 0 0 1 30 89.5C62 88 82 60 72 30Z"/><path fill="none" stroke="#E3CDF5" stroke-width="8" d="M27 56C28 47 33 40 40 36"/>',
+      '<path fill="none" stroke="#8A6A3F" stroke-width="6" d="M50 16C50 11 52 7 56 4"/><ellipse cx="50" cy="55" rx="28" ry="39" fill="#B4D668"/><path fill="#8CB845" d="M66 23A28 39 0 0 1 34 87C58 88 74 60 66 23Z"/><path fill="none" stroke="#EEF8CF" stroke-width="7" d="M32 52C32 41 36 33 42 28"/>',
       ' role="img" aria-label="Grape"',
     ),
   ],

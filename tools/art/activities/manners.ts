@@ -38,14 +38,14 @@ const all: readonly Crayon[] = ['green', 'yellow', 'red', 'blue', 'violet'];
 export const moments: Readonly<Record<Manner, readonly [before: string, after: string]>> = {
   include: [
     playground +
-      child(tara, 512, 452, -1, { ...sad, look: [0.8, 0.1], tilt: 8, arms: [arm([48, -150], [8, -128]), arm([-46, -152], [-4, -122])] }, 0.96) +
+      child(zoya, 512, 452, -1, { ...sad, look: [0.8, 0.1], tilt: 8, arms: [arm([48, -150], [8, -128]), arm([-46, -152], [-4, -122])] }, 0.96) +
       child(harjot, 76, 570, 1, { ...throws, ...joy }, 1.06) +
-      child(zoya, 384, 576, -1, { ...throws, ...joy }, 1.06) +
+      child(tara, 384, 576, -1, { ...throws, ...joy }, 1.06) +
       ball(248, 232, 36) + line('M176 330q6 -52 40 -78', '#FFFFFF', 7, 'stroke-dasharray="2 14"'),
     playground +
-      child(tara, 300, 470, 1, { ...joy, eyes: 'happy', look: [0, 0], arms: [arm([72, -206], [84, -282], 'open', { flip: true }), arm([-72, -206], [-84, -282], 'open')] }, 1) +
+      child(zoya, 300, 470, 1, { ...joy, eyes: 'happy', look: [0, 0], arms: [arm([72, -206], [84, -282], 'open', { flip: true }), arm([-72, -206], [-84, -282], 'open')] }, 1) +
       child(harjot, 96, 574, 1, { ...throws, ...joy }) +
-      child(zoya, 504, 576, -1, { ...throws, ...joy }) +
+      child(tara, 504, 576, -1, { ...throws, ...joy }) +
       ball(300, 116, 38) + line('M400 250q-20 -70 -62 -106', '#FFFFFF', 7, 'stroke-dasharray="2 14"'),
   ],
   'offer-help': [

@@ -32,8 +32,8 @@ const tiffin = (x: number, y: number, food: string) => at(x, y, oval(0, 4, 34, 1
 /** Asha's tiffin is empty; Kabir has two bananas, and a sheet to draw on. */
 const tiffinTime =
   box(0, 0, 360, 190, 0, '#FFE9B0') + box(0, 116, 360, 74, 0, '#E8C79E') + box(0, 112, 360, 6, 0, cream[0]) + each([[60], [180], [300]], ([x]) => box(x - 24, 16, 48, 34, 4, cream[0]) + dot(x, 33, 10, honey[1])) +
-  child(kabir, 106, 190, 1, { look: [0.9, 0.2], mouth: 'smile', arms: [arm([50, -152], [62, -110]), hanging] }, 0.5) +
-  child({ ...meera, skin: skins[4] }, 254, 190, -1, { look: [0.3, 0.9], tilt: 8, mouth: 'sad', brows: 'worried', arms: [arm([50, -152], [58, -110]), hanging] }, 0.5) +
+  child({ ...kabir, skin: skins[4] }, 106, 190, 1, { look: [0.9, 0.2], mouth: 'smile', arms: [arm([50, -152], [62, -110]), hanging] }, 0.5) +
+  child({ ...meera, skin: skins[2] }, 254, 190, -1, { look: [0.3, 0.9], tilt: 8, mouth: 'sad', brows: 'worried', arms: [arm([50, -152], [58, -110]), hanging] }, 0.5) +
   box(28, 150, 304, 60, 0, rose[1]) + line('M60 166V190M110 166V190M160 166V190M210 166V190M260 166V190M310 166V190', rose[0], 12) + box(18, 139, 324, 30, 9, '#D9A670') +
   box(38, 144, 44, 18, 2, cream[0]) + tiffin(142, 151, at(-7, -5, banana) + at(9, -3, banana, 1, 12)) + tiffin(226, 151, '');
 

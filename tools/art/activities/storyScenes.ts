@@ -1,5 +1,5 @@
 /** What happens in the little stories of the class weeks, each 360 units wide and 190 high. */
-import { inks } from '../../../src/pictures/palette';
+import { inks, skins } from '../../../src/pictures/palette';
 import { box, dot, line, path } from '../../../src/pictures/shapes';
 import { at, cloud, each } from '../shapes';
 import type { Person } from '../stories/figure';
@@ -9,7 +9,11 @@ import { silhouette, thing } from './thing';
 
 const { leaf: green, honey, sky, rose, cream, night, violet } = inks;
 
-const mouse = path('M-30 0C-34 -26 -14 -40 6 -36C26 -34 40 -20 46 -8Q48 0 40 0Z', '#A9A2B8') + dot(8, -40, 13, '#A9A2B8') + dot(8, -40, 8, '#F2B3B8') + dot(26, -20, 3.4, '#2E2A3B') + dot(46, -7, 4, '#E2737F') + line('M-30 -4Q-54 -2 -56 -20T-70 -30', '#A9A2B8', 5);
+/** On its hind legs, with both ears up: its shadow is a mouse, too. */
+const mouse =
+  line('M-20 -6Q-52 0 -56 -22T-76 -34', '#A9A2B8', 5) + dot(-8, -78, 15, '#A9A2B8') + dot(-8, -78, 9, '#F2B3B8') + dot(24, -80, 15, '#A9A2B8') + dot(24, -80, 9, '#F2B3B8') +
+  path('M-26 0C-38 -34 -20 -54 4 -54C26 -54 32 -24 26 0Z', '#A9A2B8') + path('M-18 -56C-18 -78 22 -82 32 -62L48 -50Q50 -44 42 -42C16 -32 -18 -36 -18 -56Z', '#A9A2B8') +
+  line('M14 -30L38 -36M8 -22L34 -22', '#A9A2B8', 7) + line('M40 -44L62 -54M41 -42H66M40 -40L60 -30', '#A9A2B8', 2.4) + dot(18, -58, 3.4, '#2E2A3B') + dot(48, -47, 4, '#E2737F');
 
 const inTheTree = outdoors() + cloud(60, 30, 0.5) + tree(286, 168, 1.05) + kite(280, 62, 0.42) + child(aarav, 168, 184, 1, { ...sad, look: [0.8, -0.9], tilt: -6, arms: [arm([56, -196], [74, -252], 'open'), hanging] }, 0.44) + child(meera, 66, 184, 1, { brows: 'up', mouth: 'oh', arms: [arm([66, -160], [104, -176], 'open'), hanging] }, 0.44);
 
@@ -17,7 +21,7 @@ const bothWant = outdoors() + cloud(300, 30, 0.5) + cloud(70, 40, 0.4) + child(k
 
 const thirstyBird = outdoors('#FFE9B0') + dot(50, 38, 22, honey[1]) + dot(50, 38, 32, honey[1], 'opacity=".3"') + wall(112) + thing('🐦', 262, 82, 58, 0, true) + line('M232 52l-8 -8M240 44v-10M224 62h-10', rose[2], 3) + child(tara, 118, 188, 1, { ...glad, legs: stepping, arms: [arm([70, -160], [108, -168], 'open'), arm([40, -140], [100, -152], 'open')] }, 0.46) + bowl(172, 112);
 
-const waits = outdoors() + wall(104) + cloud(60, 30, 0.4) + string(212, 62, 300, 38) + kite(314, 34, 0.34) + child(kabir, 176, 186, 1, { ...glad, look: [0.8, -0.9], tilt: -8, arms: holdsUp }, 0.44) + child(meera, 56, 178, 1, { ...sad, look: [0.5, 0.8], tilt: 8 }, 0.4);
+const waits = outdoors() + wall(104) + cloud(60, 30, 0.4) + string(212, 62, 300, 38) + kite(314, 34, 0.34) + child(kabir, 176, 186, 1, { ...glad, look: [0.8, -0.9], tilt: -8, arms: holdsUp }, 0.44) + child({ ...meera, skin: skins[1] }, 56, 178, 1, { ...sad, look: [0.5, 0.8], tilt: 8 }, 0.4);
 
 const upItGoes = outdoors() + gust(20, 44, 90) + gust(120, 74, 70) + gust(30, 104, 60) + string(146, 84, 268, 48) + kite(284, 42, 0.5) + child(tara, 106, 186, 1, { ...glad, look: [0.8, -0.8], tilt: -7, arms: holdsUp }, 0.44) + thing('🍃', 210, 112, 24, 30);
 
@@ -26,9 +30,9 @@ const atThePond = outdoors() + path('M190 150Q230 134 300 138T374 156V194H196Q17
 const afterTheKite = outdoors() + gust(150, 34, 60) + kite(262, 40, 0.42) + child(aarav, 98, 184, 1, { mouth: 'gasp', brows: 'up', look: [0.9, -0.5], legs: stepping, arms: [arm([70, -190], [112, -224], 'open'), arm([-60, -160], [-78, -110])] }, 0.46) + thing('🐕', 262, 148, 66) + dot(232, 148, 4, '#E2657A');
 
 const dog = thing('🐕', 0, 0, 92, 0, true);
-const darkDog = box(0, 0, 360, 190, 0, '#FFE3B8') + box(0, 148, 360, 50, 0, '#E4B68A') + dot(30, 28, 22, honey[1]) + dot(30, 28, 32, honey[1], 'opacity=".3"') + at(262, 104, silhouette(dog, '#8A6A74'), 1.06) + at(132, 124, dog) + line('M190 84l12 -8M194 98h14M190 112l12 7', rose[2], 4);
+const darkDog = box(0, 0, 360, 190, 0, '#FFE3B8') + box(0, 148, 360, 50, 0, '#E4B68A') + dot(30, 28, 22, honey[1]) + dot(30, 28, 32, honey[1], 'opacity=".3"') + path('M100 165L168 165L280 148L186 148Z', '#8A6A74') + at(232, 86, silhouette(dog, '#8A6A74'), 1.46) + at(132, 124, dog) + line('M190 84l12 -8M194 98h14M190 112l12 7', rose[2], 4);
 
-const giant = box(0, 0, 360, 190, 0, night[2]) + path('M64 138L360 -30V200H64Z', '#FFE9A6', 'opacity=".3"') + box(0, 158, 360, 40, 0, night[3]) + at(214, 158, silhouette(mouse, night[3]), 2.3) + at(122, 158, mouse, 0.62) + at(44, 158, path('M-14 0H14L8 -10H-8ZM-3 -10H3V-22H-3Z', honey[3]) + path('M-20 -22H20L12 -48H-12Z', honey[1]) + dot(0, -34, 34, '#FFF1CF', 'opacity=".3"')) + thing('cat', 332, 136, 56) + line('M296 108l-8 -8M304 100l-4 -11', '#FFFFFF', 3.4);
+const giant = box(0, 0, 360, 190, 0, night[2]) + path('M64 138L360 -30V200H64Z', '#FFE9A6', 'opacity=".3"') + box(0, 158, 360, 40, 0, night[3]) + at(200, 160, silhouette(mouse, night[3]), 1.56) + at(118, 160, mouse, 0.5) + at(44, 158, path('M-14 0H14L8 -10H-8ZM-3 -10H3V-22H-3Z', honey[3]) + path('M-20 -22H20L12 -48H-12Z', honey[1]) + dot(0, -34, 34, '#FFF1CF', 'opacity=".3"')) + thing('cat', 332, 136, 56) + line('M296 108l-8 -8M304 100l-4 -11', '#FFFFFF', 3.4);
 
 /** Bird in the brown of a sparrow. */
 const sparrow = (x: number, y: number, size: number, flip = false) =>
