@@ -1,63 +1,76 @@
-/** A rainy morning: frogs, puddles and umbrellas. */
+/** A morning at the market: scales, garlands, and a hungry goat. */
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
-import { at, cloud, each } from '../../shapes';
-import { arm, child, hanging, stepping } from '../cast';
-import { answer, moment, nani, outdoors, table, wall } from '../places';
+import { at } from '../../shapes';
+import { arm, child, hanging, kabir, stepping } from '../cast';
+import { answer, framed, moment, nani } from '../places';
 import { thing } from '../thing';
 
-const { leaf: green, earth } = inks;
+const { leaf: green, honey, earth } = inks;
 
-const frog = (x: number, foot: number, size = 1) =>
-  at(
-    x, foot,
-    oval(-25, -4, 13, 6, green[3]) + oval(25, -4, 13, 6, green[3]) + path('M-33 -14Q-34 -40 0 -42Q34 -40 33 -14Q30 0 0 0T-33 -14Z', green[2]) + path('M-30 -18Q-28 -38 0 -40Q20 -39 26 -28Q10 -10 -26 -8Z', green[1]) + oval(0, -9, 19, 8, green[0]) +
-      [-15, 15].map((eye) => dot(eye, -41, 11, green[1]) + dot(eye, -42, 7.4, '#FFFFFF') + dot(eye + 1, -41, 4, '#2E2A3B')).join('') + line('M-14 -24Q0 -14 14 -24', green[3], 3.4),
-    size,
-  );
-const lilyLeaf = (x: number, y: number, size: number) => at(x, y, path('M0 0L70 -12Q72 18 0 22T-74 0T0 -22Q36 -22 58 -14Z', '#4E9A62') + path('M0 0L58 -14Q36 -22 0 -22T-74 0Q-60 -4 0 0Z', '#6FB87C'), size);
-const rain = (rows: number) => line(Array.from({ length: 11 * rows }, (_, i) => `M${(i % 11) * 35 + (Math.floor(i / 11) % 2) * 17} ${Math.floor(i / 11) * 34 + ((i * 7) % 12)}l-4 13`).join(''), '#FFFFFF', 2.6, 'opacity=".8"');
-const pond = box(0, 0, 360, 190, 0, '#BFE3F1') + path('M0 0H360V30Q180 54 0 34Z', green[1]) + path('M0 34Q180 54 360 30V44Q180 66 0 46Z', '#9FD0E6');
-const rings = (x: number, y: number) => oval(x, y, 44, 12, 'none', 'stroke="#FFFFFF" stroke-width="3"');
+const street = box(0, 0, 360, 190, 0, '#DDF0FA') + path('M0 60H74V150H0ZM300 48H360V150H300Z', '#F6E7CD') + path('M0 54H78V66H0ZM296 42H360V54H296Z', '#E4CFAE') + box(20, 84, 28, 34, 4, '#A9D6EF') + box(318, 76, 28, 34, 4, '#A9D6EF') + path('M0 144Q180 134 360 144V190H0Z', '#E8C79E');
 
-const umbrellas = { red: ['#E2657A', '#C14A60'], yellow: ['#FBC95A', '#E2A136'], blue: ['#6BAFD8', '#3F8AB8'], white: ['#FFFFFF', '#E4E9F2'] } as const;
-const umbrella = (x: number, y: number, colour: keyof typeof umbrellas, size = 1, inside = '') => {
-  const [tone, shade] = umbrellas[colour];
-  return at(x, y, line('M0 -40V44Q0 56 -11 54T-18 44', earth[3], 5) + line('M0 -50V-42', earth[3], 4) + path('M-56 0Q-54 -46 0 -46T56 0Q46 -9 37 0Q28 -9 18.500 0Q9 -9 0 0Q-9 -9 -18.500 0Q-28 -9 -37 0Q-46 -9 -56 0Z', tone) + path('M0 -46Q54 -46 56 0Q46 -9 37 0Q34 -32 0 -46Z', shade) + inside, size);
+const bags = { red: ['#E2657A', '#B93F57'], blue: ['#6BAFD8', '#3A7CAA'], green: ['#8FC56B', '#5B9A4B'] } as const;
+/** A cloth bag that hangs from (x, y). */
+const bag = (x: number, y: number, colour: keyof typeof bags, size = 1, full = '', wide = 1) =>
+  at(x, y, line('M-15 24Q-13 0 0 0T15 24', bags[colour][1], 5) + full + path(`M${-26 * wide} 22H${26 * wide}L${30 * wide} 70Q${30 * wide} 80 ${20 * wide} 80H${-20 * wide}Q${-30 * wide} 80 ${-30 * wide} 70Z`, bags[colour][0]) + path(`M${14 * wide} 22H${26 * wide}L${30 * wide} 70Q${30 * wide} 80 ${20 * wide} 80H${10 * wide}Z`, bags[colour][1], 'opacity=".6"'), size);
+
+const tomato = (x: number, y: number, r: number) => at(x, y, dot(0, 0, 20, '#C93B35') + dot(-2, -2, 17.500, '#EA5B4C') + path('M0 -20L4 -13L13 -15L7 -8L10 -2L0 -6L-10 -2L-7 -8L-13 -15L-4 -13Z', green[2]), r / 20);
+const tomatoes = (...places: readonly number[]) => framed(160, 76, box(2, 48, 156, 20, 7, earth[2]) + box(2, 48, 156, 8, 4, earth[1]) + places.map((x) => tomato(x, 34, 16)).join(''));
+
+/** The heavier side sinks: `tilt` is how far the right pan hangs lower. */
+const scales = (tilt: number, left: string, right: string, reach = 76) => {
+  const pan = (x: number, y: number, load: string) => at(x, y, line('M0 0L-34 46M0 0L34 46', '#8D94A8', 3) + load + path('M-42 46H42Q34 66 0 66T-42 46Z', honey[2]) + path('M-42 46H20Q10 62 -8 65Q-34 62 -42 46Z', honey[1]));
+  return box(-6, -16, 12, 116, 4, earth[3]) + path('M-36 104Q0 88 36 104V110H-36Z', earth[3]) + line(`M${-reach} ${-tilt}L${reach} ${tilt}`, earth[2], 9) + dot(0, 0, 10, honey[2]) + pan(-reach, -tilt, left) + pan(reach, tilt, right);
+};
+const onPan = (name: string, size: number, y = 46) => thing(name, 0, y - size * 0.42, size);
+
+const flowers = { orange: ['#E9782B', '#F79A45'], yellow: ['#E9A820', '#FBCB4C'], pink: ['#DC5F8A', '#F08FB0'] } as const;
+const marigold = (x: number, y: number, colour: keyof typeof flowers, r = 19) => {
+  const ring = (count: number, radius: number, petal: number, tone: string) => Array.from({ length: count }, (_, i) => (i * 2 * Math.PI) / count).map((turn) => dot(Math.cos(turn) * radius, Math.sin(turn) * radius, petal, tone)).join('');
+  return at(x, y, ring(10, 14, 6.4, flowers[colour][0]) + dot(0, 0, 14, flowers[colour][0]) + ring(8, 8, 5, flowers[colour][1]) + dot(0, 0, 6, flowers[colour][1]) + dot(0, 0, 3, flowers[colour][0]), r / 19);
 };
 
-/** Water seen through the side of a glass bowl, 120 wide. */
-const water = (x: number, y: number, size: number, things: string) =>
-  at(x, y, path('M-64 -46H64L56 44Q54 54 44 54H-44Q-54 54 -56 44Z', '#F4FBFE') + path('M-62 -24H62L56 44Q54 54 44 54H-44Q-54 54 -56 44Z', '#A9D6EF') + things + path('M-62 -24H62L56 44Q54 54 44 54H-44Q-54 54 -56 44Z', '#6BAFD8', 'opacity=".22"') + line('M-46 -10L-42 30', '#FFFFFF', 5, 'opacity=".8"') + line('M-64 -46H64', '#FFFFFF', 5), size);
+const stripes = ['red', 'white', 'red', 'white', 'hole', 'white', 'red', 'white'] as const;
+const stripe = { red: ['#E2657A', '#C14A60'], white: ['#FFFDF8', '#E9E2D6'] } as const;
+const scallop = (x: number, [tone, shade]: readonly [string, string]) => path(`M${x} 34H${x + 40}V86Q${x + 40} 102 ${x + 20} 102T${x} 86Z`, tone) + path(`M${x} 86H${x + 40}Q${x + 40} 102 ${x + 20} 102T${x} 86Z`, shade);
+const patch = (colour: keyof typeof stripe) => answer(box(0, 0, 160, 160, 24, '#CFEBE4') + box(34, 22, 92, 116, 10, '#2E2A3B', 'opacity=".12"') + box(30, 18, 92, 116, 10, stripe[colour][1]) + box(30, 18, 88, 110, 10, stripe[colour][0]));
 
-const caterpillar = { green: ['#8FC56B', '#5B9A4B'], yellow: ['#FBC95A', '#E2A136'], red: ['#F2A7B5', '#DC7088'] } as const;
-const ringOf = (x: number, y: number, colour: keyof typeof caterpillar, r = 25) => line(`M${x - r * 0.4} ${y + r * 0.8}v${r * 0.5}M${x + r * 0.4} ${y + r * 0.8}v${r * 0.5}`, '#6F4C30', r * 0.2) + dot(x, y, r, caterpillar[colour][1]) + dot(x - r * 0.08, y - r * 0.1, r * 0.86, caterpillar[colour][0]);
-
-const wetStreet = box(0, 0, 360, 190, 0, '#C6DBE8') + cloud(70, 30, 0.62, '#F2F6FA') + cloud(290, 26, 0.5, '#F2F6FA') + path('M0 150H360V190H0Z', '#A5ADBF') + oval(282, 174, 52, 10, '#DDF0FA');
-const holdsUmbrella = [arm([58, -168], [66, -214], 'grip'), hanging] as const;
-const nanisHead = (way: -1 | 1) =>
-  answer(box(0, 0, 160, 160, 24, '#C6DBE8') + child(nani, 66, 302, 1, { look: [0.5, way], tilt: way * 13, brows: 'up', mouth: 'oh', arms: [hanging, hanging] }, 0.82) + path('M-10 34Q30 20 60 30Q90 20 120 30Q146 22 170 34V-4H-10Z', umbrellas.red[0]));
+const goat = (x: number, y: number, size: number, flip = true) => thing('🐐', x, y, size, 0, flip);
+const greens = thing('🥕', -10, 8, 34, 150) + thing('🌿', 12, 8, 34, 10);
 
 export default {
-  hiding: moment(pond + lilyLeaf(96, 132, 0.9) + frog(92, 132, 0.94) + lilyLeaf(224, 92, 0.8) + frog(220, 92, 0.84) + rings(296, 156) + frog(296, 178, 0.94) + path('M236 154Q300 168 356 152V190H236Z', '#BFE3F1') + line('M262 166h26M306 172h30', '#FFFFFF', 3)),
-  'big-frogs': answer(box(0, 0, 160, 160, 24, '#BFE3F1') + lilyLeaf(82, 108, 1.02) + frog(45, 102, 0.82) + frog(112, 96, 0.82) + frog(78, 132, 0.86)),
-  'small-frogs': answer(box(0, 0, 160, 160, 24, '#BFE3F1') + lilyLeaf(82, 108, 1.02) + each([[36, 106], [66, 98], [96, 98], [52, 124], [90, 122]], ([x, y]) => frog(x, y, 0.4))),
-  'leaf-and-stone': moment(table('#FFE9B0') + rain(2) + water(180, 108, 1.34, thing('leaf', 26, -28, 34, 62) + thing('stone', -18, 38, 36))),
-  'spoon-up': answer(water(80, 84, 1.14, thing('spoon', 0, -26, 66, 91))),
-  'spoon-down': answer(water(80, 84, 1.14, thing('spoon', 0, 40, 66, 91))),
-  ant: moment(outdoors() + path('M78 128Q120 104 200 110T306 142Q304 176 196 178T78 128Z', '#6BAFD8') + path('M90 130Q130 112 200 117T296 142Q280 166 190 168T90 130Z', '#A9D6EF') + line('M140 136h36M200 150h44', '#FFFFFF', 3.4) + thing('🐜', 46, 138, 52) + thing('🍬', 330, 136, 42, -12)),
-  umbrellas: moment(box(0, 0, 360, 190, 0, '#C6DBE8') + cloud(60, 24, 0.5, '#F2F6FA') + cloud(270, 22, 0.56, '#F2F6FA') + (['red', 'yellow', 'red', 'yellow', 'white'] as const).map((colour, i) => umbrella(40 + i * 70, 106, colour, 0.6, colour === 'white' ? '<text y="-8" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="34" fill="#5B4494">?</text>' : '')).join('') + rain(3) + wall(132)),
-  ...Object.fromEntries((['red', 'yellow', 'blue'] as const).map((colour) => [`${colour}-umbrella`, answer(umbrella(80, 84, colour, 1.2))])),
-  caterpillar: moment(
-    outdoors() + line('M0 150Q180 138 360 152', earth[2], 13) + (['green', 'yellow', 'green', null, 'green', 'yellow'] as const).map((colour, i) => (colour ? ringOf(44 + i * 42, 116 + (i % 2) * 5, colour) : '')).join('') +
-      line('M292 84Q294 66 284 60M308 84Q312 68 324 64', '#6F4C30', 4) + dot(300, 108, 29, '#E2657A') + dot(297, 105, 25, '#F08A9A') + dot(290, 102, 4.4, '#2E2A3B') + dot(312, 102, 4.4, '#2E2A3B') + line('M292 114Q301 123 311 114', '#8C3345', 3.6) + at(170, 118, path('M-38 14C-42 -26 -6 -52 36 -44C50 -6 26 38 -12 36Q-32 32 -38 14Z', green[3]) + path('M-38 14C-42 -26 -6 -52 36 -44Q-2 -12 -38 14Z', green[2]) + line('M-46 22Q-8 -6 26 -36M-14 2L-16 -20M4 -14L4 -34M-10 0L14 4M8 -16L30 -14', green[1], 3)),
+  lemons: moment(
+    street + child(nani, 76, 188, 1, { brows: 'up', mouth: 'oh', look: [0.6, 0.8], arms: [arm([50, -160], [66, -124], 'grip'), hanging] }, 0.46) + bag(108, 122, 'green', 0.74) + oval(116, 176, 8, 5, '#3B6E3C') +
+      thing('🍋', 166, 172, 30) + thing('🍋', 226, 160, 30, 70) + thing('🍋', 286, 158, 30, 130) + line('M138 166q6 -4 10 0M196 156q6 -5 12 -1M256 152q6 -5 12 -1', '#FFFFFF', 3.4) + thing('basket', 318, 156, 54),
   ),
-  ...Object.fromEntries((['green', 'yellow'] as const).map((colour) => [`${colour}-ring`, answer(ringOf(80, 74, colour, 48))])),
-  'on-the-umbrella': moment(wetStreet + child(nani, 150, 186, 1, { legs: stepping, mouth: 'smile', arms: holdsUmbrella }, 0.36) + umbrella(174, 72, 'red', 0.94) + frog(172, 33, 0.58) + rain(4)),
-  'looks-up': nanisHead(-1),
-  'looks-down': nanisHead(1),
-  closed: moment(wetStreet + child(nani, 106, 186, 1, { brows: 'up', mouth: 'oh', look: [0.8, -0.5], arms: [arm([60, -160], [96, -186], 'grip'), hanging] }, 0.42) + at(150, 102, path('M-7 -54L7 -54L13 26Q0 34 -13 26Z', umbrellas.red[0]) + path('M1 -54H7L13 26Q8 31 3 30Z', umbrellas.red[1]) + line('M0 30V50Q0 60 -10 58', earth[3], 5) + line('M0 -66V-56', earth[3], 4))),
-  'hops-off': answer(box(0, 0, 160, 160, 24, '#C6DBE8') + oval(88, 132, 62, 16, '#6BAFD8') + oval(88, 130, 50, 11, '#DDF0FA') + frog(88, 130, 1) + line('M30 112l-12 -12M146 112l10 -12M88 66v-12', '#FFFFFF', 5)),
-  floats: answer(box(0, 0, 160, 160, 24, '#C6DBE8') + cloud(46, 118, 0.42, '#F2F6FA') + cloud(124, 128, 0.36, '#F2F6FA') + frog(80, 84, 1)),
-  'hen-feet': moment(box(0, 0, 360, 190, 0, '#C9A27B') + path('M0 40Q180 16 360 44V150Q180 176 0 148Z', '#B78C62') + each([[40, 120], [94, 76], [150, 118], [206, 74], [262, 114], [318, 70]], ([x, y]) => at(x, y, line('M-16 0H18M2 0L18 -15M2 0L18 15', '#7D5636', 7), 1, -10))),
+  'close-together': tomatoes(34, 65, 96, 127),
+  'far-apart': tomatoes(20, 80, 140),
+  'on-the-scales': moment(street + at(180, 62, scales(20, onPan('🍋', 30), onPan('🍉', 62)))),
+  'feather-down': framed(200, 136, at(100, 24, scales(-18, onPan('🪶', 46), onPan('🥔', 46), 56))),
+  'potato-down': framed(200, 136, at(100, 24, scales(18, onPan('🪶', 46), onPan('🥔', 46), 56))),
+  'two-bags': moment(
+    street + child(kabir, 180, 186, 1, { look: [-0.7, 0.7], tilt: -12, brows: 'worried', mouth: 'bite', head: [-12, -256], neck: [-10, -204], arms: [arm([48, -214], [88, -236], 'grip'), arm([-58, -150], [-66, -92], 'grip')] }, 0.5) +
+      bag(148, 134, 'red', 0.66, '', 1.26) + bag(226, 68, 'blue', 0.62),
+  ),
+  'red-bag': answer(bag(80, 26, 'red', 1.4)),
+  'blue-bag': answer(bag(80, 26, 'blue', 1.4)),
+  garland: moment(
+    street + line('M24 40Q180 176 336 40', green[3], 4) + (['orange', 'yellow', 'orange', 'yellow', 'orange', 'yellow'] as const).map((colour, i) => marigold(46 + i * 45, 40 + 68 * (1 - ((46 + i * 45 - 180) / 156) ** 2) + 2, colour, 23)).join('') +
+      dot(316, 57, 23, '#FFFFFF') + '<text x="316" y="69" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="34" fill="#5B4494">?</text>',
+  ),
+  ...Object.fromEntries((['orange', 'yellow', 'pink'] as const).map((colour) => [`${colour}-flower`, answer(marigold(80, 80, colour, 58))])),
+  awning: moment(
+    street + box(28, 30, 8, 156, 3, earth[3]) + box(324, 30, 8, 156, 3, earth[3]) + box(22, 138, 316, 48, 6, earth[2]) + box(22, 138, 316, 10, 5, earth[1]) + thing('🍅', 70, 128, 30) + thing('🍅', 96, 128, 30) + thing('🥕', 132, 126, 32) + thing('🍋', 166, 128, 28) +
+      stripes.map((colour, i) => (colour === 'hole' ? path(`M${20 + i * 40} 34H${60 + i * 40}V44L${50 + i * 40} 50L${42 + i * 40} 42L${32 + i * 40} 52L${20 + i * 40} 44Z`, '#C9B79A') : scallop(20 + i * 40, stripe[colour]))).join('') + box(16, 28, 328, 10, 5, earth[3]) + goat(270, 130, 84, false),
+  ),
+  'red-patch': patch('red'),
+  'white-patch': patch('white'),
+  munch: moment(
+    street + child(nani, 236, 186, 1, { legs: stepping, mouth: 'smile', arms: [hanging, arm([-56, -160], [-78, -122], 'grip')] }, 0.46) + bag(200, 128, 'blue', 0.64, greens) + goat(120, 138, 92) + thing('🥕', 164, 130, 30, 60),
+  ),
+  'full-bag': answer(bag(80, 34, 'blue', 1.3, greens)),
+  'empty-bag': answer(bag(80, 34, 'blue', 1.3) + thing('🍃', 40, 138, 22, 40)),
+  'on-her-head': answer(child(nani, 76, 156, 1, { legs: stepping, eyes: 'happy', mouth: 'smile', arms: [arm([58, -228], [30, -318], 'open'), hanging] }, 0.33) + bag(78, 12, 'blue', 0.46, greens) + goat(134, 126, 50, false)),
+  'behind-her': answer(child(nani, 108, 156, 1, { legs: stepping, eyes: 'happy', mouth: 'smile', arms: [hanging, arm([-56, -150], [-86, -90], 'grip')] }, 0.36) + bag(68, 116, 'blue', 0.46, greens) + goat(28, 126, 50)),
 };
