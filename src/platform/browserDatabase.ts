@@ -20,6 +20,11 @@ export function createBrowserDatabase(name: string, stores: readonly string[]) {
     database.then(
       (opened) => {
         opened.onclose = () => (database = undefined);
+        // A newer app in another tab waits until every older one lets go.
+        opened.onversionchange = () => {
+          opened.close();
+          database = undefined;
+        };
       },
       () => (database = undefined),
     );

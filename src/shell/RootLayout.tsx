@@ -4,6 +4,7 @@ import { AccountProvider, startAccount } from '../account/AccountProvider';
 import { installAuthoredAudioBackend } from '../audio/served/authoredAudioBackend';
 import { LearningGuideProvider } from '../companion/LearningGuide';
 import { markStartupStage } from '../lib/startupStages';
+import { renewOutdatedApp } from '../platform/outdatedApp';
 import { initializeStorage } from '../storage/storyStore';
 import { AppLanguageProvider, restoreAppLanguage, useAppLanguage } from '../ui/AppLanguage';
 import { TapFeedbackProvider } from '../ui/TapFeedback';
@@ -11,6 +12,7 @@ import { appFonts } from './fonts';
 import { BrandOpeningProvider } from './opening/BrandOpening';
 import { RootNavigator } from './RootNavigator';
 
+renewOutdatedApp();
 installAuthoredAudioBackend();
 // The first screen waits for these three, so they come while the router still looks for it.
 void loadAsync(appFonts).catch(() => undefined);

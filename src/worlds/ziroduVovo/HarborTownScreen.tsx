@@ -31,7 +31,7 @@ export function HarborTownScreen() {
         const message = readHarborMessage(text);
         if (message?.type === 'world-ready') ready();
         if (message?.type === 'exit') leave();
-        if (message?.type !== 'harbor-save' || !owner || !childId) return;
+        if (message?.type !== 'harbor-save' || !owner || !childId || readHarborScene(stored).newer) return;
         const scene: HarborScene = { version: 1, muted: message.scene.muted === true };
         // The next change of the sound writes again.
         saveHarbor(owner, childId, scene).catch(() => undefined);

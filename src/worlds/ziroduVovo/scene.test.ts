@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import { readHarborMessage, readHarborScene } from './scene';
 
 test.each([
-  [null, false, false],
-  ['true', false, false],
-  [{ version: 1, muted: 'true' }, false, false],
-  [{ version: 2, muted: true }, true, false],
-  [{ camera: null, muted: true }, true, true],
-  [{ blocks: [], items: {} }, false, true],
-])('%j is a harbour with muted %s, and an old one %s', (stored, muted, legacy) => {
-  expect(readHarborScene(stored)).toEqual({ muted, legacy });
+  [null, {}],
+  ['true', {}],
+  [{ version: 1, muted: 'true' }, {}],
+  [{ version: 2, muted: true }, { muted: true, newer: true }],
+  [{ camera: null, muted: true }, { muted: true, legacy: true }],
+  [{ blocks: [], items: {} }, { legacy: true }],
+])('%j is a harbour with %o', (stored, found) => {
+  expect(readHarborScene(stored)).toEqual({ muted: false, newer: false, legacy: false, ...found });
 });
 
 test('the app hears only what it knows, and only what fits', () => {

@@ -20,6 +20,8 @@ export function readHarborScene(stored: unknown) {
   const record = typeof stored === 'object' && stored ? stored : {};
   return {
     muted: 'muted' in record && record.muted === true,
+    /** Kept by a newer version of the app, which alone may write it. */
+    newer: 'version' in record && typeof record.version === 'number' && record.version > 1,
     legacy: ['camera', 'blocks', 'items'].some((field) => field in record),
   };
 }

@@ -1,0 +1,2 @@
+/** Only a browser can hold an app whose scripts are gone. */
+export const renewOutdatedApp = () => {};
