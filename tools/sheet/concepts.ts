@@ -26,6 +26,9 @@ const shown: Readonly<Record<string, ConceptPictureSpec>> = {
   words: { kind: 'word', lines: ['Dear Nani,', 'come soon!'] },
   'a word': { kind: 'word-picture', object: 'butterfly', word: 'butterfly', caption: 'It has six legs.' },
   'a sound': { kind: 'word-picture', object: 'cat', word: 'cat', sound: 'c' },
+  ...Object.fromEntries(['living', 'veins', 'senses', 'foods', 'route', 'region', 'heritage', 'evidence', 'swim', 'toy-car', 'habitat', 'land-water', 'family', 'name', 'turns'].map((kind) => [kind, { kind, label: kind }])),
+  animals: { kind: 'animal', animals: ['fish', 'frog', 'snake'], labels: ['Fish', 'Frog', 'Snake'], label: 'Animals' },
+  'a map': { kind: 'map', distance: '300 m', scale: '1 cm = 100 m' },
   nothing: {},
 };
 

@@ -27,6 +27,16 @@ test.each<[string, ConceptPictureSpec | undefined, ConceptPictureOptions, readon
   ['somewhere else', { kind: 'position', position: 'left' }, asked, ['cx="240" cy="38"', 'higher than the box']],
   ['words', { kind: 'word' }, taught, ['y="112.92000000000002">Look · think ·<', 'y="169.24">explain<', '"line-0"']],
   ['a change that would tell the answer', { kind: 'feature-demo', object: 'tree' }, asked, ['tm-motion-leaves']],
+  ['three cards', { kind: 'living' }, taught, ['x="170.66666666666666" y="16" width="138.66666666666666"', 'font-size="19"']],
+  ['two leaves', { kind: 'veins' }, taught, ['data-veins="branching" data-gesture-target="vein-branching"', '"vein-parallel"', 'Leaf A']],
+  ['one leaf', { kind: 'veins', pattern: 'parallel' }, {}, ['data-veins="parallel"', 'Leaf lines']],
+  ['animals that are asked for', { kind: 'animal', animals: ['fish', 'frog'] }, asked, ['scale(1.25)', 'data-object="frog"']],
+  ['senses', { kind: 'senses' }, taught, ['"sense-eye"', '"sense-ear"', '"sense-touch"']],
+  ['a fish', { kind: 'swim' }, taught, ['data-object="fish" data-gesture-target="animal-0"', 'Fish swim using their fins.']],
+  ['a family', { kind: 'family' }, taught, ['data-person="older-caregiver"', 'data-person="adult-caregiver"']],
+  ['a way of some length', { kind: 'map', distance: '300 m', scale: '1 cm = 100 m' }, taught, ['data-required-width="320"', '<path data-gesture-target="route"', '<text data-gesture-target="scale" data-essential-given="true"']],
+  ['a map with its scale', { kind: 'map', scale: '1 cm = 100 m' }, {}, ['data-required-width="306"']],
+  ['taking turns', { kind: 'turns' }, {}, ['data-required-width="420"', 'data-shared-ball="true"']],
   ['unsafe words', { label: '& < > " \'' }, {}, ['aria-label="&amp; &lt; &gt; &quot; &#39;"', '<title>&amp; &lt; &gt; &quot; &#39;</title>']],
 ])('%s', (_, spec, options, parts) => {
   const svg = conceptSvg(spec, options);

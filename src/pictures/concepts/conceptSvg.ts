@@ -1,12 +1,14 @@
 /** One teaching idea as one picture: groups to count, bars, grids, charts, solids and words. */
 import { escapeText } from '../svgText';
 import { askedLabel } from './askedLabel';
+import { cardKinds } from './cards';
 import { counting } from './counting';
 import { models, plant } from './models';
 import { CONCEPT_MOTION_STYLE, countStyle } from './motion';
+import { scenes } from './scenes';
 import type { ConceptPictureOptions, ConceptPictureSpec, Drawing, Drawn } from './spec';
 
-const kinds: Readonly<Record<string, (drawing: Drawing) => Drawn>> = { ...models, count: counting, array: counting };
+const kinds: Readonly<Record<string, (drawing: Drawing) => Drawn>> = { ...models, ...cardKinds, ...scenes, count: counting, array: counting };
 const isCounting = (kind: string) => kind === 'count' || kind === 'array';
 const essential = new Set(['count', 'array', 'measure', 'area', 'place-value', 'data', 'fraction', 'turns']);
 
@@ -74,7 +76,13 @@ function withTargets(body: string, { kind = '', cols = 3, sound, word }: Concept
     }
     case 'area':
       return mark(body, /data-grid-unit="true"/g, (unit) => `unit-${Math.floor(unit / cols)}-${unit % cols}`);
+    case 'animal':
+    case 'swim':
+      return mark(body, /data-object="(?:fish|bird|frog|snake|ant|cat|elephant)"/g, (animal) => `animal-${animal}`);
+    case 'veins':
+      return mark(body, /data-veins="(\w+)"/g, (_, [pattern]) => `vein-${pattern}`);
     case 'shape':
+    case 'evidence':
       return mark(body, /data-solid-kind="[^"]*"/g, (shape) => `shape-${shape}`);
     case 'word-picture':
       return mark(mark(body, /data-object="[^"]*"/g, () => 'object'), anyText, (_, [inside = '']) => {
@@ -100,7 +108,9 @@ export function conceptSvg(given?: ConceptPictureSpec | null, { animated: moves,
   const draw = Object.hasOwn(kinds, kind) ? kinds[kind]! : plant;
   const { body: drawn, width = 480, height = 260, required: first = 0 } = draw({ spec, asked, hindi, animated, target });
   const marked = essential.has(kind) ? drawn.replaceAll('<text ', '<text data-essential-given="true" ') : drawn;
-  const required = essential.has(kind) ? requiredWidth(drawn, width, first) : first;
+  // Of a map only the words about its distances must be read.
+  const read = kind === 'map' ? [...drawn.matchAll(/<text[^>]* data-essential-given="true"[^>]*>/g)].join('') : essential.has(kind) ? drawn : '';
+  const required = requiredWidth(read, width, first);
   const body = taught ? withTargets(marked, spec) : marked;
 
   const total = (spec.groups ?? [spec.count ?? 3]).reduce((sum, count) => sum + count, 0);

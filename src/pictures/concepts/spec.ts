@@ -39,6 +39,16 @@ export interface ConceptPictureSpec {
   sound?: string;
   lines?: readonly string[];
   text?: string;
+  /** How the lines of a leaf run: “branching” or “parallel”. */
+  pattern?: string;
+  animals?: readonly string[];
+  animal?: string;
+  pushLabel?: string;
+  /** The two ends of a way on a map, how long it is, and what the map’s units mean. */
+  start?: string;
+  end?: string;
+  distance?: string;
+  scale?: string;
 }
 
 export interface ConceptPictureOptions {
