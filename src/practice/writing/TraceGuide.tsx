@@ -1,3 +1,4 @@
+import { useFonts } from 'expo-font';
 import Svg, { Circle, G, Line, Path, Text } from 'react-native-svg';
 import { paperBox } from './paper';
 
@@ -17,8 +18,12 @@ interface TraceGuideProps {
 
 const startOf = (path: string) => /^M(\d+(?:\.\d+)?) (\d+(?:\.\d+)?)/.exec(path);
 
+/** The ABC book’s letters, in the shapes that children write. */
+const handwriting = { Handwriting: require('@expo-google-fonts/fredoka/600SemiBold/Fredoka_600SemiBold.ttf') };
+
 /** The lines to write on, and the pale shape to trace. */
 export function TraceGuide({ item: { symbol, paths }, hindi, nativePaths, drawn }: TraceGuideProps) {
+  const [loaded, failure] = useFonts(handwriting);
   return (
     <Svg width="100%" height="100%" viewBox={`0 0 ${paperBox.width} ${paperBox.height}`} preserveAspectRatio="none">
       {[42, 125, 211].map((y) => (
@@ -41,9 +46,11 @@ export function TraceGuide({ item: { symbol, paths }, hindi, nativePaths, drawn 
           })}
         </G>
       ) : (
-        <Text x={150} y={hindi ? 181 : 190} fontSize={hindi ? 132 : 180} fontFamily="sans-serif" textAnchor="middle" fill="#CEDAD0">
-          {symbol}
-        </Text>
+        (hindi || loaded || failure) && (
+          <Text x={150} y={hindi ? 181 : 190} fontSize={hindi ? 132 : 180} fontFamily={hindi || !loaded ? 'sans-serif' : 'Handwriting'} textAnchor="middle" fill="#CEDAD0">
+            {symbol}
+          </Text>
+        )
       )}
     </Svg>
   );
