@@ -39,7 +39,7 @@ export function CompanionInScene({ stageRef, whole = false, hidesBehind, childre
   const height = box.height * size;
   return (
     <View testID="activity-companion-guide" style={[styles.row, { minHeight: (low ? 88 : 124) * grow }]}>
-      <View ref={stageRef}>
+      <View ref={stageRef} style={styles.stage}>
         <View style={styles.clip}>
           {/* A page that is wholly out of sight would never draw. */}
           <Animated.View style={{ transform: [{ translateY: Animated.multiply(below, height * 0.9) }] }}>
@@ -60,6 +60,8 @@ export function CompanionInScene({ stageRef, whole = false, hidesBehind, childre
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
+  // On its meadow and behind its bush, however much it has to say.
+  stage: { alignSelf: 'flex-start' },
   clip: { overflow: 'hidden' },
   beside: { flex: 1, justifyContent: 'center' },
   bubble: { borderRadius: 22, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: C.paper },

@@ -5,6 +5,7 @@ import type { CompanionId } from '../content/companions';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
 import { s } from '../ui/theme';
+import { useFlat } from '../ui/useFlat';
 
 interface CompanionNoteProps {
   companion: CompanionId;
@@ -16,12 +17,13 @@ interface CompanionNoteProps {
 
 /** A companion says why there is nothing to do here, and leads to where there is. */
 export function CompanionNote({ companion, title, body, way }: CompanionNoteProps) {
+  const flat = useFlat();
   return (
-    <View style={styles.note}>
-      <View style={styles.poster}>
+    <View style={[styles.note, flat && styles.beside]}>
+      <View style={[styles.poster, flat && styles.small]}>
         <Image aria-hidden source={companionById(companion).image} style={styles.picture} resizeMode="contain" />
       </View>
-      <View style={styles.words}>
+      <View style={[styles.words, flat && styles.fill]}>
         {title && (
           <AppText translate={false} accessibilityRole="header" style={styles.title}>
             {title}
@@ -38,9 +40,12 @@ export function CompanionNote({ companion, title, body, way }: CompanionNoteProp
 
 const styles = StyleSheet.create({
   note: { alignSelf: 'center', width: '100%', maxWidth: 412, gap: 24 },
+  beside: { maxWidth: 600, flexDirection: 'row', alignItems: 'center' },
   poster: { alignSelf: 'center', width: 220, height: 220, borderRadius: 110, overflow: 'hidden', backgroundColor: '#FFF0CF' },
+  small: { width: 180, height: 180 },
   picture: { width: '100%', height: '100%' },
   words: { gap: 8 },
+  fill: { flex: 1 },
   title: { ...s.title, fontSize: 28, lineHeight: 36, textAlign: 'center' },
   body: { ...s.body, textAlign: 'center', marginBottom: 14 },
 });

@@ -1,4 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { ChildScene } from '../../scenes/ChildScene';
 import { learningScenes } from '../../scenes/learningScenes';
@@ -7,16 +8,33 @@ import { Icon } from '../../ui/Icon';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { ChoiceButton } from '../../ui/lesson/ChoiceButton';
 import { LargeText } from '../../ui/lesson/LargeText';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Pressable } from '../../ui/Pressable';
+import { ScenePicture } from '../../ui/ScenePicture';
 import { C } from '../../ui/theme';
 import type { MannerLesson } from '../mannerLessons';
 import { chooseManner, togglePrompt, type Attempt } from './attempt';
+import { moments } from './moments';
 import { SpokenText } from './SpokenText';
 
 interface PanelProps {
   activity: WeeklyActivity;
   attempt: Attempt;
   move: (next: (attempt: Attempt) => Attempt) => void;
+}
+
+/** A picture and its words. */
+function Moment({ source, sign, children }: { source: ImageSourcePropType; sign?: ReactNode; children: ReactNode }) {
+  const { flat } = useLessonRoom();
+  return (
+    <View style={[styles.panel, flat && styles.beside]}>
+      <View style={[styles.moment, flat && styles.half]}>
+        <ScenePicture source={source} style={styles.scene} />
+        {sign}
+      </View>
+      <View style={[styles.panel, flat && styles.half]}>{children}</View>
+    </View>
+  );
 }
 
 /** The phone is put down, and the idea is tried with the hands. */
@@ -33,14 +51,18 @@ export function AwayPanel({ activity }: { activity: WeeklyActivity }) {
           <ChildScene scene={scene} compact />
         </View>
       )) ?? (
-        <>
-          <View style={styles.leaf}>
-            <Icon name="leaf" size={54} color="#3F8F5F" />
-          </View>
+        <Moment
+          source={moments.putAway}
+          sign={
+            <View style={styles.leaf}>
+              <Icon name="leaf" size={34} color="#3F8F5F" />
+            </View>
+          }
+        >
           <SpokenText size={20} strong>
             {activity.away}
           </SpokenText>
-        </>
+        </Moment>
       )}
       <LargeText size={15} font="body">
         Try it with a grown-up. Come back when you’re ready.
@@ -60,66 +82,75 @@ export function KindnessPanel({ activity: { language }, attempt: { mannerTurn, m
   const right = mannerAnswer === lesson.answer;
   const practising = mannerTurn === 'practice';
   const { height } = useWindowDimensions();
+  const { flat } = useLessonRoom();
   // While there is something to choose, the answers begin on the same screen.
-  const width = Math.max(200, height * (practising ? 0.36 : 0.27));
+  const width = flat ? 130 : Math.max(200, height * (practising ? 0.36 : 0.27));
   return (
     <View style={styles.panel}>
       <LargeText size={22} accessibilityRole="header">
         {practising ? 'Let’s try it together.' : 'What could our friend do?'}
       </LargeText>
-      <View style={[styles.picture, { width }]}>
-        <MannerPicture scene={lesson.scene} language={language} demonstrate={practising} />
-      </View>
-      {practising ? (
-        <>
-          <View style={styles.card}>
-            <LargeText size={14} font="strong">{`${buddyName} shows you`}</LargeText>
-            <SpokenText>{lesson.model[language]}</SpokenText>
+      <View style={[styles.panel, flat && styles.beside]}>
+        <View style={[styles.panel, flat && styles.third]}>
+          <View style={[styles.picture, { width }]}>
+            <MannerPicture scene={lesson.scene} language={language} demonstrate={practising} />
           </View>
-          <View style={styles.card}>
-            <SpokenText size={20} strong>
-              {lesson.practice[language]}
-            </SpokenText>
-            <LargeText size={15} font="body">
-              Say it, point, or act it out with a grown-up. Take your time.
-            </LargeText>
-          </View>
-        </>
-      ) : (
-        <>
-          <SpokenText>{lesson.context[language]}</SpokenText>
-          <SpokenText size={20} strong>
-            {lesson.prompt[language]}
-          </SpokenText>
-          {lesson.choices[language].map((choice, index) => (
-            <ChoiceButton
-              key={choice}
-              place={index}
-              look={mannerAnswer !== index ? 'open' : right ? 'right' : 'wrong'}
-              disabled={right || busy}
-              accessibilityLabel={choice}
-              onPress={() => move((now) => chooseManner(now, index))}
-            >
-              <SpokenText style={styles.left}>{choice}</SpokenText>
-            </ChoiceButton>
-          ))}
-          {mannerAnswer !== null && (
-            <View aria-live="polite" style={styles.card}>
-              <SpokenText>{(right ? lesson.feedback : lesson.hint)[language]}</SpokenText>
-            </View>
+          {!practising && <SpokenText>{lesson.context[language]}</SpokenText>}
+        </View>
+        <View style={[styles.panel, flat && styles.half]}>
+          {practising ? (
+            <>
+              <View style={styles.card}>
+                <LargeText size={14} font="strong">{`${buddyName} shows you`}</LargeText>
+                <SpokenText>{lesson.model[language]}</SpokenText>
+              </View>
+              <View style={styles.card}>
+                <SpokenText size={20} strong>
+                  {lesson.practice[language]}
+                </SpokenText>
+                <LargeText size={15} font="body">
+                  Say it, point, or act it out with a grown-up. Take your time.
+                </LargeText>
+              </View>
+            </>
+          ) : (
+            <>
+              <SpokenText size={20} strong>
+                {lesson.prompt[language]}
+              </SpokenText>
+              {lesson.choices[language].map((choice, index) => (
+                <ChoiceButton
+                  key={choice}
+                  place={index}
+                  look={mannerAnswer !== index ? 'open' : right ? 'right' : 'wrong'}
+                  disabled={right || busy}
+                  accessibilityLabel={choice}
+                  onPress={() => move((now) => chooseManner(now, index))}
+                >
+                  <SpokenText style={styles.left}>{choice}</SpokenText>
+                </ChoiceButton>
+              ))}
+              {mannerAnswer !== null && (
+                <View aria-live="polite" style={styles.card}>
+                  <SpokenText>{(right ? lesson.feedback : lesson.hint)[language]}</SpokenText>
+                </View>
+              )}
+            </>
           )}
-        </>
-      )}
+        </View>
+      </View>
     </View>
   );
 }
 
 export const SavePanel = () => (
   <Arrives style={styles.card}>
-    <LargeText size={22}>You explored and practised kindness.</LargeText>
-    <LargeText size={16} font="body">
-      Finish to keep your place in this week.
-    </LargeText>
+    <Moment source={moments.kept}>
+      <LargeText size={22}>You explored and practised kindness.</LargeText>
+      <LargeText size={16} font="body">
+        Finish to keep your place in this week.
+      </LargeText>
+    </Moment>
   </Arrives>
 );
 
@@ -148,8 +179,13 @@ export function DonePanel({ activity, attempt: { saved, promptOpen }, move }: Pa
 const styles = StyleSheet.create({
   panel: { gap: 12 },
   awayStep: { gap: 6 },
-  leaf: { alignItems: 'center' },
+  moment: { width: '100%', maxWidth: 400, alignSelf: 'center' },
+  scene: { aspectRatio: 360 / 190, borderRadius: 24 },
+  leaf: { position: 'absolute', right: -6, bottom: -10, padding: 9, borderRadius: 26, backgroundColor: C.paper },
   picture: { alignSelf: 'center', maxWidth: '100%' },
+  beside: { flexDirection: 'row' },
+  half: { flex: 1 },
+  third: { flex: 0.5 },
   card: { gap: 8, borderRadius: 26, padding: 16, backgroundColor: C.paper },
   left: { textAlign: 'left' },
   star: { alignItems: 'center' },
