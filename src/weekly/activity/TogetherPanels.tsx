@@ -40,8 +40,9 @@ function Moment({ source, sign, children }: { source: ImageSourcePropType; sign?
 /** The phone is put down, and the idea is tried with the hands. */
 export function AwayPanel({ activity }: { activity: WeeklyActivity }) {
   const steps = learningScenes(activity.id)?.away;
+  const { low } = useLessonRoom();
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, steps && !low && styles.aboveFlowers]}>
       <LargeText size={24} accessibilityRole="header">
         Your turn, away from the screen
       </LargeText>
@@ -178,6 +179,8 @@ export function DonePanel({ activity, attempt: { saved, promptOpen }, move }: Pa
 
 const styles = StyleSheet.create({
   panel: { gap: 12 },
+  // Pictured steps fill the screen, and the words below them would stand among the flowers.
+  aboveFlowers: { paddingBottom: 64 },
   awayStep: { gap: 6 },
   moment: { width: '100%', maxWidth: 400, alignSelf: 'center' },
   scene: { aspectRatio: 360 / 190, borderRadius: 24 },
