@@ -22,12 +22,20 @@ test('beside a resting thumb, a door that is tapped twice stands open', async ({
   const thumb = await middleOf('tulsi');
   await rest(0, [thumb, { x: thumb.x + 3, y: thumb.y + 2 }]);
   const door = await middleOf('front-door');
-  await draw(1, [door, { x: door.x + 9, y: door.y + 4 }]);
+  await draw(1, [door, { x: door.x + 5, y: door.y + 3 }]);
   await draw(1, [door]);
   await expect(thing(page, 'front-door')).toHaveAttribute('aria-pressed', 'true');
   await expect(thing(page, 'front-door')).not.toHaveClass(/acting/);
   await expect(thing(page, 'front-door').locator('[data-r="front-leaf"]')).toHaveAttribute('transform', /^matrix\(-0\.41/);
   await expect(thing(page, 'tulsi')).not.toHaveClass(/acting/);
+});
+
+test('whoever slides farther drags the sheet, and touches nothing', async ({ page }) => {
+  const { draw, middleOf } = await enter(page);
+  const door = await middleOf('front-door');
+  await draw(0, [door, { x: door.x + 9, y: door.y }, door]);
+  await expect(thing(page, 'front-door')).not.toHaveClass(/held/);
+  await expect(thing(page, 'front-door')).not.toHaveClass(/acting/);
 });
 
 test('where the squares of two things overlap, a finger moves the one it sees', async ({ page }) => {

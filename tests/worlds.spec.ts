@@ -31,6 +31,9 @@ test('a tapped bubble pops the others and opens its world', async ({ page }) => 
 test('a dragged bubble moves and opens nothing', async ({ page }) => {
   const picker = page.frameLocator('iframe');
   const bubble = picker.getByRole('link', { name: /^Dinosaur World/ });
+  const { draw } = await fingersOn(page);
+  const [shortX, shortY] = await middleOf(bubble);
+  await draw(0, [{ x: shortX, y: shortY }, { x: shortX + 7, y: shortY }]);
   const [x, y] = await middleOf(bubble);
   await page.mouse.move(x, y);
   await page.mouse.down();
@@ -47,6 +50,6 @@ test('beside a resting thumb, a tap that slides opens its world', async ({ page 
   const [thumbX, thumbY] = await middleOf(picker.getByRole('link', { name: /^Dinosaur World/ }));
   await rest(0, [{ x: thumbX, y: thumbY }, { x: thumbX + 3, y: thumbY + 2 }]);
   const [x, y] = await middleOf(picker.getByRole('link', { name: /^Zirodu Vovo/ }));
-  await draw(1, [{ x, y }, { x: x + 9, y: y + 5 }, { x: x + 20, y: y + 10 }]);
+  await draw(1, [{ x, y }, { x: x + 4, y: y + 3 }]);
   await expect(page).toHaveURL(/\/harbor-town$/);
 });

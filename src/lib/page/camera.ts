@@ -1,3 +1,4 @@
+import { clamp } from '../clamp';
 import type { Point } from './touch';
 
 export interface View extends Point {
@@ -31,15 +32,22 @@ interface Habits {
   glideFades?: number;
   /** World units a millisecond at which it comes to rest. */
   glideRests?: number;
+  /** World units a millisecond, across and down. */
+  fastest?: number;
   changed(): void;
 }
 
 const arrive = (part: number) => 1 - (1 - part) ** 3;
 
-/** Looks at a part of a flat world. (x, y) is the middle of what it sees, in the world's own units. */
-export function createCamera(start: Point, { hold, travels, ease = arrive, glideFades = 108, glideRests = 0.025, changed }: Habits) {
-  const view: View = { ...start, span: 1, extent: 1 };
-  let width = 1;
+/**
+ * Looks at a part of a flat world. (x, y) is the middle of what it sees, in the world's own units. Where it looks first may
+ * depend on the window.
+ */
+export function createCamera(start: Point | ((across: number, down: number) => Point), { hold, travels, ease = arrive, glideFades = 108, glideRests = 0.025, fastest = 1.4, changed }: Habits) {
+  const view: View = { x: 0, y: 0, ...start, span: 1, extent: 1 };
+  let width = 0;
+  /** How little and how much of the world may be seen across. */
+  let spans = { least: 1, most: 1 };
   let travel: Travel | undefined;
   let glide: Glide | undefined;
 
@@ -48,7 +56,9 @@ export function createCamera(start: Point, { hold, travels, ease = arrive, glide
     changed();
   }
   /** World units that one pixel shows. */
-  const unit = () => view.span / width;
+  const unit = () => view.span / (width || 1);
+  const middle = (): Point => ({ x: view.span / unit() / 2, y: view.extent / unit() / 2 });
+  const held = (span: number) => clamp(span, spans.least, spans.most);
   const toWorld = ({ x, y }: Point): Point => ({ x: view.x - view.span / 2 + x * unit(), y: view.y - view.extent / 2 + y * unit() });
 
   function glideOn(now: number) {
@@ -61,36 +71,61 @@ export function createCamera(start: Point, { hold, travels, ease = arrive, glide
     lookAt(view.x + speed.x * passed, view.y + speed.y * passed);
   }
 
+  /** Brings a point of the world to a place in the window: under the finger that holds it, or between two that stretch it. */
+  function bring(point: Point, to: Point, span: number) {
+    view.extent *= span / view.span;
+    view.span = span;
+    const there = toWorld(to);
+    lookAt(view.x + point.x - there.x, view.y + point.y - there.y);
+  }
+
+  function stop() {
+    travel = undefined;
+    glide = undefined;
+  }
+
   return {
     view: view as Readonly<View>,
     lookAt,
     unit,
     toWorld,
-    /** Brings a point of the world to a place in the window: under the finger that holds it, or between two that stretch it. */
-    bring(point: Point, to: Point, span = view.span) {
-      view.extent *= span / view.span;
-      view.span = span;
-      const there = toWorld(to);
-      lookAt(view.x + point.x - there.x, view.y + point.y - there.y);
+    /** Takes hold of the place under a finger, or between two, and answers how to bring it elsewhere and to stretch it. */
+    grab(at: Point) {
+      const point = toWorld(at);
+      const { span } = view;
+      return (to: Point, stretch = 1) => bring(point, to, held(span / stretch));
     },
-    /** Let go in mid-swing, the world goes on by itself for a while. */
-    glide: (speed: Point, now: number) => void (glide = { speed, last: now }),
-    /** The window is so many pixels wide and high and shows `span` of the world. */
-    resize(across: number, down: number, span: number) {
+    /** Moves by so many pixels. */
+    pan: (across: number, down: number) => lookAt(view.x + across * unit(), view.y + down * unit()),
+    /** Comes closer to a place in the window, which stays where it is. */
+    zoomBy(times: number, at = middle()) {
+      stop();
+      bring(toWorld(at), at, held(view.span / times));
+    },
+    canZoom: (way: 'in' | 'out') => (way === 'in' ? view.span > spans.least * 1.0001 : view.span < spans.most * 0.9999),
+    /** Let go in mid-swing, the world goes on by itself for a while. The swing is the hand's, in pixels a millisecond. */
+    glide(swing: Point, now: number) {
+      const speed = (pixels: number) => clamp(-pixels * unit(), -fastest, fastest);
+      glide = { speed: { x: speed(swing.x), y: speed(swing.y) }, last: now };
+    },
+    /** The window is so many pixels wide and high and shows `span` of the world, or as little and as much as `limits` say. */
+    resize(across: number, down: number, span: number, limits = { least: span, most: span }) {
+      const first = !width;
       width = across;
+      spans = limits;
       view.span = span;
       view.extent = (span * down) / across;
-      lookAt(view.x, view.y);
+      const { x, y } = first && typeof start === 'function' ? start(across, down) : view;
+      lookAt(x, y);
     },
+    /** Whether it has seen a window yet. */
+    isOpen: () => width > 0,
     toScreen: ({ x, y }: Point): Point => ({ x: (x - view.x + view.span / 2) / unit(), y: (y - view.y + view.extent / 2) / unit() }),
     sees: ({ x, y }: Point) => Math.abs(x - view.x) < view.span / 2 && Math.abs(y - view.y) < view.extent / 2,
     travelTo(to: Point, now: number) {
       travel = { from: { x: view.x, y: view.y }, to: hold({ ...view, ...to }), start: now };
     },
-    stop() {
-      travel = undefined;
-      glide = undefined;
-    },
+    stop,
     isTravelling: () => !!travel || !!glide,
     step(now: number) {
       if (!travel) return glideOn(now);
@@ -99,12 +134,6 @@ export function createCamera(start: Point, { hold, travels, ease = arrive, glide
       const eased = ease(part);
       if (part === 1) travel = undefined;
       lookAt(from.x + (to.x - from.x) * eased, from.y + (to.y - from.y) * eased);
-    },
-    /** Sideways with Shift or a wheel that turns more across than down. */
-    wheel({ deltaX, deltaY, shiftKey }: WheelEvent) {
-      travel = undefined;
-      if (shiftKey || Math.abs(deltaX) > Math.abs(deltaY)) lookAt(view.x + (deltaX || deltaY) * unit(), view.y);
-      else lookAt(view.x, view.y + deltaY * unit());
     },
   };
 }

@@ -1,5 +1,13 @@
-import type { Camera } from './camera';
 import { away, type Point } from './touch';
+
+/** What hands look around on, in pixels of the window. */
+export interface Ground {
+  stop(): void;
+  /** Takes hold of a place and answers how to bring it elsewhere, and how much to stretch it. */
+  grab(at: Point): (to: Point, stretch?: number) => void;
+  /** Let go in mid-swing: pixels a millisecond. */
+  glide(swing: Point, now: number): void;
+}
 
 interface Hand {
   start: Point;
@@ -8,18 +16,15 @@ interface Hand {
   holds: boolean;
 }
 
-interface Habits {
-  camera: Camera;
-  /** How little and how much of the world may be seen across. */
-  spans: () => readonly [least: number, most: number];
+export interface RoamingHabits {
   /** No gliding for those who want nothing to move by itself. */
   glides: () => boolean;
   /** Pixels that a finger may slide before it takes hold. */
-  holdsAfter?: number;
+  holdsAfter: number;
   /** Milliseconds without a move after which a hand is still, and no longer swings. */
   restsAfter?: number;
-  /** World units a millisecond, across and down. */
-  fastest?: number;
+  /** How a swing is measured: the share of its earlier speed, and the shortest time that a move counts as. */
+  swing?: { keeps: number; shortest: number };
 }
 
 /** Times as far as a first finger has to go. */
@@ -28,71 +33,56 @@ const driftsFor = 3;
 const middle = (one: Point, other: Point): Point => ({ x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 });
 
 /** How fingers look around: one drags the world, two stretch it, and let go in mid-swing it glides on. A resting thumb does neither. */
-export function createRoaming({ camera, spans, glides, holdsAfter = 7, restsAfter = 80, fastest = 1.4 }: Habits) {
+export function createRoaming(ground: Ground, { glides, holdsAfter, restsAfter = 80, swing: { keeps, shortest } = { keeps: 0.48, shortest: 6 } }: RoamingHabits) {
   const hands = new Set<Hand>();
   const holding = () => [...hands].filter(({ holds }) => holds);
-  /** What the fingers took hold of. */
-  let grabbed: Point = { x: 0, y: 0 };
-  let stretch = { apart: 1, span: 1 };
+  let bring: ReturnType<Ground['grab']> = () => {};
+  let apart = 1;
   let stretched = false;
-  let speed: Point = { x: 0, y: 0 };
+  let swing: Point = { x: 0, y: 0 };
   let lastMove = 0;
 
   function takeHold() {
     const [one, other] = holding();
-    speed = { x: 0, y: 0 };
-    if (!one) stretched = false;
-    else if (!other) grabbed = camera.toWorld(one.at);
-    else {
-      stretched = true;
-      grabbed = camera.toWorld(middle(one.at, other.at));
-      stretch = { apart: Math.max(1, away(one.at, other.at)), span: camera.view.span };
-    }
-  }
-
-  function drag(to: Point, time: number) {
-    const { x, y } = camera.view;
-    camera.bring(grabbed, to);
-    const passed = Math.max(6, time - lastMove);
-    speed = { x: 0.48 * speed.x + (0.52 * (camera.view.x - x)) / passed, y: 0.48 * speed.y + (0.52 * (camera.view.y - y)) / passed };
-    // Its point in the world may have a new name: the sheet comes round.
-    grabbed = camera.toWorld(to);
+    swing = { x: 0, y: 0 };
+    stretched = !!other || (stretched && !!one);
+    if (one) bring = ground.grab(other ? middle(one.at, other.at) : one.at);
+    if (one && other) apart = Math.max(1, away(one.at, other.at));
   }
 
   return {
     land(start: Point) {
       const hand: Hand = { start, at: start, holds: false };
       hands.add(hand);
-      camera.stop();
+      ground.stop();
       const leave = () => {
         hands.delete(hand);
         if (hand.holds) takeHold();
       };
       return {
-        /** True once the finger drags or stretches, and a tap is no longer meant. */
         move(to: Point, time: number) {
+          const from = hand.at;
           hand.at = to;
           if (!hand.holds) {
             // Beside a finger that drags, a thumb that only drifts stretches nothing.
-            if (away(hand.start, to) < (holding().length ? driftsFor * holdsAfter : holdsAfter)) return false;
+            if (away(hand.start, to) < (holding().length ? driftsFor * holdsAfter : holdsAfter)) return;
             hand.holds = true;
             takeHold();
           } else {
             const [one, other] = holding();
-            if (one && other) {
-              const [least, most] = spans();
-              const span = (stretch.span * stretch.apart) / Math.max(1, away(one.at, other.at));
-              camera.bring(grabbed, middle(one.at, other.at), Math.min(most, Math.max(least, span)));
-            } else drag(to, time);
+            const passed = Math.max(shortest, time - lastMove);
+            const faster = (before: number, pixels: number) => keeps * before + ((1 - keeps) * pixels) / passed;
+            swing = { x: faster(swing.x, to.x - from.x), y: faster(swing.y, to.y - from.y) };
+            if (one && other) bring(middle(one.at, other.at), Math.max(1, away(one.at, other.at)) / apart);
+            else bring(to);
           }
           lastMove = time;
-          return true;
         },
         lift(time: number) {
           const swung = hand.holds && holding().length === 1 && !stretched && time - lastMove < restsAfter && glides();
-          const { x, y } = speed;
+          const last = swing;
           leave();
-          if (swung) camera.glide({ x: Math.max(-fastest, Math.min(fastest, x)), y: Math.max(-fastest, Math.min(fastest, y)) }, performance.now());
+          if (swung) ground.glide(last, performance.now());
         },
         lose: leave,
       };

@@ -9,10 +9,8 @@ interface Journey {
   leaveFor: (index: number) => void;
 }
 
-/** A finger wanders this far before the bubble goes with it. */
+/** A finger wanders this far before the bubble goes with it. Then it has played with the bubble, even if the way led back. */
 const dragBegins = 6;
-/** Small fingers slide while they tap. Whoever went farther has played with the bubble, even if the way led back. */
-const tapSlides = 40;
 /** A finger that lay there this long while others played was a resting thumb. */
 const thumbRests = 500;
 /** A finger that rested this long lets go without a throw. */
@@ -20,7 +18,7 @@ const restBeforeRelease = 100;
 
 /** Sets the bubbles afloat; where the page cannot watch its size they stay on their plain grid. */
 export function installWorldPlayfield(gallery: HTMLElement, tiles: HTMLElement[], { leaving, leaveFor }: Journey) {
-  const touch = createTouch({ tapSlides, onCancel: () => {} });
+  const touch = createTouch({ tapSlides: 0, onCancel: () => {} });
   const skins = tiles.map((tile) => tile.querySelector<HTMLElement>('.skin')!);
   const jellies = tiles.map(stillJelly);
   let field: Playfield | null = null;
@@ -111,7 +109,7 @@ export function installWorldPlayfield(gallery: HTMLElement, tiles: HTMLElement[]
       },
       lift(at) {
         const isThumb = landing !== landings && at.time - start.time > thumbRests;
-        const tapped = farthest <= tapSlides && isWithin(at, box, tapMargin) && !start.second && !isThumb;
+        const tapped = farthest < dragBegins && isWithin(at, box, tapMargin) && !start.second && !isThumb;
         release(!tapped && at.time - movedAt <= restBeforeRelease);
         if (tapped) choose(index);
       },

@@ -58,8 +58,8 @@ export function layControls({ touch, world, window: view, isMuted, switchSound, 
     sound.replaceChildren(drawing(muted ? icons.soundOff : icons.soundOn));
   }
 
-  const zoomOut = button('zoom-out', 'Zoom out', icons.zoomOut, () => view.zoomBy(1 / 1.23));
-  const zoomIn = button('zoom-in', 'Zoom in', icons.zoomIn, () => view.zoomBy(1.23));
+  const zoomOut = button('zoom-out', 'Zoom out', icons.zoomOut, () => view.camera.zoomBy(1 / 1.23));
+  const zoomIn = button('zoom-in', 'Zoom in', icons.zoomIn, () => view.camera.zoomBy(1.23));
 
   function visitNext() {
     const { selected, eye, near, senses } = world;
@@ -98,8 +98,8 @@ export function layControls({ touch, world, window: view, isMuted, switchSound, 
   return {
     showSound,
     showZoom() {
-      zoomOut.disabled = !view.canZoom('out');
-      zoomIn.disabled = !view.canZoom('in');
+      zoomOut.disabled = !view.camera.canZoom('out');
+      zoomIn.disabled = !view.camera.canZoom('in');
     },
     /** The bag and the actions bar as things are now. */
     show() {

@@ -1,6 +1,5 @@
-import { createRoaming } from '../../../lib/page/roaming';
-import { away, type Point, type Touch } from '../../../lib/page/touch';
-import type { Spot } from '../../../lib/secondTap';
+import { answerMapHands, type Deed, type Meaning } from '../../../lib/page/mapHands';
+import { away, type Landing, type Point, type Touch } from '../../../lib/page/touch';
 import type { Painted } from '../drawings/scene';
 import { distance } from '../land/bounds';
 import { wetness } from '../land/wetness';
@@ -8,8 +7,10 @@ import { brushPods, playPod } from '../landmarks/amber';
 import { brushNursery } from '../landmarks/nurseryFern';
 import { throwStone } from '../landmarks/riverStone';
 import type { Touchable } from '../landmarks/ways';
+import type { Animal } from '../rules/animal';
 import { placeAnimal, startCarry, updateCarry } from '../rules/carrying';
 import { dropFood } from '../rules/feeding';
+import type { Landmark } from '../rules/landmark';
 import { finishTrace, leadsWithin, traceOn } from '../rules/leading';
 import { touchAnimal } from '../rules/meeting';
 import { dragTargetAt, hitAt, takesBack, touch as touchLand } from '../rules/touching';
@@ -27,190 +28,176 @@ interface Parts {
   wake(): void;
 }
 
-/** What a finger does after it has slid far enough. */
-interface Drag {
-  move(to: Point, at: Point): void;
-  drop(to: Point, at: Point): void;
-  lose?(): void;
-}
-
 /** Another finger is on its way with something, or everything has been done already. */
-const nothingMore: Drag = { move() {}, drop() {} };
+const nothingMore: Deed = {};
 
-const tapSlides = 8;
+const holdsAfter = 8;
 /** Small fingers slide while they tap: what never went farther from something that answers is a tap all the same. */
-const tapWobbles = 18;
+const wobbles = { pixels: 18, milliseconds: Infinity };
 /** A resting thumb drifts less than this: whoever goes farther draws the trail. */
 const drifts = 24;
 
 export function answerHands(field: HTMLCanvasElement, { touch, world, window, painted, mayPlay, unlock, wake }: Parts) {
   const { camera } = window;
-  const roaming = createRoaming({ camera, spans: window.spans, glides: () => !world.calm, holdsAfter: tapSlides });
-  /** Fingers that carry something: another one that stretches the land ends that. */
-  const carriers = new Set<() => void>();
   /** The trail that a finger surely draws. Until then it belongs to whoever landed last. */
   let drawn: World['trace'];
 
-  function tap(point: Point, second: boolean) {
-    const { touchables, plants } = painted();
-    const hit = hitAt(touchables, point);
-    if (second && takesBack(world, hit)) return;
-    touchLand(world, hit, point, plants);
-  }
-
-  function carryAnimal(item: Extract<Touchable, { kind: 'animal' }>['item'], start: Point, at: Point): Drag {
+  function carryAnimal(item: Extract<Touchable, { kind: 'animal' }>['item'], start: Point, at: Point): Deed {
     startCarry(world, item, start, at);
-    const follow = (finger: Point) => {
-      if (world.carry?.animal !== item) return;
-      world.carry.finger = finger;
+    const isCarried = () => world.carry?.animal === item;
+    function follow(finger: Point) {
+      if (!isCarried()) return;
+      world.carry!.finger = finger;
       updateCarry(world, 0);
-    };
+    }
+    function lose() {
+      if (isCarried()) world.carry = undefined;
+    }
     return {
-      move: (_, finger) => follow(finger),
-      drop(_, finger) {
+      move: follow,
+      cling: follow,
+      drop(finger) {
         follow(finger);
-        if (world.carry?.animal === item) placeAnimal(world);
+        if (isCarried()) placeAnimal(world);
       },
-      lose() {
-        if (world.carry?.animal === item) world.carry = undefined;
+      lose,
+      undo() {
+        lose();
+        return true;
       },
     };
   }
 
-  function carryFood(target: Touchable, start: Point): Drag {
-    touchLand(world, target, start, painted().plants);
+  function carryFood(target: Touchable, start: Point): Deed {
+    touchLand(world, target, camera.toWorld(start), painted().plants);
+    const lose = () => void (world.foodAt = undefined);
     return {
-      move: (to) => void (world.foodAt = to),
-      drop(to) {
-        world.foodAt = undefined;
+      move: (to) => void (world.foodAt = camera.toWorld(to)),
+      drop(at) {
+        lose();
+        // It went into the bag with the first slide, and a tap leaves it there.
+        if (away(start, at) <= wobbles.pixels) return;
+        const to = camera.toWorld(at);
         const under = hitAt(painted().touchables, to);
         if (under?.kind === 'animal') touchAnimal(world, under.item);
         else dropFood(world, to);
       },
-      lose: () => void (world.foodAt = undefined),
+      lose,
+    };
+  }
+
+  function carryStone(stone: Landmark): Deed {
+    world.senses.sound('fx/pebble', 0, stone);
+    const lose = () => void (stone.drag = undefined);
+    return {
+      move: (to) => void (stone.drag = camera.toWorld(to)),
+      drop: (at) => throwStone(world, stone, camera.toWorld(at)),
+      lose,
+      undo() {
+        lose();
+        return true;
+      },
     };
   }
 
   /** What the first slide beyond a tap begins; nothing moves the land itself. */
-  function begin(target: Touchable | undefined, start: Point, at: Point, slid: number, take: () => boolean): Drag | undefined {
-    if (!target) return undefined;
+  function begin(target: Touchable, start: Landing, to: Point): Deed | undefined {
+    const from = camera.toWorld(start);
     switch (target.kind) {
       case 'nurseryFern':
-        brushNursery(world, target.item, Math.min(1.3, slid / 17 + 0.35));
+        brushNursery(world, target.item, Math.min(1.3, away(start, to) / 17 + 0.35));
         return nothingMore;
-      case 'riverStone': {
-        if (!take()) return nothingMore;
-        const stone = target.item;
-        world.senses.sound('fx/pebble', 0, stone);
-        return { move: (to) => void (stone.drag = to), drop: (to) => throwStone(world, stone, to), lose: () => void (stone.drag = undefined) };
-      }
+      case 'riverStone':
+        return start.take() ? carryStone(target.item) : nothingMore;
       case 'animal':
-        return take() ? carryAnimal(target.item, start, at) : nothingMore;
+        return start.take() ? carryAnimal(target.item, from, to) : nothingMore;
       case 'food':
       case 'morsel':
       case 'seedFind':
       case 'beetleFind':
-        return take() ? carryFood(target, start) : nothingMore;
+        return start.take() ? carryFood(target, start) : nothingMore;
       default:
         return undefined;
     }
   }
 
-  function beginTrace(start: Point, target: Touchable | undefined) {
-    const { selected, leading } = world;
-    if (!leading || !selected || distance(selected, start) > leadsWithin) return undefined;
-    const trace = { animal: selected, points: [], moved: false };
-    if (drawn && world.trace === drawn) return trace;
-    world.trace = trace;
-    if (target?.item !== selected) traceOn(world, start);
-    return trace;
+  /** Each stretch from pod to pod sounds. */
+  function brushAmber(plant: Landmark, note: number, from: Point): Meaning {
+    playPod(world, plant, note);
+    let [pod, at] = [note, from];
+    return {
+      slide: () => ({
+        move(to) {
+          const point = camera.toWorld(to);
+          pod = brushPods(world, plant, at, point, pod);
+          at = point;
+        },
+      }),
+    };
   }
 
-  touch.follow(field, (start) => {
-    if (!mayPlay()) return undefined;
-    unlock();
-    field.focus({ preventScroll: true });
-    if (world.carry && !world.carry.finger) world.carry = undefined;
-    const from = camera.toWorld(start);
-    const target = dragTargetAt(painted().touchables, from);
-    const trace = beginTrace(from, target);
-    let hand: ReturnType<typeof roaming.land> | undefined = roaming.land(start);
-    let drag: Drag | undefined;
-    let brushed: { pod: number; at: Point } | undefined;
-    let moved = false;
-    let farthest = 0;
-    if (target?.kind === 'amberPod' && !world.leading) {
-      playPod(world, target.item, target.note);
-      brushed = { pod: target.note, at: from };
+  /** A finger beside the dinosaur that waits to be led draws its way. */
+  function drawTrail(animal: Animal, target: Touchable | undefined, start: Landing, tap: (at: Point) => void): Meaning {
+    const trace: NonNullable<World['trace']> = { animal, points: [], moved: false };
+    const isMine = () => world.trace === trace;
+    if (!drawn || world.trace !== drawn) {
+      world.trace = trace;
+      if (target?.item !== animal) traceOn(world, camera.toWorld(start));
     }
-    wake();
-
-    let last: Spot = start;
-    /** The land is stretched between this finger and another: what it carried goes back. */
-    function letGo() {
-      drag?.lose?.();
-      drag = undefined;
-      hand = roaming.land(last);
-      carriers.delete(letGo);
-    }
-
     return {
-      move(to) {
-        const point = camera.toWorld(to);
-        last = to;
-        farthest = Math.max(farthest, away(start, to));
-        wake();
-        if (brushed && target?.kind === 'amberPod') {
-          moved ||= away(start, to) >= tapSlides;
-          brushed = { pod: brushPods(world, target.item, brushed.at, point, brushed.pod), at: point };
-          return;
-        }
-        if (!moved && away(start, to) < tapSlides) return;
-        const first = !moved;
-        moved = true;
-        if (trace) {
-          if (farthest >= drifts && (!drawn || world.trace !== drawn)) world.trace = drawn = trace;
-          if (world.trace !== trace) return;
+      slide: () => ({
+        move(to) {
+          if (away(start, to) >= drifts && (!drawn || world.trace !== drawn)) world.trace = drawn = trace;
+          if (!isMine()) return;
           trace.moved = true;
-          return traceOn(world, point);
-        }
-        if (first) {
-          drag = begin(target, from, to, away(start, to), start.take);
-          if (drag) {
-            hand?.lose();
-            hand = undefined;
-            carriers.add(letGo);
-          } else for (const other of [...carriers]) other();
-        }
-        if (drag) return drag.move(point, to);
-        hand?.move(to, to.time);
-      },
-      lift(at) {
-        carriers.delete(letGo);
-        hand?.lift(at.time);
-        wake();
-        const point = camera.toWorld(at);
-        if (brushed) return;
-        if (trace && world.trace !== trace) return;
-        if (trace && moved) return finishTrace(world, point);
-        if (trace) world.trace = undefined;
-        if (moved && farthest <= tapWobbles && target) {
-          drag?.lose?.();
-          // The fern is brushed and food is in the bag with the first slide.
-          const answered = drag && target.kind !== 'animal' && target.kind !== 'riverStone';
-          if (!answered && !(start.second && takesBack(world, target))) touchLand(world, target, from, painted().plants);
-          return;
-        }
-        if (drag) drag.drop(point, at);
-        else if (!moved) tap(point, start.second);
-      },
-      lose() {
-        carriers.delete(letGo);
-        hand?.lose();
-        drag?.lose?.();
-        if (world.trace === trace) world.trace = undefined;
+          traceOn(world, camera.toWorld(to));
+        },
+        drop(at) {
+          if (isMine()) finishTrace(world, camera.toWorld(at));
+        },
+        lose() {
+          if (isMine()) world.trace = undefined;
+        },
+      }),
+      tap(at) {
+        if (!isMine()) return;
+        world.trace = undefined;
+        tap(at);
       },
     };
+  }
+
+  const hands = answerMapHands(field, {
+    touch,
+    ground: camera,
+    glides: () => !world.calm,
+    holdsAfter,
+    drifts,
+    edge(width, height) {
+      const margin = Math.min(54, 0.09 * width, 0.09 * height);
+      return { margin: { x: margin, y: margin }, speed: { x: 280, y: 280 } };
+    },
+    changed: wake,
+    land(start) {
+      if (!mayPlay()) return undefined;
+      unlock();
+      field.focus({ preventScroll: true });
+      if (world.carry && !world.carry.finger) world.carry = undefined;
+      const from = camera.toWorld(start);
+      const target = dragTargetAt(painted().touchables, from);
+      function tap(at: Point) {
+        const { touchables, plants } = painted();
+        // Who slid on the way meant what was there at first.
+        const slid = target && away(start, at) >= holdsAfter;
+        const point = slid ? from : camera.toWorld(at);
+        const hit = slid ? target : hitAt(touchables, point);
+        if (!(start.second && takesBack(world, hit))) touchLand(world, hit, point, plants);
+      }
+      const { selected, leading } = world;
+      if (leading && selected && distance(selected, from) <= leadsWithin) return drawTrail(selected, target, start, tap);
+      if (target?.kind === 'amberPod' && !leading) return brushAmber(target.item, target.note, from);
+      return { slide: (to) => target && begin(target, start, to), tap, wobbles: target && wobbles };
+    },
   });
 
   // The open hand, the pointing hand and the closed hand.
@@ -221,4 +208,6 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
     const points = hit ? hit.kind !== 'animal' : wetness(point.x, point.y) < 1;
     field.style.cursor = world.carry || buttons ? 'grabbing' : points ? 'pointer' : 'grab';
   });
+
+  return hands;
 }

@@ -1,3 +1,5 @@
+import { answerMapKeys } from '../../../lib/page/mapKeys';
+import type { Point } from '../../../lib/page/touch';
 import { grown, holds, nearest } from '../land/bounds';
 import { playPod } from '../landmarks/amber';
 import { brushNursery } from '../landmarks/nurseryFern';
@@ -15,8 +17,6 @@ interface Parts {
   clearInput(): void;
   wake(): void;
 }
-
-const arrows: Readonly<Record<string, readonly [across: number, down: number]>> = { ArrowLeft: [-1, 0], ArrowRight: [1, 0], ArrowUp: [0, -1], ArrowDown: [0, 1] };
 
 /** The whole world for keyboards, mouse wheels and touchpads. */
 export function answerKeys(field: HTMLCanvasElement, { world, window: view, mayPlay, clearInput, wake }: Parts) {
@@ -39,7 +39,7 @@ export function answerKeys(field: HTMLCanvasElement, { world, window: view, mayP
     world.senses.hint('Arrow keys move. G places your dinosaur.');
   }
 
-  function arrow([across, down]: readonly [number, number]) {
+  function arrow({ x: across, y: down }: Point) {
     const { carry } = world;
     if (!carry || carry.finger) return eye.go({ x: eye.x + (across * eye.width) / 4 / eye.scale, y: eye.y + (down * eye.height) / 4 / eye.scale });
     carry.x += (36 * across) / eye.scale;
@@ -48,19 +48,17 @@ export function answerKeys(field: HTMLCanvasElement, { world, window: view, mayP
   }
 
   /** True when the key means something here. */
-  function press(key: string, shift: boolean, repeated: boolean) {
-    const way = arrows[key];
-    if (way) return arrow(way), true;
+  function press({ key, shiftKey, repeat }: KeyboardEvent) {
     switch (key.toLowerCase()) {
       case '1':
       case '2':
       case '3': {
-        const plant = repeated ? undefined : closest(({ kind }) => kind === 'amber');
+        const plant = repeat ? undefined : closest(({ kind }) => kind === 'amber');
         if (plant) playPod(world, plant, Number(key) - 1);
         return true;
       }
       case 'g':
-        if (!repeated) pickUpOrPlace();
+        if (!repeat) pickUpOrPlace();
         return true;
       case 'escape':
         if (!world.carry) return false;
@@ -79,7 +77,7 @@ export function answerKeys(field: HTMLCanvasElement, { world, window: view, mayP
       }
       case 'p': {
         const small = closest(({ kind, size = 0 }) => kind === 'riverStone' && size < 12);
-        const stone = small && (shift ? world.near.landmarks.find(({ kind, size = 0 }) => kind === 'riverStone' && size >= 12) : small);
+        const stone = small && (shiftKey ? world.near.landmarks.find(({ kind, size = 0 }) => kind === 'riverStone' && size >= 12) : small);
         if (stone) react(world, stone);
         return true;
       }
@@ -92,38 +90,10 @@ export function answerKeys(field: HTMLCanvasElement, { world, window: view, mayP
       case 'l':
         reactTo(({ kind }) => kind !== 'food' && kind !== 'rain');
         return true;
-      case '+':
-      case '=':
-        view.zoomBy(1.2);
-        return true;
-      case '-':
-        view.zoomBy(1 / 1.2);
-        return true;
       default:
         return false;
     }
   }
 
-  field.addEventListener('keydown', (event) => {
-    if (!mayPlay() || event.ctrlKey || event.metaKey || event.altKey || !press(event.key, event.shiftKey, event.repeat)) return;
-    event.preventDefault();
-    wake();
-  });
-
-  field.addEventListener(
-    'wheel',
-    (event) => {
-      event.preventDefault();
-      if (!mayPlay()) return;
-      const { deltaX, deltaY, deltaMode, ctrlKey, metaKey, clientX: x, clientY: y } = event;
-      const unit = [1, 16, eye.height][deltaMode] ?? 1;
-      if (ctrlKey || metaKey) view.zoomBy(Math.exp(-0.008 * deltaY), { x, y });
-      else {
-        eye.stop();
-        eye.lookAt({ x: eye.x + (deltaX * unit) / eye.scale, y: eye.y + (deltaY * unit) / eye.scale });
-      }
-      wake();
-    },
-    { passive: false },
-  );
+  answerMapKeys(field, field, { camera: view.camera, mayPlay, arrow, zooms: { '+': 1.2, '-': 1 / 1.2 }, wheelZooms: 0.008, press, changed: wake });
 }

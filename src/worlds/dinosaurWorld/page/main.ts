@@ -6,6 +6,7 @@ import { followHost, isFramed } from '../../../lib/page/host';
 import { reducedMotion } from '../../../lib/page/motion';
 import { sharpenStamps } from '../../../lib/page/stamps';
 import { createTouch } from '../../../lib/page/touch';
+import { whenSized } from '../../../lib/page/whenSized';
 import { prepareGround } from '../drawings/ground';
 import { paintScene, type Painted } from '../drawings/scene';
 import { createWorld } from '../rules/createWorld';
@@ -52,6 +53,7 @@ const world: World = createWorld(
 const loop = frames(
   (seconds) => {
     view.camera.step(performance.now());
+    hands.scrollAtEdge(seconds);
     stepWorld(world, seconds);
     painted = paintScene(surface, world, view.ratio(), seconds);
     // What may come into view next is painted piece by piece.
@@ -151,7 +153,7 @@ const controls = layControls({
   wake,
 });
 
-answerHands(field, {
+const hands = answerHands(field, {
   touch,
   world,
   window: view,
@@ -164,12 +166,10 @@ answerHands(field, {
 });
 answerKeys(field, { world, window: view, mayPlay: canRun, clearInput, wake });
 
-function fitWindow() {
-  view.fitWindow();
+whenSized(field, (width, height) => {
+  view.fitWindow(width, height);
   sharpenStamps(view.sharpness() * 1.5);
   wake();
-}
-window.addEventListener('resize', fitWindow);
-fitWindow();
+});
 loadPatches(world);
 if (startsMuted) document.getElementById('sound')!.click();

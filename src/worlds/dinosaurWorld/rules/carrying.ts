@@ -28,19 +28,10 @@ export function startCarry(world: World, animal: Animal, press: Point = animal, 
   world.senses.sound('lift', animal.spec.index);
 }
 
-/** From 1 at the far edge to -1 at the near one; 0 in between. */
-function push(at: number, size: number, edge: number) {
-  return clamp((at - (size - edge)) / edge, 0, 1) - clamp((edge - at) / edge, 0, 1);
-}
-
 export function updateCarry(world: World, seconds: number) {
   const { carry, eye, clock } = world;
   if (!carry?.finger) return;
   const { finger, offset, animal } = carry;
-  const edge = Math.min(54, 0.09 * eye.width, 0.09 * eye.height);
-  const [across, down] = [push(finger.x, eye.width, edge), push(finger.y, eye.height, edge)];
-  if (seconds && (across || down)) eye.lookAt({ x: eye.x + (280 * across * seconds) / eye.scale, y: eye.y + (280 * down * seconds) / eye.scale });
-
   const x = eye.x + (finger.x - eye.width / 2) / eye.scale + offset.x;
   const y = eye.y + (finger.y - eye.height / 2) / eye.scale + offset.y;
   const moved = x - carry.x;

@@ -1,4 +1,5 @@
 import { clamp } from '../../../lib/clamp';
+import type { Deed } from '../../../lib/page/mapHands';
 import type { Point } from '../../../lib/page/touch';
 import { carryTo, type Home, type Item } from '../home';
 import { isHeldTool } from '../kinds';
@@ -20,21 +21,14 @@ interface Parts {
 /** A pushed thing is heard until it has rested this long. */
 const slideRests = 105;
 
-/** How deep the finger is in the margin where the house moves along, from -1 to 1. */
-function depth(at: number, length: number, margin: number) {
-  if (at < margin) return at / margin - 1;
-  return length - at < margin ? 1 - (length - at) / margin : 0;
-}
-
 /** The one thing that hangs on a finger. */
 export function createLoad({ home, scene, camera, soundscape, changed }: Parts) {
-  let carried: { item: Item; finger: Point; offset: Point } | undefined;
+  let carried: { item: Item; offset: Point } | undefined;
   let sliding = false;
 
   function follow(to: Point) {
     if (!carried) return;
     const { item, offset } = carried;
-    carried.finger = to;
     const at = camera.toWorld(to);
     carryTo(home, item, clamp(at.x + offset.x, 14, 3586), clamp(at.y + offset.y, -482, 488));
     scene.follow(item);
@@ -61,11 +55,11 @@ export function createLoad({ home, scene, camera, soundscape, changed }: Parts) 
     item: () => carried?.item,
     isSliding: () => sliding,
 
-    pickUp(item: Item, finger: Point) {
+    pickUp(item: Item, finger: Point): Deed {
       const at = camera.toWorld(finger);
       const inHand = home.selected;
       const origin = leave(home, item);
-      carried = { item, finger, offset: { x: item.x - at.x, y: item.y - at.y } };
+      carried = { item, offset: { x: item.x - at.x, y: item.y - at.y } };
       home.selected = item;
       scene.carry(item);
       changed();
@@ -81,27 +75,18 @@ export function createLoad({ home, scene, camera, soundscape, changed }: Parts) 
           follow(to);
           if (!isHeldTool(item)) slide();
         },
-        lift(to: Point) {
+        cling: follow,
+        drop(to: Point) {
           letGo();
           drop(home, item, camera.toWorld(to), scene.under(to), origin);
           changed();
         },
         lose: () => returnTo(undefined),
-        undo: () => returnTo(inHand),
+        undo() {
+          returnTo(inHand);
+          return true;
+        },
       };
-    },
-
-    /** The house moves along while the finger is near the edge of the window. */
-    scrollEdges(milliseconds: number) {
-      if (!carried) return;
-      const { innerWidth: width, innerHeight: height } = window;
-      const { finger } = carried;
-      const across = depth(finger.x, width, Math.min(65, width * 0.1));
-      const down = depth(finger.y, height, Math.min(43, height * 0.105));
-      if (!across && !down) return;
-      const { x, y, span } = camera.view;
-      camera.lookAt(x + across * span * 0.00085 * milliseconds, y + down * 500 * 0.00114 * milliseconds);
-      follow(finger);
     },
   };
 }

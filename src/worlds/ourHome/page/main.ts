@@ -5,6 +5,7 @@ import { frames } from '../../../lib/page/frames';
 import { followHost, tellHost } from '../../../lib/page/host';
 import { createPageClock } from '../../../lib/page/pageClock';
 import { createTouch } from '../../../lib/page/touch';
+import { whenSized } from '../../../lib/page/whenSized';
 import { createHome } from '../home';
 import { soundingLoops } from '../loops';
 import { dropHidden } from '../rules/hand';
@@ -54,7 +55,7 @@ const loop = frames(
     const milliseconds = seconds * 1000;
     const changes = clock.advance(milliseconds);
     camera.step(clock.now());
-    load.scrollEdges(milliseconds);
+    hands.scrollAtEdge(seconds);
     if (changes) paint();
     return clock.isBusy() || camera.isTravelling() || !!load.item();
   },
@@ -96,14 +97,13 @@ const isActive = followHost((active) => {
   changed();
 });
 const load = createLoad({ home, scene, camera, soundscape, changed });
-answerHands(house, { touch, load, home, scene, camera, soundscape, isActive, changed });
+const hands = answerHands(house, { touch, load, home, scene, camera, soundscape, isActive, changed, wake });
 answerKeys(house, { home, scene, camera, soundscape, isCarrying: () => !!load.item(), closeRooms: controls.closeRooms, visit, changed });
 house.addEventListener('wheel', camera.wheel, { passive: true });
 startBlinking(house, isActive);
 
-addEventListener('resize', camera.fitWindow);
 document.documentElement.classList.toggle('paused', !isActive());
-camera.fitWindow();
+whenSized(house, camera.fitWindow);
 paint();
 tellHost('world-ready');
 wake();

@@ -13,7 +13,7 @@ export function createHouseCamera(changed: () => void) {
   const house = document.getElementById('house')!;
   for (const layer of house.children) layer.setAttribute('viewBox', `0 ${skyHeight} ${houseWidth} ${groundHeight - skyHeight}`);
   const camera = createCamera(
-    { x: window.innerWidth < window.innerHeight ? 1183 : 1332, y: 246 },
+    (width, height) => ({ x: width < height ? 1183 : 1332, y: 246 }),
     {
       travels: 370,
       hold: ({ x, y, span }) => ({ x: clamp(x, span / 2, houseWidth - span / 2), y: clamp(y, -264, 251) }),
@@ -26,13 +26,18 @@ export function createHouseCamera(changed: () => void) {
   );
   return {
     ...camera,
-    fitWindow() {
-      const { innerWidth: width, innerHeight: height } = window;
+    fitWindow(width: number, height: number) {
       const scale = Math.min(height / 510, width / (width < height ? 400 : 565));
       const span = Math.min(houseWidth, width / scale);
       house.style.width = `${(houseWidth * width) / span}px`;
       house.style.height = `${((groundHeight - skyHeight) * width) / span}px`;
       camera.resize(width, height, span);
+    },
+    /** Sideways with Shift or a wheel that turns more across than down. */
+    wheel({ deltaX, deltaY, shiftKey }: WheelEvent) {
+      camera.stop();
+      if (shiftKey || Math.abs(deltaX) > Math.abs(deltaY)) camera.pan(deltaX || deltaY, 0);
+      else camera.pan(0, deltaY);
     },
     room: () => roomAt(camera.view.x, camera.view.y),
     /** Answers the name of the room it goes to. */

@@ -4,7 +4,7 @@ import { tellHost } from '../../../lib/page/host';
 import { art } from '../drawings/art';
 import { nearest, placeHeight, placeWidth, sheetHeight, sheetWidth, zoneAt } from '../sheet';
 import { ZONES, type Zone } from '../zones';
-import { closer, zoom } from './keys';
+import { closer } from './keys';
 import type { SheetView } from './view';
 
 interface Parts {
@@ -85,8 +85,8 @@ export function layControls({ view, hindi, muted, archive, clips, mute, interrup
     sound,
     open,
     hint,
-    button('Zoom out', '−', () => (zoom(view, 1 / closer), changed())),
-    button('Zoom in', '+', () => (zoom(view, closer), changed())),
+    button('Zoom out', '−', () => (camera.zoomBy(1 / closer), changed())),
+    button('Zoom in', '+', () => (camera.zoomBy(closer), changed())),
     places,
   );
   window.TembariHostBack = () => (places.open ? places.close() : tellHost('exit'));

@@ -4,6 +4,7 @@ import { frames } from '../../../lib/page/frames';
 import { followHost, tellHost } from '../../../lib/page/host';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
+import { whenSized } from '../../../lib/page/whenSized';
 import { createActions } from '../actions';
 import { livingIds, switches } from '../tapping';
 import { layControls } from './controls';
@@ -114,12 +115,11 @@ answerHands(field, {
   changed: gesture,
 });
 answerKeys(field, view, mayPlay, gesture);
-window.addEventListener('resize', () => {
-  view.fitWindow();
+whenSized(field, (width, height) => {
+  view.fitWindow(width, height);
   wake();
 });
 
-view.fitWindow();
 view.project();
 tellHost('world-ready');
 wake();

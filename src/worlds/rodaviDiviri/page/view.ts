@@ -57,28 +57,22 @@ export function createView(things: readonly Thing[], changed: () => void) {
     }, 120);
   }
 
-  const flat = window.innerWidth >= window.innerHeight;
-  const camera = createCamera(
-    { x: flat ? 384 : 196, y: 233 },
-    {
-      travels: 665,
-      hold: ({ x, y }) => (Math.abs(x) > tooFar || Math.abs(y) > tooFar ? { x: wrap(x, sheetWidth), y: wrap(y, sheetHeight) } : { x, y }),
-      changed,
-    },
-  );
+  const camera = createCamera((width, height) => ({ x: width >= height ? 384 : 196, y: 233 }), {
+    travels: 665,
+    hold: ({ x, y }) => (Math.abs(x) > tooFar || Math.abs(y) > tooFar ? { x: wrap(x, sheetWidth), y: wrap(y, sheetHeight) } : { x, y }),
+    changed,
+  });
   const { view } = camera;
 
   return {
     camera,
-    fitWindow() {
-      const { innerWidth: width, innerHeight: height } = window;
-      const zoom = view.span > 1 ? 1 / (base * camera.unit()) : 1;
+    fitWindow(width: number, height: number) {
+      const zoom = camera.isOpen() ? 1 / (base * camera.unit()) : 1;
       base = baseScale(width, height);
       camera.stop();
-      camera.resize(width, height, width / (base * clamp(zoom, smallestZoom, largestZoom)));
+      const spanOf = (zoom: number) => width / (base * zoom);
+      camera.resize(width, height, spanOf(zoom), { least: spanOf(largestZoom), most: spanOf(smallestZoom) });
     },
-    /** How much of the world is seen from nearby and from far away. */
-    spans: () => [window.innerWidth / (base * largestZoom), window.innerWidth / (base * smallestZoom)] as const,
 
     /** Moves the paper to where the camera looks. */
     project() {

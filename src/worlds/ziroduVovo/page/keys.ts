@@ -1,5 +1,5 @@
 import type { Camera } from '../../../lib/page/camera';
-import type { MapView } from '../../../lib/page/mapView';
+import { answerMapKeys } from '../../../lib/page/mapKeys';
 import type { Harbor } from '../rules/harbor';
 import { touchables } from '../rules/touchables';
 import { tapThing } from '../rules/touching';
@@ -7,17 +7,12 @@ import { tapThing } from '../rules/touching';
 interface Parts {
   harbor: Harbor;
   camera: Camera;
-  view: MapView;
   played(): void;
   changed(): void;
 }
 
-const arrows: Readonly<Record<string, readonly [across: number, down: number]>> = { ArrowLeft: [-1, 0], ArrowRight: [1, 0], ArrowUp: [0, -1], ArrowDown: [0, 1] };
-const step = 62;
-const zooms: Readonly<Record<string, number>> = { '+': 1.18, '=': 1.18, '-': 0.85 };
-
 /** The harbour for keyboards, mouse wheels and touchpads. */
-export function answerKeys(field: HTMLCanvasElement, { harbor, camera, view, played, changed }: Parts) {
+export function answerKeys(field: HTMLCanvasElement, { harbor, camera, played, changed }: Parts) {
   let tried = 0;
 
   function tryNext() {
@@ -28,27 +23,18 @@ export function answerKeys(field: HTMLCanvasElement, { harbor, camera, view, pla
     tapThing(harbor, next);
   }
 
-  field.addEventListener('keydown', (event) => {
-    const arrow = arrows[event.key];
-    const zoom = zooms[event.key];
-    if (event.ctrlKey || event.metaKey || event.altKey) return;
-    if (arrow) camera.lookAt(camera.view.x + (arrow[0] * step) / view.scale(), camera.view.y + (arrow[1] * step) / view.scale());
-    else if (zoom) view.zoomBy(zoom);
-    else if (event.key === 'Enter' || event.key === ' ') tryNext();
-    else return;
-    event.preventDefault();
-    changed();
-  });
-
-  field.addEventListener(
-    'wheel',
-    (event) => {
-      event.preventDefault();
-      const { deltaX, deltaY, ctrlKey, metaKey, clientX: x, clientY: y } = event;
-      if (ctrlKey || metaKey) view.zoomBy(Math.exp(-0.012 * deltaY), { x, y });
-      else camera.lookAt(camera.view.x + deltaX / view.scale(), camera.view.y + deltaY / view.scale());
-      changed();
+  answerMapKeys(field, field, {
+    camera,
+    // Also while the page rests, which then shows where it looks.
+    mayPlay: () => true,
+    arrow: 62,
+    zooms: { '+': 1.18, '-': 0.85 },
+    wheelZooms: 0.012,
+    press({ key }) {
+      const isPress = key === 'Enter' || key === ' ';
+      if (isPress) tryNext();
+      return isPress;
     },
-    { passive: false },
-  );
+    changed,
+  });
 }

@@ -9,6 +9,7 @@ import { createMapView } from '../../../lib/page/mapView';
 import { reducedMotion } from '../../../lib/page/motion';
 import { sharpenStamps } from '../../../lib/page/stamps';
 import { createTouch } from '../../../lib/page/touch';
+import { whenSized } from '../../../lib/page/whenSized';
 import { prepareGround, sharpenGround } from '../drawings/ground';
 import { paintScene } from '../drawings/scene';
 import { HEIGHT, WIDTH } from '../land/lines';
@@ -34,7 +35,7 @@ const keeping = createKeeping(boot, () => harbor.clock);
 const soundbox = createSoundbox(() => isActive() && !keeping.isMuted());
 const harbor = createHarbor({ sound: soundbox.sound, tone: soundbox.tone, changed: keeping.change }, reducedMotion());
 
-const camera = createCamera(entry, { hold: ({ x, y }) => ({ x, y }), travels: 650, glideFades: 1000 / 7, glideRests: 0.009, changed() {} });
+const camera = createCamera(entry, { hold: ({ x, y }) => ({ x, y }), travels: 650, glideFades: 1000 / 7, glideRests: 0.009, fastest: 1.35, changed() {} });
 const view = createMapView(field, {
   camera,
   scaleOf: (width, height) => (width < height ? clamp(height / 730, width / 450, width / 384) : clamp(height / 440, 0.58, 1.65)),
@@ -142,15 +143,13 @@ const hands = answerHands(field, {
     if (isInApp() && !hands.isHeld()) keeping.save();
   },
 });
-answerKeys(field, { harbor, camera, view, played, changed });
+answerKeys(field, { harbor, camera, played, changed });
 
-function fitWindow() {
-  view.fitWindow();
+whenSized(field, (width, height) => {
+  view.fitWindow(width, height);
   sharpenStamps(view.sharpness() * 1.5);
   sharpenGround(view.sharpness());
   paint();
-}
-window.addEventListener('resize', fitWindow);
-fitWindow();
+});
 tellHost('world-ready');
 if (isActive()) loop.wake();
