@@ -8,6 +8,7 @@ import { join, relative } from 'node:path';
 import { build } from 'vite';
 import { viteSingleFile } from 'vite-plugin-singlefile';
 import { root } from '../project';
+import { asciiPage } from './ascii';
 import { embedCards, embedMedia } from './embed';
 import { findPages, type Page } from './pages';
 
@@ -27,13 +28,20 @@ async function unchanged(inputs: Record<string, string> | undefined) {
 }
 
 async function bundle(page: Page) {
-  const inputs = new Set([page.html, 'package-lock.json', 'tools/pages/build.ts']);
+  const inputs = new Set([page.html, 'package-lock.json', 'tools/pages/build.ts', 'tools/pages/ascii.ts']);
   const result = await build({
     root,
     configFile: false,
     logLevel: 'warn',
     plugins: [
       viteSingleFile({ removeViteModuleLoader: true }),
+      {
+        name: 'older-views',
+        transformIndexHtml: {
+          order: 'pre',
+          handler: () => [{ tag: 'script', attrs: { type: 'module', src: '/src/lib/page/olderViews.ts' }, injectTo: 'head-prepend' }],
+        },
+      },
       {
         name: 'note-inputs',
         buildEnd() {
@@ -49,7 +57,7 @@ async function bundle(page: Page) {
   const files = Array.isArray(result) ? result.flatMap(({ output }) => output) : 'output' in result ? result.output : [];
   const html = files.find((file) => file.fileName.endsWith('.html'));
   if (html?.type !== 'asset') throw new Error(`${page.name} gave no page`);
-  const text = String(html.source);
+  const text = asciiPage(String(html.source));
   await writeFile(join(out, `${page.name}.html`), text);
   await writeFile(join(out, `${page.name}.ts`), `const page: string = ${JSON.stringify(text)};\nexport default page;\n`);
   console.log(`page ${page.name}  ${Math.ceil(text.length / 1024)} KB`);

@@ -1,4 +1,4 @@
-import './olderViews';
+import './olderStyles';
 import '../../../generated/media/font.css';
 import './style.css';
 import './weekPlaces.css';

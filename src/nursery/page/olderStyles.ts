@@ -1,26 +1,7 @@
 /**
- * A phone whose web view was last updated years ago lacks functions that the page calls and measures that it is drawn by.
- * The functions are added, and the style sheet is put into older words, of which the measures are kept true here.
+ * A phone whose web view was last updated years ago lacks measures that the page is drawn by. The style sheet is put into older
+ * words there, of which the measures are kept true here.
  */
-const functions = {
-  at(this: unknown[], place: number) {
-    return this[place < 0 ? this.length + place : place];
-  },
-  toReversed(this: unknown[]) {
-    return [...this].reverse();
-  },
-  toSorted(this: unknown[], compare?: (one: unknown, other: unknown) => number) {
-    return [...this].sort(compare);
-  },
-  toSpliced(this: unknown[], start: number, removed: number, ...added: unknown[]) {
-    return [...this.slice(0, start), ...added, ...this.slice(start + removed)];
-  },
-};
-for (const [name, value] of Object.entries(functions)) {
-  // eslint-disable-next-line no-extend-native -- what newer views have of their own
-  if (!(name in Array.prototype)) Object.defineProperty(Array.prototype, name, { value });
-}
-
 if (!CSS.supports('width', '1cqw')) {
   /** What a `:has()` asks about an element, answered by an attribute. */
   const questions: { subject: string; needs: string; answer: string }[] = [];
@@ -77,3 +58,5 @@ if (!CSS.supports('width', '1cqw')) {
   addEventListener('resize', measure);
   void document.fonts.ready.then(measure);
 }
+
+export {};
