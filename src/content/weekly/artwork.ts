@@ -8,16 +8,22 @@ import type { VisualPart } from '../visualPart';
 /** A question's pictures have no names that could give its answer away. */
 export const toExplore = 'Picture to explore';
 
-/** A moment of a story, by the name of its drawing. It is read only when it is shown. */
-export const story = (name: string, label: string): VisualPart => ({
+/** A drawing by its name. It is read only when it is shown. */
+const drawing = (name: string, label: string, width: number, height: number): VisualPart => ({
   type: 'svg',
   get xml() {
     return activityScenes[name]!;
   },
-  width: 360,
-  height: 190,
+  width,
+  height,
   label,
 });
+
+/** A moment of a story. */
+export const story = (name: string, label: string) => drawing(name, label, 360, 190);
+
+/** Drawn answers, in the order of the choices. */
+export const answers = (...names: readonly string[]) => names.map((name) => [drawing(name, toExplore, 160, 160)]);
 
 /** A picture made of small things that can be touched and counted. */
 export const scene = (shown: LearningScene, label = toExplore): VisualPart => ({ type: 'learning-scene', scene: shown, label });

@@ -1,0 +1,38 @@
+/** A plant part by part, and three ways to pour water. */
+import { inks } from '../../../../src/pictures/palette';
+import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
+import { at, each, leaf } from '../../shapes';
+import { answer, plantPot } from '../places';
+
+const { leaf: green, honey, sky, earth } = inks;
+
+const parts = {
+  roots: line('M80 96Q62 108 44 112M80 96Q74 122 58 142M80 96Q84 126 80 150M80 96Q92 120 106 140M80 96Q100 106 120 112', '#F7E7CF', 7),
+  stem: line('M80 98Q84 64 80 26', green[2], 11),
+  leaves: leaf(82, 72, 48, green[1], green[2], -62) + leaf(82, 66, 48, green[1], green[2], 62) + leaf(80, 40, 42, green[1], green[2], -34) + leaf(80, 38, 42, green[1], green[2], 38),
+};
+/** One part is bright, the others only tell where it sits. */
+const part = (bright: keyof typeof parts) =>
+  answer(
+    box(0, 0, 160, 160, 22, sky[0]) + path('M0 98Q80 90 160 98V138Q160 160 138 160H22Q0 160 0 138Z', '#B98553') +
+      (Object.keys(parts) as (keyof typeof parts)[]).map((name) => (name === bright ? parts[name] : `<g opacity=".2">${parts[name]}</g>`)).join(''),
+  );
+
+/** The drops fall from the rose, at its lower right. */
+const can = (x: number, y: number) =>
+  at(x, y, line('M-14 -10Q-34 -8 -28 10T-14 14', honey[3], 5) + path('M-16 -18H16L14 18H-14Z', honey[2]) + path('M-16 -18H4L3 18H-14Z', honey[1]) + path('M12 12L36 -8L31 -15L12 -4Z', honey[2]) + path('M28 -18L42 -3L46 -8L34 -22Z', honey[3]), 1, 24) +
+  each([[42, 8], [49, 12], [42, 19], [50, 23], [45, 30]], ([dx, dy]) => dot(x + dx, y + dy, 3.2, sky[2]));
+
+/** All its leaves are at the top, so that the soil stays in sight. */
+const plant = line('M0 -34V-92', green[2], 6) + leaf(0, -74, 36, green[1], green[2], -66) + leaf(0, -74, 36, green[1], green[2], 66) + leaf(0, -86, 34, green[1], green[2], -22) + leaf(0, -86, 34, green[1], green[2], 26);
+const pours = (x: number, y: number, more = '') =>
+  answer(box(0, 0, 160, 160, 22, '#FFF1DC') + path('M0 134H160V138Q160 160 138 160H22Q0 160 0 138Z', earth[1]) + plantPot(116, 148, plant) + oval(116, 107, 23, 4.500, '#6F4C30') + more + can(x, y));
+
+export default {
+  leaves: part('leaves'),
+  stem: part('stem'),
+  roots: part('roots'),
+  'on-the-leaves': pours(56, 24),
+  'on-the-soil': pours(52, 72),
+  'on-the-floor': pours(32, 98, oval(78, 146, 20, 5, sky[1])),
+};
