@@ -53,6 +53,15 @@ test('after the thank-you moment an activity is saved once, however often the re
   expect((await call('/history')).completed_count).toBe(1);
 });
 
+test('a thank-you moment that began before midnight can be finished after it', async () => {
+  const call = await learn('Kabir (6 years, Class 1)', 2);
+  await call('/prayer/start', {});
+  await dev('clock', { now: Date.now() + 86_400_000 });
+  expect(await call('/prayer/finish', { acknowledged: true })).toMatchObject({ saved: true, prayer: { required: false } });
+  await dev('clock', { now: Date.now() + 2 * 86_400_000 });
+  expect((await call('/prayer/finish', { acknowledged: true })).code).toBe('prayer_not_started');
+});
+
 test('the second week opens seven days after the first, and others wait for their activities', async () => {
   const call = await learn('Kabir (6 years, Class 1)', 2);
   const { weeks } = await call('');

@@ -128,7 +128,8 @@ export function weeklyJourney({ store, settings, now }: Service) {
     const { class_level: level } = v.parse(prayerEnd, await c.req.json());
     const { journey, preview, today, heard, reply } = traveller(c, level);
     if (preview) return reply();
-    if (!heard) throw new Refusal(409, 'prayer_not_started', 'Start today’s thank-you moment first.');
+    // One that began before midnight ends today.
+    if (!heard && journey.prayer?.done !== false) throw new Refusal(409, 'prayer_not_started', 'Start today’s thank-you moment first.');
     journey.prayer = { on: today, done: true };
     return reply({ saved: true });
   });
