@@ -9,7 +9,7 @@ import { Icon } from '../../ui/Icon';
 import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
 import { ClassWeekArt } from './ClassWeekArt';
-import { marigold } from './marigolds';
+import { marigold } from './marigold';
 
 interface ActivityCardProps {
   activity: WeeklyActivity;

@@ -8,7 +8,6 @@ import { C, F, s } from '../../ui/theme';
 import type { JourneyWeek, WeeklyJourneyState } from '../journeyState';
 import { weekCompletion } from '../weekRules';
 import { ClassWeekArt } from './ClassWeekArt';
-import { Garland } from './Garland';
 import { shelfWeeks } from './weekChoices';
 import { weekTheme, weekTitle } from './weekThemes';
 import { WeekTile } from './WeekTile';
@@ -67,7 +66,6 @@ function HeroWeek({ state, week, busy, onPlay }: HeroWeekProps) {
   const title = weekTitle(number);
   return (
     <View style={[styles.hero, { backgroundColor: weekTheme(number).color }]}>
-      <Garland state={state} week={week} />
       <View style={flat && styles.flat}>
         <View style={[styles.pictures, flat && styles.half]}>
           <Image aria-hidden source={buddy.image} resizeMode="contain" fadeDuration={0} style={styles.companion} />
@@ -88,7 +86,7 @@ function HeroWeek({ state, week, busy, onPlay }: HeroWeekProps) {
 
 const styles = StyleSheet.create({
   shelf: { gap: 16 },
-  hero: { borderRadius: 28, padding: 16, paddingTop: 6 },
+  hero: { borderRadius: 28, padding: 16 },
   flat: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1 },
   pictures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -88,7 +88,7 @@ function WeekActivities({ state, week, busy }: WeekActivitiesProps) {
   return (
     <>
       {complete && <Petals />}
-      <WeekTop state={state} week={week} complete={complete} />
+      <WeekTop week={week} complete={complete} />
       {complete && following !== undefined && (
         <Button
           icon="play"

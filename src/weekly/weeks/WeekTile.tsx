@@ -7,9 +7,6 @@ import { C, F, s } from '../../ui/theme';
 import type { JourneyWeek, WeeklyJourneyState } from '../journeyState';
 import { weekCompletion, weekReleaseLabel } from '../weekRules';
 import { ClassWeekArt } from './ClassWeekArt';
-import { Garland } from './Garland';
-import { Moons } from './Moons';
-import { nightsUntil } from './nights';
 
 const marks = {
   locked: { name: 'lock-closed-outline', color: C.muted },
@@ -41,10 +38,6 @@ export function WeekTile({ state, week, active, onPress }: WeekTileProps) {
       <View style={locked && styles.asleep}>
         <ClassWeekArt small number={number} activityId={activities[0]?.id} />
       </View>
-      <View aria-hidden style={styles.above}>
-        {stage === 'played' && <Garland state={state} week={week} style={styles.garland} />}
-        {locked && <Moons nights={nightsUntil(state.today, week.unlock_on)} />}
-      </View>
       <View style={styles.label}>
         <AppText style={styles.name}>Week {number}</AppText>
         <Icon size={22} {...marks[stage]} />
@@ -63,9 +56,6 @@ const styles = StyleSheet.create({
   played: { borderColor: '#258254', backgroundColor: '#E7F6E8' },
   pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
   asleep: { opacity: 0.7 },
-  // As high as the picture: a garland hangs from its top, moons rise at its foot.
-  above: { position: 'absolute', top: 4, left: 10, right: 10, height: 76, justifyContent: 'flex-end' },
-  garland: { maxWidth: 150, marginBottom: 'auto' },
   label: { minHeight: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 4 },
   name: { fontFamily: F.strong, fontSize: 16, lineHeight: 23 },
 });
