@@ -135,7 +135,6 @@ function WeeklyActivities({ companion, reading = false }: WeeklyActivitiesProps)
               week={week}
               language={language}
               counts={progress && !error && !reading ? { done, left: activities.length - done } : undefined}
-              closed={weekOpen ? undefined : progress ? lockedWeek(progress, week, language) : say.opening}
             />
           ) : (
             <NoWeeks language={language} />
@@ -146,7 +145,12 @@ function WeeklyActivities({ companion, reading = false }: WeeklyActivitiesProps)
               <Button title={say.again} icon="refresh" onPress={() => void refresh()} />
             </>
           ) : (
-            <KidsArtGrid choices={choices} columns={3} />
+            <KidsArtGrid choices={choices} />
+          )}
+          {weeks.length > 0 && !weekOpen && (
+            <AppText translate={false} style={s.small}>
+              {progress ? lockedWeek(progress, week, language) : say.opening}
+            </AppText>
           )}
         </View>
       </ScrollView>

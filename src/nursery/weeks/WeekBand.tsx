@@ -17,13 +17,11 @@ interface WeekBandProps {
   language: NurseryLanguage;
   /** Absent while nothing is known for sure. */
   counts?: { done: number; left: number };
-  /** Why the week is not open. */
-  closed?: string;
 }
 
 /** What the week is about, and how far the child has come. */
-export function WeekBand({ week, language, counts, closed }: WeekBandProps) {
-  const { paper, accent } = weekColors[week];
+export function WeekBand({ week, language, counts }: WeekBandProps) {
+  const { paper } = weekColors[week];
   const say = words[language];
   return (
     <View style={[styles.band, { backgroundColor: paper }]}>
@@ -34,11 +32,6 @@ export function WeekBand({ week, language, counts, closed }: WeekBandProps) {
         <View aria-live="polite" style={styles.marks}>
           <Mark icon="checkmark-circle" text={`${say.completed} ${counts.done}`} colour="#176644" ground="#D5EFDA" />
           <Mark icon="ellipse-outline" text={`${say.remaining} ${counts.left}`} colour="#55525F" />
-        </View>
-      )}
-      {closed && (
-        <View style={styles.marks}>
-          <Mark icon="lock-closed" text={closed} colour={accent} />
         </View>
       )}
       <View aria-hidden style={styles.scene}>
