@@ -19,6 +19,7 @@ const sounds: Record<BeeFace, AudioSource> = {
 };
 
 const createMotion = () => ({
+  /** On the paper's own box. */
   place: new Animated.ValueXY(),
   /** 1 to the right, -1 to the left. */
   side: new Animated.Value(1),
@@ -29,7 +30,7 @@ const createMotion = () => ({
 
 const asDegrees = (value: Animated.Value) => value.interpolate({ inputRange: [-90, 90], outputRange: ['-90deg', '90deg'] });
 
-/** Flies once along the ride and stays where it ends. `scale` is how large the paper's unit is. */
+/** Flies once along the ride and stays where it ends, also when the paper changes its size. `scale` is how large the paper's unit is. */
 export function Bee({ ride, scale }: { ride: InkRide; scale: number }) {
   const [motion] = useState(createMotion);
   const [face, setFace] = useState<BeeFace | null>(null);
@@ -48,7 +49,7 @@ export function Bee({ ride, scale }: { ride: InkRide; scale: number }) {
     const show = (fraction: number, glide: boolean) => {
       const at = beeAt(ride, fraction);
       if (!at) return;
-      const toValue = { x: at.x * scale, y: at.y * scale };
+      const toValue = { x: at.x, y: at.y };
       // Between two steps it glides, so that it never jerks.
       if (glide) Animated.timing(place, { toValue, duration: stepMs, easing: Easing.linear, useNativeDriver }).start();
       else place.setValue(toValue);
@@ -99,7 +100,7 @@ export function Bee({ ride, scale }: { ride: InkRide; scale: number }) {
       cancelAnimationFrame(frame);
       beat.stop();
     };
-  }, [motion, ride, scale]);
+  }, [motion, ride]);
 
   if (!face) return null;
   const { place, side, lean, wings, joy } = motion;
@@ -108,7 +109,7 @@ export function Bee({ ride, scale }: { ride: InkRide; scale: number }) {
   const hop = joy.interpolate({ inputRange: [0, 0.3, 0.6, 0.8, 1], outputRange: [0, -14 * scale, 0, -5 * scale, 0] });
   const sway = joy.interpolate({ inputRange: [0, 0.15, 0.3, 0.45, 0.6, 0.8, 1], outputRange: ['0deg', '24deg', '-22deg', '18deg', '-14deg', '8deg', '0deg'] });
   return (
-    <Animated.View aria-hidden testID="bee" pointerEvents="none" style={[styles.bee, box, { marginLeft: -box.width / 2, marginTop: -box.height / 2, transform: place.getTranslateTransform() }]}>
+    <Animated.View aria-hidden testID="bee" pointerEvents="none" style={[styles.bee, box, { marginLeft: -box.width / 2, marginTop: -box.height / 2, transform: [{ translateX: Animated.multiply(place.x, scale) }, { translateY: Animated.multiply(place.y, scale) }] }]}>
       <Animated.View style={[styles.whole, { transform: [{ translateY: dizzy ? 0 : hop }, { rotate: dizzy ? sway : '0deg' }, { scaleX: side }, { rotate: asDegrees(lean) }] }]}>
         <Animated.View style={[styles.layer, styles.wings, { transform: [{ scaleY: wings.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0.35, 1] }) }] }]}>
           <SvgXml xml={beeWings} width="100%" height="100%" />

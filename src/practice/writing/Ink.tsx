@@ -1,7 +1,7 @@
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { InkLine } from './drawing';
-import { growingLine, inkSheet, penTip, wholeLine, type InkPiece } from './inkLine';
+import { growingLine, inkSheet, inkWidth, wholeLine, type InkPiece } from './inkLine';
 import { paperBox } from './paper';
 
 const share = (length: number, whole: number) => `${(length / whole) * 100}%` as DimensionValue;
@@ -18,7 +18,7 @@ function InkSheet({ color, points, begun, goesOn }: InkPiece & { color: string }
   return (
     <View style={[styles.sheet, place]}>
       <Svg width="100%" height="100%" viewBox={`${left} ${top} ${width} ${height}`} preserveAspectRatio="none">
-        <Path d={path} transform={penTip.transform} stroke={color} strokeWidth={penTip.width} strokeLinecap="round" strokeLinejoin="round" fill="none" />
+        <Path d={path} stroke={color} strokeWidth={inkWidth} strokeLinecap="round" strokeLinejoin="round" fill="none" />
       </Svg>
     </View>
   );

@@ -1,15 +1,10 @@
-/** How a drawn line looks: its wobbles smoothed, and written as if with a soft pen whose tip is a little slanted. */
+/** How a drawn line looks: its wobbles smoothed. */
 import { paperBox } from './paper';
 
-/** The tip's own view of the paper, in which it is round. */
-const tilt = -45;
-const flat = 0.75;
-export const penTip = { transform: `rotate(${tilt}) scale(1 ${flat})`, width: 8 } as const;
+export const inkWidth = 7;
 
-const cos = Math.cos((tilt * Math.PI) / 180);
-const sin = Math.sin((tilt * Math.PI) / 180);
 const tidy = (value: number) => Math.round(value * 100) / 100;
-const seenByTip = (x: number, y: number) => `${tidy(x * cos + y * sin)} ${tidy((y * cos - x * sin) / flat)}`;
+const pointText = (x: number, y: number) => `${tidy(x)} ${tidy(y)}`;
 
 /** A part of a line. One that does not begin or end it carries a point more on that side, which only shapes its curve. */
 export interface InkPiece {
@@ -50,10 +45,10 @@ export function inkSheet({ points, begun, goesOn }: InkPiece) {
     const [before, after] = [raw[place - 1], raw[place + 1]];
     return before && after ? ([(before[0] + 2 * x + after[0]) / 4, (before[1] + 2 * y + after[1]) / 4] as const) : ([x, y] as const);
   });
-  const at = (place: number) => seenByTip(...smooth[place]!);
+  const at = (place: number) => pointText(...smooth[place]!);
   const halfway = (place: number) => {
     const [[x, y], [nextX, nextY]] = [smooth[place]!, smooth[place + 1]!];
-    return seenByTip((x + nextX) / 2, (y + nextY) / 2);
+    return pointText((x + nextX) / 2, (y + nextY) / 2);
   };
 
   const first = begun ? 1 : 0;

@@ -23,7 +23,7 @@ export const WRITING_TRAILS: readonly WritingTrail[] = [
   { id: 'square', symbol: '□', en: 'Little window', prompt: 'Follow four sides around the window.', paths: ['M70 45L230 45L230 205L70 205L70 45'] },
   { id: 'triangle', symbol: '△', en: 'Little roof', prompt: 'Up to the roof, down and across.', paths: ['M50 200L150 45L250 200L50 200'] },
   { id: 'a', symbol: 'a', en: 'Little a', prompt: 'Around first, then down beside it.', paths: ['M190 105C110 55 80 190 155 190Q190 190 190 105', 'M190 90L190 195'] },
-  { id: 'm', symbol: 'm', en: 'Little m', prompt: 'Down, then up and over two humps.', paths: ['M55 190L55 95', 'M55 135C55 65 145 65 145 135L145 190', 'M145 135C145 65 235 65 235 135L235 190'] },
+  { id: 'm', symbol: 'm', en: 'Little m', prompt: 'Down, then up and over two humps.', paths: ['M55 95L55 190', 'M55 135C55 65 145 65 145 135L145 190', 'M145 135C145 65 235 65 235 135L235 190'] },
   { id: 's', symbol: 's', en: 'Little s', prompt: 'Curve one way, then the other.', paths: ['M215 90C160 35 70 75 105 125C130 155 215 125 210 175C195 215 110 215 85 175'] },
   { id: 't', symbol: 't', en: 'Little t', prompt: 'Down and curl, then cross the stem.', paths: ['M145 40L145 175Q145 215 195 190', 'M90 100L205 100'] },
 ];
