@@ -33,12 +33,12 @@ function useComingUp() {
 
 /** A companion that looks over its bush at the lesson below, with a speech bubble. */
 export function CompanionInScene({ stageRef, whole = false, hidesBehind, children, ...stage }: CompanionInSceneProps) {
-  const { low, grow, stage: box } = useLessonRoom();
+  const { stage: box } = useLessonRoom();
   const { below, onReady } = useComingUp();
   const size = whole ? 1.45 : 1;
   const height = box.height * size;
   return (
-    <View testID="activity-companion-guide" style={[styles.row, { minHeight: (low ? 88 : 124) * grow }]}>
+    <View testID="activity-companion-guide" style={styles.row}>
       <View ref={stageRef} style={styles.stage}>
         <View style={styles.clip}>
           {/* A page that is wholly out of sight would never draw. */}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { LearningScene, ObjectGroup } from '../content/learningScene';
 import { AppText } from '../ui/AppText';
-import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { s } from '../ui/theme';
 import { GardenDiscoveryPicture } from './artwork/GardenDiscoveryPicture';
 import { sharingSpec } from './equalSharing';
@@ -31,10 +30,10 @@ interface ChildSceneProps {
   sharingInteraction?: SharingInteraction;
 }
 
-function sceneSizes(sizes: ReturnType<typeof useLearningSizes>, grow: number, { choice, compact }: Pick<ChildSceneProps, 'choice' | 'compact'>) {
+function sceneSizes(sizes: ReturnType<typeof useLearningSizes>, { choice, compact }: Pick<ChildSceneProps, 'choice' | 'compact'>) {
   const { main = 96, choice: chosen = 80, count } = sizes ?? {};
-  if (choice) return { counting: Math.min(count ?? 40, 44 * grow), focal: chosen };
-  return compact ? { counting: Math.min(count ?? 40, 48 * grow), focal: Math.min(main, 112 * grow) } : { counting: count ?? 45, focal: main };
+  if (choice) return { counting: Math.min(count ?? 40, 44), focal: chosen };
+  return compact ? { counting: Math.min(count ?? 40, 48), focal: Math.min(main, 112) } : { counting: count ?? 45, focal: main };
 }
 
 /** Birds in a tree above a seed in its soil have a picture of their own. */
@@ -49,7 +48,7 @@ function subjectOf(scene: LearningScene) {
 
 function Things({ scene, compact = false, choice = false, interactive = false, sharingInteraction }: ChildSceneProps) {
   const sizes = useLearningSizes();
-  const { counting, focal } = sceneSizes(sizes, useLessonRoom().grow, { choice, compact });
+  const { counting, focal } = sceneSizes(sizes, { choice, compact });
   const touched = interactive && !compact;
   switch (scene.kind) {
     case 'groups': {

@@ -4,7 +4,6 @@ import { SvgXml } from 'react-native-svg';
 import { useObjectSound } from '../audio/shortSounds/useObjectSound';
 import { box, line } from '../pictures/shapes';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
-import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Instruction } from './Instruction';
 import { useLearningLanguage } from './LearningVisual';
 
@@ -40,17 +39,16 @@ const words = {
 /** A hand that folds one finger at a time. */
 export function FingerHand() {
   const text = words[useLearningLanguage()];
-  const { grow } = useLessonRoom();
   const sounds = useObjectSound();
   const [folded, setFolded] = useState<number | null>(null);
   const places = tops.map((top, index) => ({ left: 82 + 22 * index, top: folded === index ? 83 : top - 15 })).concat({ left: 43, top: 65 });
   return (
     <>
       <Instruction>{text.instruction}</Instruction>
-      <View style={[styles.hand, { width: 240 * grow, height: 180 * grow }]}>
-        <SvgXml xml={hand(folded)} width={240 * grow} height={180 * grow} />
+      <View style={styles.hand}>
+        <SvgXml xml={hand(folded)} width={240} height={180} />
         {places.map(({ left, top }, finger) => (
-          <View key={finger} style={[styles.finger, { left: left * grow, top: top * grow }]}>
+          <View key={finger} style={[styles.finger, { left, top }]}>
             <LivelyButton
               accessibilityRole="checkbox"
               aria-checked={folded === finger}
@@ -60,7 +58,7 @@ export function FingerHand() {
                 sounds.play('hands');
                 setFolded(folded === finger ? null : finger);
               }}
-              style={{ width: 42 * grow, height: 56 * grow }}
+              style={styles.touch}
             />
           </View>
         ))}
@@ -70,6 +68,7 @@ export function FingerHand() {
 }
 
 const styles = StyleSheet.create({
-  hand: { alignSelf: 'center' },
+  hand: { alignSelf: 'center', width: 240, height: 180 },
   finger: { position: 'absolute' },
+  touch: { width: 42, height: 56 },
 });

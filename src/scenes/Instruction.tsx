@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '../ui/AppText';
-import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { F } from '../ui/theme';
 
 /** Says what can be done with a picture. */
-export function Instruction({ children }: { children: ReactNode }) {
-  const { grow } = useLessonRoom();
-  return <AppText style={[styles.line, { fontSize: 15 * grow, lineHeight: 22 * grow }]}>{children}</AppText>;
-}
+export const Instruction = ({ children }: { children: ReactNode }) => <AppText style={styles.line}>{children}</AppText>;
 
 const styles = StyleSheet.create({
   line: {
@@ -18,6 +14,8 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     overflow: 'hidden',
     fontFamily: F.body,
+    fontSize: 15,
+    lineHeight: 22,
     textAlign: 'center',
     backgroundColor: '#FFFFFFB3',
   },

@@ -1,5 +1,4 @@
 import { createContext, use, type ReactNode } from 'react';
-import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 
 interface LearningSizes {
   /** A thing that is looked at alone. */
@@ -32,11 +31,9 @@ interface LearningVisualProviderProps {
   children: ReactNode;
 }
 
-/** Around an activity: all pictures in it suit its class and its screen, and speak its language. */
+/** Around an activity: all pictures in it suit its class and speak its language. */
 export function LearningVisualProvider({ grade, language = 'en', children }: LearningVisualProviderProps) {
-  const { grow } = useLessonRoom();
-  const { main, choice, count } = learningSizes(grade);
-  return <Context value={{ main: main * grow, choice: choice * grow, count: count * grow, language }}>{children}</Context>;
+  return <Context value={{ ...learningSizes(grade), language }}>{children}</Context>;
 }
 
 /** Null outside of an activity. */

@@ -5,7 +5,6 @@ import type { SceneOf } from '../content/learningScene';
 import { AppText } from '../ui/AppText';
 import { Arrives } from '../ui/lesson/Arrives';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
-import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { F } from '../ui/theme';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
@@ -35,7 +34,6 @@ const words = {
 /** Books in packs, some of which can be lent. */
 export function LendingPacks({ scene: { packs = 6, take = 2, perPack = 10, loose = 1 }, interactive }: { scene: SceneOf<'lend-packs'>; interactive: boolean }) {
   const text = words[useLearningLanguage()];
-  const { grow } = useLessonRoom();
   const sounds = useObjectSound();
   const [lent, setLent] = useState<readonly number[]>([]);
   const pack = (index: number, away: boolean) => (
@@ -47,11 +45,11 @@ export function LendingPacks({ scene: { packs = 6, take = 2, perPack = 10, loose
           sounds.play('book');
           setLent(movePlantingSeed(lent, index, packs, take));
         }}
-        style={[styles.pack, { width: 40 * grow, minHeight: 44 * grow }]}
+        style={styles.pack}
       >
         <View aria-hidden style={styles.books}>
-          <LearningObject object="book" size={28 * grow} />
-          <AppText translate={false} style={[styles.number, { fontSize: 11 * grow, lineHeight: 13 * grow }]}>
+          <LearningObject object="book" size={28} />
+          <AppText translate={false} style={styles.number}>
             {text.books(perPack)}
           </AppText>
         </View>
@@ -67,11 +65,11 @@ export function LendingPacks({ scene: { packs = 6, take = 2, perPack = 10, loose
         <View style={styles.row}>
           {kept.map((index) => pack(index, false))}
           {Array.from({ length: loose }, (_, book) => (
-            <SoundObject key={`loose ${book}`} object="book" size={36 * grow} />
+            <SoundObject key={`loose ${book}`} object="book" size={36} />
           ))}
         </View>
       </View>
-      <View style={[styles.place, styles.tray, { minHeight: 98 * grow }]}>
+      <View style={[styles.place, styles.tray]}>
         <AppText style={styles.title}>{text.tray}</AppText>
         <View style={styles.row}>{lent.map((index) => pack(index, true))}</View>
       </View>
@@ -82,10 +80,10 @@ export function LendingPacks({ scene: { packs = 6, take = 2, perPack = 10, loose
 const styles = StyleSheet.create({
   place: { padding: 6, gap: 4, borderRadius: 18 },
   library: { backgroundColor: '#FFFFFFA6', borderBottomWidth: 7, borderColor: '#CF9961' },
-  tray: { backgroundColor: '#DDF1D9', borderWidth: 2.5, borderStyle: 'dashed', borderColor: '#7DB37A' },
+  tray: { minHeight: 98, backgroundColor: '#DDF1D9', borderWidth: 2.5, borderStyle: 'dashed', borderColor: '#7DB37A' },
   title: { fontFamily: F.strong, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  pack: { alignItems: 'center', justifyContent: 'center', borderRadius: 10, backgroundColor: '#FFF6E2', borderWidth: 1.5, borderColor: '#D9B98C' },
+  pack: { width: 40, minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 10, backgroundColor: '#FFF6E2', borderWidth: 1.5, borderColor: '#D9B98C' },
   books: { alignItems: 'center' },
-  number: { fontFamily: F.strong, textAlign: 'center' },
+  number: { fontFamily: F.strong, fontSize: 11, lineHeight: 13, textAlign: 'center' },
 });

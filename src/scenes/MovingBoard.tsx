@@ -50,7 +50,7 @@ export function MovingBoard({ object = 'seed', initial = 5, planted = 1, from = 
   const sizes = useLearningSizes();
   const language = useLearningLanguage();
   const text = words[language];
-  const { grow, flat } = useLessonRoom();
+  const { flat } = useLessonRoom();
   const sounds = useObjectSound();
   const [room, setRoom] = useState(296);
   const [moved, setMoved] = useState<readonly number[]>([]);
@@ -58,7 +58,7 @@ export function MovingBoard({ object = 'seed', initial = 5, planted = 1, from = 
   const seeds = object === 'seed';
   const receiver = receivers.get(object);
   const titles = language === 'hi' ? (seeds ? ['टोकरी', 'मिट्टी'] : ['यहाँ से शुरू करो', 'यहाँ रखो']) : [from, to];
-  const size = Math.min(48 * grow, sizes?.count ?? 44);
+  const size = Math.min(48, sizes?.count ?? 44);
   const cell = size + 8;
   const limit = Math.min(initial, planted);
   const { start, goal, height } = movingPlan({ room, cell, initial, limit, beside: flat });

@@ -6,7 +6,6 @@ import { pictureSvg } from '../pictures/objects/pictureSvg';
 import { learningObjectKind } from '../pictures/pictureKinds';
 import { PICTURE_LIBRARY } from '../pictures/pictureLibrary';
 import { AppText } from '../ui/AppText';
-import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { F } from '../ui/theme';
 import { ActivityObjectArtwork } from './artwork/ActivityObjectArtwork';
 import { hasActivityArtwork } from './artwork/sheets';
@@ -64,8 +63,7 @@ function Picture({ part: { token, object, src, label }, size }: { part: PictureP
 export function PictureText({ text, illustrated, assessmentLabel, language, large = false, pictureSize, style, textStyle }: PictureTextProps) {
   const ownSize = usePictureSize(text, large);
   const usual = pictureSize ?? ownSize;
-  const { grow } = useLessonRoom();
-  const font = large ? { fontSize: 22 * grow, lineHeight: 32 * grow } : { fontSize: 16 * grow, lineHeight: 25 * grow };
+  const font = large ? { fontSize: 22, lineHeight: 32 } : { fontSize: 16, lineHeight: 25 };
   const [room, setRoom] = useState(Infinity);
   const parts = pictureParts(text, EMOJI_PICTURES, { illustrated, assessmentLabel, language });
   const row = rowLength(parts);

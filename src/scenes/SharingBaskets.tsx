@@ -12,7 +12,6 @@ import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
 import { SharedObject } from './SharedObject';
 import { inBasket, onTray, sharingBoard, type Box } from './sharingBoard';
-import type { Place } from './Travels';
 import type { SharingInteraction } from './useSharingResponse';
 
 const words = {
@@ -48,7 +47,7 @@ function Friend({ kind, happy }: { kind: string; happy: boolean }) {
   }, [happy]);
   return (
     <Animated.View aria-hidden style={style}>
-      <LearningObject object={kind} size={24 * useLessonRoom().grow} />
+      <LearningObject object={kind} size={24} />
     </Animated.View>
   );
 }
@@ -66,8 +65,8 @@ export function SharingBaskets({ spec, interaction, language = 'en', interactive
   const text = words[language];
   const sounds = useObjectSound();
   const [own, setOwn] = useState(() => emptySharing(spec));
-  const { grow, flat } = useLessonRoom();
-  const [width, setWidth] = useState(300 * grow);
+  const { flat } = useLessonRoom();
+  const [width, setWidth] = useState(300);
   const [carried, setCarried] = useState<number | null>(null);
   const [hovered, setHovered] = useState<number | null | undefined>();
   const tellDrag = useEffectEvent((active: boolean) => interaction?.onDragActive(active));
@@ -75,8 +74,7 @@ export function SharingBaskets({ spec, interaction, language = 'en', interactive
 
   const placements = normalizeSharing(spec, interaction?.placements ?? own) ?? emptySharing(spec);
   const enabled = interactive && !interaction?.disabled;
-  // Planned for a phone, and drawn larger where there is room.
-  const board = sharingBoard(spec, width / grow, flat);
+  const board = sharingBoard(spec, width, flat);
   const spots = board.spots(placements);
   const put = (index: number, basket: number | null | undefined) => {
     if (basket === undefined || !enabled) return;
@@ -98,15 +96,14 @@ export function SharingBaskets({ spec, interaction, language = 'en', interactive
   const actions = [...board.baskets.map((_, basket) => ({ name: `basket_${basket}`, label: text.move(basket + 1) })), { name: 'source', label: text.back }];
   const result = interaction?.result ?? null;
   const judged = result === null ? null : result ? styles.fair : styles.unfair;
-  const large = ({ x, y, width: wide, height }: Box) => ({ left: x * grow, top: y * grow, width: wide * grow, height: height * grow });
-  const targetAt = ({ x, y }: Place) => board.target({ x: x / grow, y: y / grow });
+  const boxOf = ({ x, y, width: wide, height }: Box) => ({ left: x, top: y, width: wide, height });
   const pictureHeight = (board.picture * 60) / 110;
   const halfBaskets = (xml: string) =>
     board.baskets.map(({ x, y, width: wide, height }) => (
       <View
         key={x}
         aria-hidden
-        style={[styles.half, large({ x: x + (wide - board.picture) / 2, y: y + height - pictureHeight - 3, width: board.picture, height: pictureHeight })]}
+        style={[styles.half, boxOf({ x: x + (wide - board.picture) / 2, y: y + height - pictureHeight - 3, width: board.picture, height: pictureHeight })]}
       >
         <SvgXml xml={xml} width="100%" height="100%" />
       </View>
@@ -114,17 +111,17 @@ export function SharingBaskets({ spec, interaction, language = 'en', interactive
   return (
     <>
       <Instruction>{text.instruction(spec.object)}</Instruction>
-      <View style={{ height: board.height * grow }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <View aria-label={text.tray} style={[styles.tray, large(board.tray), carried !== null && hovered === null && styles.below]} />
+      <View style={{ height: board.height }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <View aria-label={text.tray} style={[styles.tray, boxOf(board.tray), carried !== null && hovered === null && styles.below]} />
         {board.baskets.map((box, basket) => (
           <View
             key={basket}
             aria-label={`${text.basket} ${basket + 1}`}
-            style={[styles.basket, large(box), judged, hovered === basket && styles.below]}
+            style={[styles.basket, boxOf(box), judged, hovered === basket && styles.below]}
           >
-            <View style={[styles.friend, { height: 32 * grow }]}>
+            <View style={styles.friend}>
               <Friend kind={friends[basket]!} happy={result === true} />
-              <AppText translate={false} style={[styles.name, { fontSize: 13 * grow, lineHeight: 20 * grow }]}>
+              <AppText translate={false} style={styles.name}>
                 {text.friend} {basket + 1}
               </AppText>
             </View>
@@ -138,8 +135,8 @@ export function SharingBaskets({ spec, interaction, language = 'en', interactive
             name={`${text.name(spec.object)} ${index + 1}`}
             hint={text.hint}
             actions={actions}
-            place={{ x: spots[index]!.x * grow, y: spots[index]!.y * grow }}
-            size={(basket === null ? onTray : inBasket) * grow}
+            place={spots[index]!}
+            size={basket === null ? onTray : inBasket}
             room={width}
             enabled={enabled && (carried === null || carried === index)}
             onTouch={() => void sounds.play(spec.object)}
@@ -147,8 +144,8 @@ export function SharingBaskets({ spec, interaction, language = 'en', interactive
               if (lifted) sounds.play(spec.object);
               lift(index, lifted);
             }}
-            onMove={(at) => setHovered(targetAt(at))}
-            onDrop={(at) => put(index, targetAt(at))}
+            onMove={(at) => setHovered(board.target(at))}
+            onDrop={(at) => put(index, board.target(at))}
             onAction={(action) => act(index, action)}
           />
         ))}
@@ -161,8 +158,8 @@ export function SharingBaskets({ spec, interaction, language = 'en', interactive
 const styles = StyleSheet.create({
   tray: { position: 'absolute', borderRadius: 24, borderWidth: 5, borderColor: '#E2B882', backgroundColor: '#FFF6E2' },
   basket: { position: 'absolute', borderRadius: 20, borderWidth: 3, borderColor: '#FFFFFF', backgroundColor: '#FFFFFFA6' },
-  friend: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  name: { fontFamily: F.strong },
+  friend: { height: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
+  name: { fontFamily: F.strong, fontSize: 13, lineHeight: 20 },
   half: { position: 'absolute', pointerEvents: 'none' },
   fair: { borderColor: '#4FA36B' },
   unfair: { borderColor: '#E9A23B' },

@@ -4,7 +4,6 @@ import { useObjectSound } from '../audio/shortSounds/useObjectSound';
 import type { ObjectGroup } from '../content/learningScene';
 import { AppText } from '../ui/AppText';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
-import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { C, F } from '../ui/theme';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
@@ -29,9 +28,7 @@ const ten = Array.from({ length: 10 }, (_, place) => place);
 /** Numbers of things, with every ten of them packed. */
 export function TensPacks({ groups }: { groups: readonly ObjectGroup[] }) {
   const text = words[useLearningLanguage()];
-  const { grow } = useLessonRoom();
   const sounds = useObjectSound();
-  const sizes = { pack: { width: 114 * grow, minHeight: 68 * grow }, loose: { width: 44 * grow, minHeight: 48 * grow } };
   const [selected, setSelected] = useState<readonly string[]>([]);
   return (
     <>
@@ -57,14 +54,14 @@ export function TensPacks({ groups }: { groups: readonly ObjectGroup[] }) {
                       sounds.play(object);
                       setSelected((before) => (checked ? before.filter((other) => other !== unit) : [...before, unit]));
                     }}
-                    style={[styles.unit, packed && styles.pack, sizes[packed ? 'pack' : 'loose'], checked && styles.selected]}
+                    style={[styles.unit, packed ? styles.pack : styles.loose, checked && styles.selected]}
                   >
                     {packed ? (
                       <View aria-hidden style={styles.packed}>
-                        <View style={[styles.ten, { width: 100 * grow }]}>
+                        <View style={styles.ten}>
                           {ten.map((one) => (
-                            <View key={one} style={[styles.cell, { height: 23 * grow }]}>
-                              <LearningObject object={object} size={18 * grow} />
+                            <View key={one} style={styles.cell}>
+                              <LearningObject object={object} size={18} />
                             </View>
                           ))}
                         </View>
@@ -74,7 +71,7 @@ export function TensPacks({ groups }: { groups: readonly ObjectGroup[] }) {
                       </View>
                     ) : (
                       <View aria-hidden>
-                        <LearningObject object={object} size={34 * grow} />
+                        <LearningObject object={object} size={34} />
                       </View>
                     )}
                   </LivelyButton>
@@ -95,10 +92,11 @@ const styles = StyleSheet.create({
   title: { fontFamily: F.strong, fontSize: 14, lineHeight: 18, textAlign: 'center' },
   units: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 4, rowGap: 1 },
   unit: { alignItems: 'center', justifyContent: 'center', borderWidth: 2.5, borderColor: 'transparent', borderRadius: 12 },
-  pack: { backgroundColor: '#FFF6E2', borderColor: '#D9B98C' },
+  pack: { width: 114, minHeight: 68, backgroundColor: '#FFF6E2', borderColor: '#D9B98C' },
+  loose: { width: 44, minHeight: 48 },
   selected: { borderColor: C.accent },
   packed: { alignItems: 'center' },
-  ten: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '20%', alignItems: 'center', justifyContent: 'center' },
+  ten: { width: 100, flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '20%', height: 23, alignItems: 'center', justifyContent: 'center' },
   number: { fontFamily: F.display, fontSize: 14, lineHeight: 18 },
 });

@@ -30,11 +30,13 @@ interface ActivityScreenProps {
   sky?: string;
   /** On once there is something to celebrate. */
   festive?: boolean;
+  /** The way out, where it asks first. */
+  onBack?: () => void;
   children?: ReactNode;
 }
 
 /** An activity on its meadow, which scrolls between its top bar and its buttons. */
-export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey, onTouch, sky = skyColor, festive, children }: ActivityScreenProps) {
+export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey, onTouch, sky = skyColor, festive, onBack, children }: ActivityScreenProps) {
   const { width, height } = useWindowDimensions();
   const { low, beside, flat } = useLessonRoom();
   const column = [styles.column, beside && styles.wide, { paddingHorizontal: sidePadding(width) }];
@@ -50,7 +52,7 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
         <FingerWindow style={styles.whole}>
           <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
             <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) / 5) }]}>
-              {!beside && <OrientationHint />}
+              {!beside && <OrientationHint onBack={onBack} />}
               {notice}
             </View>
             <View style={styles.ground}>
@@ -58,7 +60,7 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
               <View style={[column, styles.activity, beside && styles.sideBySide, low && !flat && styles.aboveFlowers]}>
                 <View style={[styles.guide, beside && styles.smaller]}>
                   {guide}
-                  {beside && <OrientationHint />}
+                  {beside && <OrientationHint onBack={onBack} />}
                 </View>
                 <View onTouchStart={onTouch} style={beside && styles.larger}>
                   {children}

@@ -3,7 +3,8 @@ import { Pressable, StyleSheet, Text, View, useWindowDimensions, type StyleProp,
 import { wantedTurn } from './orientation';
 import { useClose } from './useClose';
 
-export function OrientationHint({ style }: { style?: StyleProp<ViewStyle> }) {
+/** `onBack` is for a screen whose way out asks first. */
+export function OrientationHint({ onBack, style }: { onBack?: () => void; style?: StyleProp<ViewStyle> }) {
   const path = usePathname();
   const params = useGlobalSearchParams();
   const window = useWindowDimensions();
@@ -18,7 +19,7 @@ export function OrientationHint({ style }: { style?: StyleProp<ViewStyle> }) {
         <Pressable accessibilityRole="button" style={styles.choice} onPress={() => router.setParams({ orientationFallback: 'true' })}>
           <Text style={[styles.text, styles.stay]}>Keep playing here</Text>
         </Pressable>
-        <Pressable accessibilityRole="button" style={styles.choice} onPress={close}>
+        <Pressable accessibilityRole="button" style={styles.choice} onPress={onBack ?? close}>
           <Text style={styles.text}>Back</Text>
         </Pressable>
       </View>

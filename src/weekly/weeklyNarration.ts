@@ -28,8 +28,8 @@ function choiceLine(choices: readonly string[], hindi: boolean) {
   return (hindi ? 'तुम चुन सकते हो: ' : 'You can choose: ') + choices.map((choice) => choice.trim().replace(/[.।]+$/, '')).join('. ');
 }
 
-/** Said and shown once everything has been tried. */
-export const partingWords: TextPair = { en: 'You took part and tried. Tell your grown-up one thing you discovered.', hi: 'तुमने भाग लिया और कोशिश की। किसी बड़े को एक सीखी बात बताओ।' };
+/** Said once everything has been tried. */
+const partingWords: TextPair = { en: 'You took part and tried. Tell your grown-up one thing you discovered.', hi: 'तुमने भाग लिया और कोशिश की। किसी बड़े को एक सीखी बात बताओ।' };
 
 function openingOf({ phase, buddyName, mannerTurn }: WeeklyMoment): TextPair {
   switch (phase) {

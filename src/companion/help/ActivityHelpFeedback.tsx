@@ -10,12 +10,12 @@ import { ThinkingBalls, VoiceBars } from './HelpSigns';
 
 /** What a companion is doing about a child's question, and its last answer. On small phones it can take the place of something else. */
 export function ActivityHelpFeedback({ buddyId, otherwise }: { buddyId: string; otherwise?: ReactNode }) {
-  const { grow, flat } = useLessonRoom();
+  const { flat } = useLessonRoom();
   const help = useActivityHelpPresentation(buddyId);
   if (!help) return otherwise;
   return (
     // As tall from the beginning as an answer needs: nothing below moves away from under a finger.
-    <View testID="activity-help-inline" style={[styles.box, { minHeight: (flat ? 64 : 104) * grow }]}>
+    <View testID="activity-help-inline" style={[styles.box, { minHeight: flat ? 64 : 104 }]}>
       <Sign {...help} />
       <View style={styles.words}>
         <LargeText size={help.reply ? 13 : 16} font="body" translate={false} aria-live="polite" style={[styles.text, help.reply !== '' && styles.quiet]}>
@@ -41,10 +41,9 @@ function Reply({ reply, speech }: ActivityHelpPresentation) {
 
 /** For those who can't read. */
 function Sign({ phase, reply, active, volume, issue }: ActivityHelpPresentation) {
-  const { grow } = useLessonRoom();
-  if (issue) return <EmojiPicture emoji="👨‍👩‍👧" size={52 * grow} />;
-  if (phase === 'listening') return <VoiceBars volume={volume ?? 0} size={grow} />;
-  return active && !reply && <ThinkingBalls size={grow} />;
+  if (issue) return <EmojiPicture emoji="👨‍👩‍👧" size={52} />;
+  if (phase === 'listening') return <VoiceBars volume={volume ?? 0} />;
+  return active && !reply && <ThinkingBalls />;
 }
 
 const styles = StyleSheet.create({

@@ -17,13 +17,13 @@ const height = 44;
 const atRest = 0.2;
 
 /** The child's own voice: whoever speaks sees at once that it is heard. */
-export function VoiceBars({ volume, size }: { volume: number; size: number }) {
+export function VoiceBars({ volume }: { volume: number }) {
   const [loud] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(loud, { toValue: volume, duration: 90, easing: Easing.out(Easing.quad), useNativeDriver }).start();
   }, [loud, volume]);
   return (
-    <View aria-hidden style={[styles.signs, { transform: [{ scale: size }], marginHorizontal: 34 * (size - 1) }]}>
+    <View aria-hidden style={styles.signs}>
       {bars.map(({ color, share }) => (
         <Animated.View
           key={color}
@@ -35,7 +35,7 @@ export function VoiceBars({ volume, size }: { volume: number; size: number }) {
 }
 
 /** Somebody is thinking: balls that hop one after another. */
-export function ThinkingBalls({ size }: { size: number }) {
+export function ThinkingBalls() {
   const calm = useReduceMotion();
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -45,7 +45,7 @@ export function ThinkingBalls({ size }: { size: number }) {
     return () => hopping.stop();
   }, [calm, time]);
   return (
-    <View aria-hidden style={[styles.signs, { transform: [{ scale: size }], marginHorizontal: 34 * (size - 1) }]}>
+    <View aria-hidden style={styles.signs}>
       {[inks.rose[1], inks.honey[1], inks.sky[1]].map((color, place) => {
         const from = place * 0.2;
         return (

@@ -47,6 +47,11 @@ export function createHelpConversation({ companion, language, account, check, an
     current,
     subscribe,
     stop: conversation.stop,
+    /** Takes the answer off the screen. It stays said: the next one is another. */
+    dismiss() {
+      conversation.stop();
+      change(silence);
+    },
     send: voice.send,
     ask() {
       tell({ type: 'asked' });

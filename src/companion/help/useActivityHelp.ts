@@ -11,6 +11,8 @@ export interface ActivityHelp {
   request: ActivityHelpRequest;
   /** Silences the activity before help begins. */
   onPause?: () => void;
+  /** A new key when the child goes back to the lesson: the answer has been read. */
+  readKey?: number;
   /** The companion has helped with this step, told once. */
   onHelpUsed?: () => void;
 }
@@ -19,7 +21,7 @@ export interface ActivityHelp {
 const secondTapMs = 350;
 
 /** The help for the step on the screen. Another step, another try of the child or another family begins anew. */
-export function useActivityHelp({ request, onPause, onHelpUsed }: ActivityHelp) {
+export function useActivityHelp({ request, onPause, readKey, onHelpUsed }: ActivityHelp) {
   const account = useAccount();
   const { session, child, companion, profileLanguage } = account;
   const buddy = companionById(request.scope.companion);
@@ -63,6 +65,7 @@ export function useActivityHelp({ request, onPause, onHelpUsed }: ActivityHelp) 
       clearActivityHelp(key);
     };
   }, [key]);
+  useEffect(() => conversation.current?.dismiss(), [readKey]);
   const stop = () => conversation.current?.stop();
   useStopAway((reason) => {
     logVoice('cancelled', { reason });

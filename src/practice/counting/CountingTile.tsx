@@ -4,7 +4,6 @@ import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LivelyButton } from '../../ui/lesson/LivelyButton';
-import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { C, F } from '../../ui/theme';
 import { basketOfTen, looseApple } from './countingArt';
 
@@ -21,9 +20,8 @@ interface CountingTileProps {
 /** A basket of ten or an apple, to be touched once. */
 export function CountingTile({ worth, position, crowded, counted, onCount }: CountingTileProps) {
   const { t } = useAppLanguage();
-  const { grow } = useLessonRoom();
   const basket = worth === 10;
-  const size = (!basket ? 48 : crowded ? 50 : 74) * grow;
+  const size = !basket ? 48 : crowded ? 50 : 74;
   return (
     <LivelyButton
       answers="hop"

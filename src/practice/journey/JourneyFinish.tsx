@@ -4,7 +4,6 @@ import type { JourneyLanguage } from '../../content/journey/lesson';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { Toy } from '../../ui/lesson/Toy';
-import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { C } from '../../ui/theme';
 import { JourneyPicture } from './JourneyPicture';
@@ -17,11 +16,11 @@ interface JourneyFinishProps {
   state: LanguageJourneyState;
 }
 
+const size = 84;
+
 /** The lesson's picture has grown out of the meadow, over the words that the child took along. */
 export function JourneyFinish({ lesson: { title, icon, words }, language, state: { admin_preview, review } }: JourneyFinishProps) {
-  const { grow } = useLessonRoom();
   const texts = journeyWords[language];
-  const size = 84 * grow;
   return (
     <View style={styles.finish}>
       <View aria-hidden style={styles.plant}>

@@ -40,7 +40,7 @@ interface JourneyLessonProps {
 export function JourneyLesson({ scope, language, journey: { busy, error, move, reload, answer, next }, play, state }: JourneyLessonProps) {
   const { child, classLevel } = useAccount();
   const { buddy } = useLearningGuide();
-  const { beside, low, grow } = useLessonRoom();
+  const { beside, low } = useLessonRoom();
   const { lesson, place, placed, verdict, hint, help, replays } = play;
   const words = journeyWords[language];
   const step = lesson.steps[place];
@@ -84,7 +84,7 @@ export function JourneyLesson({ scope, language, journey: { busy, error, move, r
       </View>
       {!low && (
         <Toy>
-          <JourneyPicture emoji={lesson.icon} size={64 * grow} />
+          <JourneyPicture emoji={lesson.icon} size={64} />
         </Toy>
       )}
     </View>
@@ -103,8 +103,7 @@ export function JourneyLesson({ scope, language, journey: { busy, error, move, r
           voice={step && { busy: speaking, pause: 'Pause', onPress: speaking ? narration.pause : listen }}
           exit={{ icon: 'arrow-back', label: 'My journey', onPress: () => void reload() }}
         >
-          {/* Whoever asks to hear the lesson again has no question any more. */}
-          {step && <ActivityHelpButton key={replays} compact request={helpRequest(play, { classId: classLevel, companion: buddy.id })} onPause={() => move({ type: 'hush' })} />}
+          {step && <ActivityHelpButton compact readKey={replays} request={helpRequest(play, { classId: classLevel, companion: buddy.id })} onPause={() => move({ type: 'hush' })} />}
         </LessonTopBar>
       }
       notice={

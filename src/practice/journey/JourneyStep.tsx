@@ -38,8 +38,8 @@ export function JourneyStep({ step, ...props }: StepProps<LanguageStep['type']>)
 }
 
 function Choice({ step: { options }, language, play: { given, verdict }, resting, onAnswer }: StepProps<'choice'>) {
-  const { flat, low, grow } = useLessonRoom();
-  const fontSize = (options.some((option) => option.length > 14) ? 20 : 27) * grow;
+  const { flat, low } = useLessonRoom();
+  const fontSize = options.some((option) => option.length > 14) ? 20 : 27;
   const lookOf = (index: number) => {
     if (index !== given) return 'open';
     if (!verdict) return 'asked';
@@ -61,7 +61,7 @@ function Choice({ step: { options }, language, play: { given, verdict }, resting
           <PictureText
             text={option}
             language={language === 'hi-IN' ? 'hi' : 'en'}
-            pictureSize={(low ? 44 : 54) * grow}
+            pictureSize={low ? 44 : 54}
             style={styles.option}
             textStyle={[styles.optionText, { fontSize, lineHeight: fontSize * 1.4 }]}
           />
@@ -72,12 +72,11 @@ function Choice({ step: { options }, language, play: { given, verdict }, resting
 }
 
 function Build({ step: { tiles }, language, play: { placed, verdict }, resting, onMove }: StepProps<'build'>) {
-  const { grow } = useLessonRoom();
   const side = useTileSide(tiles.length);
   const words = journeyWords[language];
   const mark = verdict && (verdict.correct ? styles.right : styles.wrong);
   return (
-    <Arrives style={[styles.panel, { padding: 14 * grow, gap: 14 * grow }]}>
+    <Arrives style={[styles.panel, styles.build]}>
       <View style={[styles.word, { minHeight: side + 22 }, placed.length > 0 && styles.begun, mark]}>
         {placed.length > 0 ? (
           placed.map((tile) => (
@@ -120,10 +119,10 @@ function Build({ step: { tiles }, language, play: { placed, verdict }, resting, 
 }
 
 function Talk({ step: { mission, hint }, language, resting, onAnswer }: StepProps<'talk'>) {
-  const { flat, grow } = useLessonRoom();
+  const { flat } = useLessonRoom();
   const words = journeyWords[language];
   return (
-    <Arrives style={[styles.panel, styles.mission, { padding: (flat ? 12 : 18) * grow, gap: (flat ? 8 : 12) * grow }]}>
+    <Arrives style={[styles.panel, styles.mission, { padding: flat ? 12 : 18, gap: flat ? 8 : 12 }]}>
       <LargeText size={flat ? 17 : 20} font="strong" translate={false}>
         {mission}
       </LargeText>
@@ -145,6 +144,7 @@ const styles = StyleSheet.create({
   option: { flexWrap: 'nowrap', justifyContent: 'space-between', columnGap: 8, paddingLeft: 8 },
   optionText: { fontFamily: F.display },
   panel: { borderRadius: 32, borderWidth: 5, borderColor: C.paper, backgroundColor: C.lilac, boxShadow: '0 6px 0 rgba(46, 42, 59, 0.09)' },
+  build: { padding: 14, gap: 14 },
   mission: { backgroundColor: C.yellow },
   word: {
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useAccount } from '../../account/AccountProvider';
 import type { JourneyLanguage } from '../../content/journey/lesson';
+import { SmallStageBelow } from '../../ui/lesson/useLessonRoom';
 import { useClose } from '../../ui/useClose';
 import { JourneyLesson } from './JourneyLesson';
 import { JourneyList } from './JourneyList';
@@ -22,6 +23,12 @@ function Journey({ scope, language }: { scope: string; language: JourneyLanguage
   const close = useClose('/(tabs)/explore');
   const journey = useLanguageJourney(child?.id, language);
   const { play, state } = journey;
-  if (play && state) return <JourneyLesson scope={scope} language={language} journey={journey} play={play} state={state} />;
+  if (play && state) {
+    return (
+      <SmallStageBelow value={701}>
+        <JourneyLesson scope={scope} language={language} journey={journey} play={play} state={state} />
+      </SmallStageBelow>
+    );
+  }
   return <JourneyList language={language} journey={journey} onClose={close} onSetUp={child ? undefined : () => router.push('/parent')} />;
 }

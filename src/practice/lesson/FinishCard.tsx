@@ -3,14 +3,12 @@ import { Card } from '../../ui/Card';
 import { Icon } from '../../ui/Icon';
 import { Arrives } from '../../ui/lesson/Arrives';
 import { LargeText } from '../../ui/lesson/LargeText';
-import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { C } from '../../ui/theme';
 
 export function FinishCard() {
-  const { grow } = useLessonRoom();
   return (
     <View style={styles.finish}>
-      <View aria-hidden style={[styles.picture, { marginVertical: 58 * (grow - 1), transform: [{ scale: grow }] }]}>
+      <View aria-hidden style={styles.picture}>
         <Arrives style={styles.medal}>
           <View style={styles.seam}>
             <Icon name="sparkles" size={44} color={C.paper} />

@@ -7,8 +7,8 @@ import { C } from '../../ui/theme';
 
 /** As large as the room allows: four stand side by side, too. */
 export function useTileSide(tiles: number) {
-  const { low, grow } = useLessonRoom();
-  return (low || tiles > 3 ? 62 : 76) * grow;
+  const { low } = useLessonRoom();
+  return low || tiles > 3 ? 62 : 76;
 }
 
 interface LetterTileProps extends Pick<ComponentProps<typeof LivelyButton>, 'verdict'> {

@@ -15,9 +15,9 @@ interface PracticePanelProps {
 
 /** The coloured card of a step, headed by what there is to do and as large as what it holds. */
 export function PracticePanel({ color, icon, label, children }: PracticePanelProps) {
-  const { low, grow } = useLessonRoom();
+  const { low } = useLessonRoom();
   return (
-    <Arrives style={[styles.panel, { backgroundColor: color, padding: 14 * grow, gap: (low ? 8 : 14) * grow }]}>
+    <Arrives style={[styles.panel, { backgroundColor: color, padding: 14, gap: low ? 8 : 14 }]}>
       <View style={styles.heading}>
         <View style={styles.icon}>
           <Icon name={icon} size={18} />

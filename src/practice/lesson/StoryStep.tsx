@@ -19,8 +19,8 @@ function coverOf({ word_ids }: FoundationLesson, title: string) {
 }
 
 export function StoryStep({ lesson, step: { title, lines } }: { lesson: FoundationLesson; step: StepOf<'story'> }) {
-  const { low, flat, grow } = useLessonRoom();
-  const side = (low ? 76 : 104) * grow;
+  const { low, flat } = useLessonRoom();
+  const side = low ? 76 : 104;
   const cover = coverOf(lesson, title);
   return (
     <PracticePanel color={C.blue} icon="planet-outline" label="A little story">

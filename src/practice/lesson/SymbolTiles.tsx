@@ -8,16 +8,16 @@ import { letterPaint } from '../letterPaints';
 /** Letters as large, slightly tumbled blocks that hop when they are touched. */
 export function SymbolTiles({ symbols }: { symbols: readonly string[] }) {
   const { fontScale } = useWindowDimensions();
-  const { low, grow } = useLessonRoom();
+  const { low } = useLessonRoom();
   const oneRow = symbols.length <= 4 && fontScale <= 1.3;
-  const fontSize = (symbols.length > 3 ? 47 : 61) * grow;
+  const fontSize = symbols.length > 3 ? 47 : 61;
   return (
     <View style={[styles.tiles, !oneRow && styles.wrapped]}>
       {symbols.map((symbol, index) => {
         const { ink, edge } = letterPaint(index);
         return (
-          <View key={symbol} style={[{ transform: [{ rotate: index % 2 ? '4deg' : '-4deg' }] }, oneRow && { ...styles.share, maxWidth: 130 * grow }]}>
-            <Toy style={[styles.tile, { paddingVertical: (low ? 8 : 16) * grow, minWidth: oneRow ? 0 : 72 * grow, borderBottomColor: edge }]}>
+          <View key={symbol} style={[{ transform: [{ rotate: index % 2 ? '4deg' : '-4deg' }] }, oneRow && { ...styles.share, maxWidth: 130 }]}>
+            <Toy style={[styles.tile, { paddingVertical: low ? 8 : 16, minWidth: oneRow ? 0 : 72, borderBottomColor: edge }]}>
               <AppText translate={false} style={[styles.symbol, { fontSize, lineHeight: fontSize * 1.3, color: ink }]}>
                 {symbol}
               </AppText>

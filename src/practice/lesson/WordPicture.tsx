@@ -7,14 +7,13 @@ import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { C } from '../../ui/theme';
 
 export function WordPicture({ word }: { word: FoundationWord }) {
-  const { low, grow } = useLessonRoom();
+  const { low } = useLessonRoom();
   const picture = practiceWordArt(word);
-  const side = 112 * grow;
   return (
     picture && (
       <View style={styles.tilted}>
-        <Toy style={[styles.card, { padding: (low ? 8 : 18) * grow }]}>
-          <View role="img" aria-label={word.text} testID="foundation-word-picture" style={{ width: side, height: side }}>
+        <Toy style={[styles.card, { padding: low ? 8 : 18 }]}>
+          <View role="img" aria-label={word.text} testID="foundation-word-picture" style={styles.picture}>
             <SvgXml xml={picture} width="100%" height="100%" />
           </View>
         </Toy>
@@ -24,6 +23,7 @@ export function WordPicture({ word }: { word: FoundationWord }) {
 }
 
 const styles = StyleSheet.create({
+  picture: { width: 112, height: 112 },
   tilted: { alignSelf: 'center', transform: [{ rotate: '-3deg' }] },
   card: { borderRadius: 30, backgroundColor: C.paper, boxShadow: '0 5px 0 rgba(46, 42, 59, 0.08)' },
 });

@@ -26,14 +26,14 @@ interface ChoiceButtonProps extends Omit<ComponentProps<typeof LivelyButton>, 's
 
 /** One of the answers to a question, large enough for a small hand. */
 export function ChoiceButton({ place, look: name, lettered = false, children, ...button }: ChoiceButtonProps) {
-  const { low, grow } = useLessonRoom();
+  const { low } = useLessonRoom();
   const look = looks[name];
   return (
     <Arrives after={place * 70}>
       <LivelyButton
         aria-selected={name !== 'open'}
         {...button}
-        style={[styles.choice, { minHeight: (low ? 58 : 80) * grow, backgroundColor: look.color, borderColor: look.edge }]}
+        style={[styles.choice, { minHeight: low ? 58 : 80, backgroundColor: look.color, borderColor: look.edge }]}
       >
         {lettered && (
           <View aria-hidden style={styles.badge}>
@@ -51,8 +51,7 @@ export function ChoiceButton({ place, look: name, lettered = false, children, ..
 
 /** Shows which choice was picked, and whether it is right. */
 function Sign({ look: { icon, ink } }: { look: (typeof looks)[keyof typeof looks] }) {
-  const { grow } = useLessonRoom();
-  const drawing = <Icon name={icon} size={30 * grow} color={ink} />;
+  const drawing = <Icon name={icon} size={30} color={ink} />;
   return icon === looks.open.icon ? drawing : <Arrives sign>{drawing}</Arrives>;
 }
 

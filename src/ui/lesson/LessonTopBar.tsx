@@ -10,7 +10,8 @@ import { LargeText } from './LargeText';
 
 interface LessonTopBarProps {
   title: string;
-  progress: number;
+  /** Left out before there is any. */
+  progress?: number;
   /** Left out when there is nothing to hear. */
   voice?: { busy: boolean; pause: string; listen?: string; onPress: () => void };
   /** The way out of the lesson. */
@@ -29,7 +30,7 @@ export function LessonTopBar({ title, progress, voice, exit, children }: LessonT
         <LargeText size={narrow ? 14 : 16} font="strong" translate={false} numberOfLines={2} accessibilityRole="header" style={styles.title}>
           {title}
         </LargeText>
-        <Progress value={progress} />
+        {progress !== undefined && <Progress value={progress} />}
       </View>
       {voice && (
         <Pressable

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { useReduceMotion } from '../useReduceMotion';
-import { useLessonRoom } from './useLessonRoom';
 
 const tones = ['#F6A623', '#FFC94D', '#EE7D8E', '#A78BDC'];
 /** How far across each petal falls and how late it sets out, both as shares of the whole. */
@@ -15,7 +14,6 @@ const petals = [0.06, 0.52, 0.24, 0.84, 0.4, 0.68, 0.14, 0.93, 0.32, 0.6, 0.02, 
 /** A handful of petals that falls over the whole picture once, for joy. */
 export function Petals() {
   const calm = useReduceMotion();
-  const { grow } = useLessonRoom();
   const [time] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState(0);
   useEffect(() => {
@@ -36,7 +34,7 @@ export function Petals() {
             outputRange: [0, sway, -sway / 2, sway],
             extrapolate: 'clamp',
           });
-          const transform = [{ translateY: along([-30, height + 30]) }, { translateX: swaying }, { rotate: along(['0deg', '420deg']) }, { scale: grow }];
+          const transform = [{ translateY: along([-30, height + 30]) }, { translateX: swaying }, { rotate: along(['0deg', '420deg']) }];
           return <Animated.View key={across} style={[styles.petal, { left: `${across * 100}%`, backgroundColor: tone, transform }]} />;
         })}
     </View>

@@ -1,11 +1,15 @@
+import { createContext, use } from 'react';
 import { useWindowDimensions } from 'react-native';
+
+/** On windows lower than this the companion's stage is small. */
+export const SmallStageBelow = createContext(740);
 
 /** How a lesson uses its window. */
 export function useLessonRoom() {
   const { width, height } = useWindowDimensions();
+  const smallBelow = use(SmallStageBelow);
   const low = height < 740;
   const beside = width > height;
-  const grow = Math.min(1.6, Math.max(1, Math.min(width, height) / 512));
   return {
     /** The smallest phones: a step is to be seen whole on them too. */
     low,
@@ -13,9 +17,7 @@ export function useLessonRoom() {
     beside,
     /** A phone held sideways has no height to spare: what belongs together stands side by side. */
     flat: low && beside,
-    /** How much larger than on a phone everything is drawn. */
-    grow,
     /** The companion's stage. The meadow begins behind it, so that both keep their place from step to step. */
-    stage: low ? { width: 76 * grow, height: 88 * grow } : { width: 112 * grow, height: 132 * grow },
+    stage: height < smallBelow ? { width: 76, height: 88 } : { width: 112, height: 132 },
   };
 }

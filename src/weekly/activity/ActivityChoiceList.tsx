@@ -25,7 +25,7 @@ interface ActivityChoiceListProps {
 /** The answers of a question. One is picked, and then checked. */
 export function ActivityChoiceList({ items, trial, confirmedCorrect, onChoose, renderPicture, renderText, compactGrid, minTarget, language, disabled }: ActivityChoiceListProps) {
   const { fontScale } = useWindowDimensions();
-  const { low, grow } = useLessonRoom();
+  const { low } = useLessonRoom();
   const [width, setWidth] = useState(0);
   const pictures = items.map((_, index) => renderPicture(index));
   const rows = choiceRows({ items, pictured: pictures.map(Boolean), width, fontScale, compactGrid });
@@ -55,7 +55,7 @@ export function ActivityChoiceList({ items, trial, confirmedCorrect, onChoose, r
                 fills
                 verdict={trial.submitted === index ? verdicts[confirmedCorrect ? 'right' : 'wrong'] : null}
                 onPress={() => onChoose(index)}
-                style={[styles.choice, { minHeight: minTarget * grow, padding: low ? 6 : 14 }, beside && styles.middle, marked && styles.marked, right && styles.right]}
+                style={[styles.choice, { minHeight: minTarget, padding: low ? 6 : 14 }, beside && styles.middle, marked && styles.marked, right && styles.right]}
               >
                 {pictures[index] && <View style={styles.picture}>{pictures[index]}</View>}
                 {renderText(text, index)}

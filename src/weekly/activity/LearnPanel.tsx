@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { sharedIdea, type LittleIdea } from '../../content/weekly/littleIdeas';
 import { ActivityCover } from '../../scenes/artwork/ActivityCover';
@@ -35,12 +35,15 @@ function TeachingPicture({ activity: { id, art, language } }: { activity: Weekly
 }
 
 export function IntroPanel({ activity }: { activity: WeeklyActivity }) {
+  const { width, height } = useWindowDimensions();
   return (
     <View style={{ gap: 14 }}>
       <LargeText size={26} translate={false} accessibilityRole="header">
         {activity.title}
       </LargeText>
-      {activityCoverKey(activity) === null ? <TeachingPicture activity={activity} /> : <ActivityCover activity={activity} />}
+      <View style={[styles.cover, { maxWidth: Math.max(180, Math.min(width - 48, height * 0.39)) }]}>
+        {activityCoverKey(activity) === null ? <TeachingPicture activity={activity} /> : <ActivityCover activity={activity} />}
+      </View>
       <LargeText size={17} font="strong">
         Look with me. Then it’s your turn.
       </LargeText>
@@ -63,7 +66,7 @@ export function LearnPanel({ activity, classId, compact, ideas, place }: LearnPa
     return (
       <View style={{ gap: 12 }}>
         <LargeText size={14} font="strong">{`Little idea ${place + 1} of ${ideas.length}`}</LargeText>
-        <WeeklyTeachingModel key={place} activity={activity} grade={classId} {...idea} compact={compact} />
+        <WeeklyTeachingModel activity={activity} grade={classId} {...idea} compact={compact} />
       </View>
     );
   }
@@ -93,3 +96,5 @@ export function LearnPanel({ activity, classId, compact, ideas, place }: LearnPa
     </View>
   );
 }
+
+const styles = StyleSheet.create({ cover: { width: '100%', alignSelf: 'center' } });

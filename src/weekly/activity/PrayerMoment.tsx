@@ -78,7 +78,7 @@ export function PrayerMoment({ text, language, buddy, onPause, onReplay }: Praye
         />
       </View>
       <View aria-live="polite" style={[styles.phrase, { minHeight: compact ? 106 : 128 }]}>
-        <SpokenText size={compact ? 24 : 28} strong>
+        <SpokenText size={compact ? 24 : 28} strong within={phrases[place] && { text, start: phrases[place].start }}>
           {phrases[place]?.text ?? say.nothing}
         </SpokenText>
       </View>

@@ -8,9 +8,7 @@ import { PictureText } from '../../scenes/PictureText';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { Button } from '../../ui/Button';
 import { LargeText } from '../../ui/lesson/LargeText';
-import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
-import { F } from '../../ui/theme';
 import { activityTargetSize } from '../activityFamilies';
 import { earlyLanguageGuidance } from '../presentActivity';
 import { ActivityChoiceList } from './ActivityChoiceList';
@@ -75,12 +73,9 @@ export function Feedback({ attempt: { selected, correct }, asked: { question } }
 export function QuestionPanel(props: QuestionPanelProps) {
   const { activity, classId, compact, attempt, asked, move } = props;
   const { language } = useAppLanguage();
-  const { grow } = useLessonRoom();
   const { question, entry, art, family = 'visual-choice', ready, failed, open, scope, report, reload, sharing } = asked;
   const guidance = compact ? null : earlyLanguageGuidance(activity, classId);
   const short = (length: number) => question.choices.every((choice) => choice.length <= length);
-  // Numbers and letters have room to be large.
-  const large = !compact && short(3) && { fontFamily: F.strong, fontSize: 26 * grow, lineHeight: 34 * grow };
 
   const pictureOf = (index: number) => {
     const scene = entry?.choices?.[index];
@@ -91,7 +86,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
 
   const textOf = (text: string, index: number) => {
     if (pictureOf(index) && !hasWords(text)) return null;
-    return <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} textStyle={[styles.choice, large]} />;
+    return <PictureText text={text} illustrated assessmentLabel="Picture to explore" language={activity.language} pictureSize={compact ? 28 : undefined} textStyle={styles.choice} />;
   };
 
   return (

@@ -29,18 +29,23 @@ export function useSpokenWord({ phase, words, voice }: Narration) {
 
 interface SpokenTextProps {
   children: string;
+  /** The whole that it is a part of, and where it begins there: the same words may come twice. */
+  within?: { text: string; start: number };
   size?: number;
   strong?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
 /** A text of the activity, in the activity's own language, that shows the word being said. */
-export function SpokenText({ children: text, size = 17, strong = false, style }: SpokenTextProps) {
+export function SpokenText({ children: text, within = { text, start: 0 }, size = 17, strong = false, style }: SpokenTextProps) {
   const narration = useNarrationHere();
   const word = useSpokenWord(narration);
-  const start = word && placeInText(text, narration.text, word.at);
-  const last = word && placeInText(text, narration.text, word.endAt - 1);
-  const said = start !== null && last !== null && start <= last ? { start, end: last + 1 } : null;
+  const placeOf = (at: number) => {
+    const place = placeInText(within.text, narration.text, at);
+    return place === null ? -1 : place - within.start;
+  };
+  const [start, last] = word ? [placeOf(word.at), placeOf(word.endAt - 1)] : [-1, -1];
+  const said = start >= 0 && start <= last && last < text.length ? { start, end: last + 1 } : null;
   return (
     <LargeText size={size} font={strong ? 'strong' : 'body'} translate={false} accessibilityLabel={text} style={style}>
       {text.slice(0, said?.start ?? 0)}

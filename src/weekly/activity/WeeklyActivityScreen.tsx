@@ -25,7 +25,7 @@ import { presentWeeklyActivity } from '../presentActivity';
 import { weeklyNarration } from '../weeklyNarration';
 import { ActivityButtons } from './ActivityButtons';
 import { askHint, progressOf, quiet, sayAgain, type Attempt } from './attempt';
-import { GuideText } from './GuideText';
+import { GuideText, HintCard } from './GuideText';
 import { helpRequest } from './helpRequest';
 import { IntroPanel, LearnPanel } from './LearnPanel';
 import { PrayerMoment } from './PrayerMoment';
@@ -135,6 +135,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
     setLeaving(true);
   };
   useBackKey(underWay, askToLeave);
+  const leave = underWay ? askToLeave : close;
   const toWeek = () => router.dismissTo(`/week/${week}` as Href);
 
   const mannerRight = mannerAnswer === lesson.answer;
@@ -153,12 +154,13 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
         endKey={!compact && attempt.selected !== null ? [question, attempt.trial.responseCount, attempt.selected].join('/') : null}
         sky={classId === 'nursery' ? C.paper : undefined}
         festive={phase === 'done' && attempt.saved}
+        onBack={leave}
         top={
           <LessonTopBar
             title={phase === 'prayer' ? 'Our quiet moment' : phase === 'intro' ? `Today with ${buddy.name}` : activity.title}
-            progress={progressOf(attempt, activity.questions.length)}
+            progress={phase === 'intro' || phase === 'prayer' ? undefined : progressOf(attempt, activity.questions.length)}
             voice={phase !== 'intro' ? { busy: speaking, pause: 'Pause', listen: 'Hear this again', onPress: () => move(speaking ? quiet : sayAgain) } : undefined}
-            exit={{ icon: 'close-outline', label: 'Close activity', onPress: underWay ? askToLeave : close }}
+            exit={{ icon: 'close-outline', label: 'Close activity', onPress: leave }}
           >
             {underWay && phase !== 'prayer' && <ActivityHelpButton compact request={helpRequest(activity, attempt, asked, { classId: classLevel, companion: buddy.id })} onPause={hush} />}
           </LessonTopBar>
@@ -168,6 +170,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
             {journey?.admin_preview && <LargeText size={13} font="body">Parent preview · Progress is not saved.</LargeText>}
             {error && <Notice tone="error">{error}</Notice>}
             {narration.error && phase !== 'prayer' && <Notice>Voice unavailable. Tap the speaker to retry.</Notice>}
+            {help && <HintCard line={line} buddyName={buddy.name} onBack={() => move(sayAgain)} />}
           </>
         }
         guide={
@@ -183,7 +186,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
                 helpLevel={help || outcome === 'incorrect' ? 'cue' : phase === 'questions' || phase === 'kindness' ? 'independent' : 'full'}
                 onListen={phase === 'done' ? undefined : hint}
               >
-                <GuideText attempt={attempt} asked={asked} line={line} side={side} buddyName={buddy.name} compact={compact} outcome={outcome} onBack={() => move(sayAgain)} />
+                <GuideText attempt={attempt} asked={asked} compact={compact} outcome={outcome} />
               </LessonGuide>
               <ActivityHelpFeedback buddyId={buddy.id} />
             </>

@@ -65,9 +65,9 @@ export function useActivityRun({ activity, classId, entered, reason }: RunOption
     run(async (check) => {
       const journey = await refresh();
       check();
+      if (journey && journey.class_level !== classId) throw new Error('This activity belongs to another class. Return to your week.');
       const access = activityAccess(journey, id);
       if (!access.allowed) throw new Error(access.reason);
-      if (journey!.class_level !== classId) throw new Error('This activity belongs to another class. Return to your week.');
       if (!journey!.prayer.required) return startActivity(check);
       await weekly.startPrayer();
       check();
