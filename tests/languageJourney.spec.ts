@@ -90,7 +90,7 @@ test('whoever leaves a lesson while its answer is on the way stays on the list',
   await page.goto('/language-practice/en-IN');
   await button(page, 'Ding-dong! Who is there?, Start lesson').click();
   await service.fault({ path: journey, delayMs: 1500, times: 1 });
-  await button(page, 'Hello 👋').click();
+  await button(page, 'Hello 🙂').click();
   await button(page, 'My journey').click();
   await expect(button(page, 'Ding-dong! Who is there?, Continue lesson')).toBeVisible();
   await page.waitForTimeout(1800);

@@ -15,10 +15,10 @@ export const englishLessons: readonly LessonText[] = [
           title: 'At the door',
           teaching: 'Ding-dong! Your friend has come to play. What do you say first?',
           prompt: 'What do you say first?',
-          hint: 'Your friend is just coming in. Look for the hand that waves.',
+          hint: 'Your friend is just coming in. Look for the face that smiles.',
         },
-        ['Bye-bye 🚶', 'Hello 👋', 'Good night 🌙'],
-        'Hello 👋',
+        ['Bye-bye 🚶', 'Hello 🙂', 'Good night 🌙'],
+        'Hello 🙂',
       ),
       choose(
         {
@@ -84,7 +84,7 @@ export const englishLessons: readonly LessonText[] = [
         'am',
       ),
       talk(
-        'Some things at home start with a hum. Mummy does, and so does milk!',
+        'Listen for the hum: mmm, Mummy! Mmm, milk! What else at home starts like that?',
         'Find something that starts like moon.',
         'Hum like the moon and walk through your home. Find two things that start with a hum, like a mug or a mat.',
       ),
@@ -227,18 +227,18 @@ export const englishLessons: readonly LessonText[] = [
     steps: [
       choose(
         {
-          title: 'A puff of air',
-          teaching: 'Sam makes popcorn. Say popcorn into your hand. Do you feel a puff? What else puffs?',
+          title: 'Lips go pop',
+          teaching: 'Sam makes popcorn. Close your lips, and pop them open: pop! What else starts with a pop?',
           prompt: 'What starts like popcorn?',
-          hint: 'Hold your hand before your lips and say each name. Wait for the puff.',
+          hint: 'Say each name slowly. Do your lips hum, or pop, or stay open?',
         },
-        ['balloon 🎈', 'rice 🍚', 'potato 🥔'],
+        ['mango 🥭', 'rice 🍚', 'potato 🥔'],
         'potato 🥔',
       ),
       build(
         {
           title: 'Who is tapping?',
-          teaching: 'Tap, tap! The corn wants to come out of the pot. Build the word tap. It ends with a puff.',
+          teaching: 'Tap, tap! The corn wants to come out of the pot. Build the word tap. It ends with a pop.',
           prompt: 'Build the word tap.',
           hint: 'Start with the letter that curls its foot. The new letter, P, comes last.',
         },
@@ -250,7 +250,7 @@ export const englishLessons: readonly LessonText[] = [
           title: 'Turn it around',
           teaching: 'Read tap from its end, and it says pat! Sam gets a pat from you. Can you build it?',
           prompt: 'Build the word pat.',
-          hint: 'Now the puff comes first. The middle stays in the middle.',
+          hint: 'Now the pop comes first. The middle stays in the middle.',
         },
         ['a', 't', 'p'],
         'pat',
@@ -282,10 +282,10 @@ export const englishLessons: readonly LessonText[] = [
         {
           title: 'An ant on its head',
           teaching: 'One letter looks as if a tiny ant sat on its head. That is the letter I. Find it!',
-          prompt: 'Find the letter I.',
+          prompt: 'Find the letter with an ant on its head.',
           hint: 'Look at the top of each letter for a dot.',
         },
-        ['l', 'i'],
+        ['t', 'i'],
         'i',
       ),
       build(
@@ -402,7 +402,7 @@ export const englishLessons: readonly LessonText[] = [
           title: 'The story begins',
           teaching: 'Tonight you read the story, and I listen. It starts in my bubble. What does Sam do?',
           prompt: 'Sam sips.',
-          hint: 'Read slowly to the end: a hiss, the dot, and then a puff.',
+          hint: 'The second word hisses, shows you the dot, and goes pop.',
         },
         ['She sits 🪑', 'She drinks 🥤', 'She sleeps 😴'],
         'She drinks 🥤',

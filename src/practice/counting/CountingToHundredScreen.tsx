@@ -2,9 +2,6 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
-import { CompanionInScene } from '../../companion/CompanionInScene';
-import { useWatching } from '../../companion/useWatching';
-import { companionById } from '../../content/companionPosters';
 import { ActivityScreen } from '../../ui/ActivityScreen';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { Button } from '../../ui/Button';
@@ -17,8 +14,6 @@ import { amountOf, thingsIn } from './amount';
 import { CountingTile } from './CountingTile';
 import { numberLine } from './numberLine';
 
-const buddy = companionById('pelu');
-
 /** Any number up to one hundred, as baskets of ten and apples to be touched and counted. Nothing is kept. */
 export function CountingToHundredScreen() {
   const { language, t } = useAppLanguage();
@@ -26,13 +21,12 @@ export function CountingToHundredScreen() {
   const { beside } = useLessonRoom();
   const [number, setNumber] = useState(1);
   const [counted, setCounted] = useState<readonly number[]>([]);
-  const { stage, gazeTarget, watch } = useWatching(beside ? { x: 1, y: 0.6 } : { x: 0.85, y: 0.95 });
 
   const hindi = language === 'hi';
   const narration = useLessonNarration({
     line: '',
     language: hindi ? 'hi-IN' : 'en-IN',
-    buddy: buddy.id,
+    buddy: 'pelu',
     enabled: true,
     scopeKey: 'counting',
     audioPolicy: 'saved_first_dynamic',
@@ -61,7 +55,6 @@ export function CountingToHundredScreen() {
     <CountingTile key={place} worth={worth} position={place + 1} crowded={baskets > 3} counted={counted.includes(place)} onCount={() => countTile(place)} />
   );
   const tiles = things.map(tile);
-  const large = <LargeText size={64}>{number}</LargeText>;
   const soFar = <LargeText size={24} aria-live="polite">{`${count} / ${number}`}</LargeText>;
   return (
     <ActivityScreen
@@ -69,35 +62,17 @@ export function CountingToHundredScreen() {
       festive={all}
       top={<KidsHeader title={t('Counting to 100')} onBack={() => router.dismissTo('/learn')} />}
       guide={
-        <>
-          <CompanionInScene
-            stageRef={stage}
-            buddyId={buddy.id}
-            state={all ? 'reaction-celebrate' : narration.phase === 'speaking' ? 'speaking' : 'idle'}
-            reactionKey={`${number}/${all}`}
-            gazeTarget={all ? undefined : gazeTarget}
-            teacherMode
-            text={narration.text}
-            voice={narration.voice}
-            timing={narration.words}
-            playing={narration.phase === 'speaking'}
-            onPress={() => say(count || number)}
-            accessibilityLabel={buddy.name}
-          >
-            <LargeText size={17} font="body" style={styles.instruction}>
-              {baskets > 0 ? 'Each basket holds ten apples. Tap to count.' : 'Tap each apple to count it.'}
-            </LargeText>
-          </CompanionInScene>
-          {/* Held sideways, there is no height left above and below the tiles. */}
-          {beside && (
-            <View style={styles.aside}>
-              {large}
-              {soFar}
-            </View>
-          )}
-        </>
+        <View style={styles.task}>
+          <Arrives key={number} sign>
+            <LargeText size={64}>{number}</LargeText>
+          </Arrives>
+          <LargeText size={17} font="body">
+            {baskets > 0 ? 'Each basket holds ten apples. Tap to count.' : 'Tap each apple to count it.'}
+          </LargeText>
+          {/* Held sideways, there is no height left below the tiles. */}
+          {beside && soFar}
+        </View>
       }
-      onTouch={watch}
       footer={
         <View style={styles.buttons}>
           <View style={styles.share}>
@@ -110,7 +85,6 @@ export function CountingToHundredScreen() {
       }
     >
       <Arrives key={number} style={styles.panel}>
-        {!beside && large}
         {baskets > 0 && <View style={styles.tiles}>{tiles.slice(0, baskets)}</View>}
         {tiles.length > baskets && <View style={styles.tiles}>{tiles.slice(baskets)}</View>}
         {!beside && soFar}
@@ -120,9 +94,8 @@ export function CountingToHundredScreen() {
 }
 
 const styles = StyleSheet.create({
-  instruction: { textAlign: 'left' },
+  task: { alignItems: 'center', gap: 4 },
   panel: { borderRadius: 32, borderWidth: 5, borderColor: C.paper, padding: 14, gap: 10, backgroundColor: C.yellow, boxShadow: '0 6px 0 rgba(46, 42, 59, 0.09)' },
-  aside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   buttons: { flexDirection: 'row', gap: 10, width: '100%', maxWidth: 668, alignSelf: 'center' },
   share: { flex: 1 },

@@ -48,9 +48,10 @@ export const plantWater: Film = {
     const soaked = glide(seconds, 1.6, 4.8);
     const inRoots = glide(seconds, 5.3, 7.4);
     const inStem = glide(seconds, 7.1, 9.8);
+    // Beside the leaves, onto the soil.
     const falling = [0, 1, 2, 3, 4, 5, 6, 7].map((one): Piece => {
       const t = (seconds * 1.5 + one / 8) % 1;
-      return [drop, { x: 474 + (one % 4) * 16 - t * 26, y: mix(196, soilTop, t * t), scale: 0.8, opacity: pours > 0.95 ? 1 : 0 }];
+      return [drop, { x: 590 - t * (one % 4) * 11, y: mix(262 - (one % 4) * 12, soilTop, t * t), scale: 0.8, opacity: pours > 0.95 ? 1 : 0 }];
     });
     // Drops come from the wet soil to the tips, and run on through the roots.
     const drinking = roots.flatMap((root, index) =>
@@ -61,7 +62,7 @@ export const plantWater: Film = {
       }),
     );
     return [
-      [wet, { x: 420, y: mix(soilTop + 10, soilTop + 96, soaked), scale: [mix(0.4, 1, soaked), mix(0.2, 1, soaked)], opacity: soaked }],
+      [wet, { x: mix(565, 420, soaked), y: mix(soilTop + 10, soilTop + 96, soaked), scale: [mix(0.4, 1, soaked), mix(0.2, 1, soaked)], opacity: soaked }],
       [roots.map((root) => line(gone(root, 1), '#F0DCC4', 17)).join('') + line(gone(stem, 1), '#9CC777', 27) + line(gone(stem, 1), '#D9EDC2', 15)],
       [roots.map((root) => (inRoots > 0 ? line(gone(root, inRoots), '#3FA0DC', 8) : '')).join('') + (inStem > 0 ? line(gone(stem, inStem), '#3FA0DC', 13) : '')],
       ...drinking,
@@ -72,7 +73,7 @@ export const plantWater: Film = {
         return [[tired, place], [fresh, { ...place, opacity: drunk }], [veins, { ...place, opacity: drunk * (1 - glide(seconds, 13.4, 14.8)) }]];
       }),
       ...falling,
-      [can, { x: mix(700, 616, glide(seconds, 0, 0.9)) + 300 * glide(seconds, 4.4, 5.4), y: 180, turn: -24 * pours, opacity: seconds > 5.4 ? 0 : 1 }],
+      [can, { x: mix(820, 735, glide(seconds, 0, 0.9)) + 300 * glide(seconds, 4.4, 5.4), y: 242, turn: -24 * pours, opacity: seconds > 5.4 ? 0 : 1 }],
       [drop, { x: 420, y: along(stem, inStem)[1] - 4, scale: 1.25, opacity: part(seconds, 7.1, 7.4) * (1 - part(seconds, 9.9, 10.3)) }],
     ];
   },
