@@ -24,6 +24,8 @@ interface ActivityScreenProps {
   contentKey: string | number;
   /** A new key, for something that was added at its end, brings that into view. */
   endKey?: string | null;
+  /** The same for something at its top. */
+  topKey?: string | null;
   /** Hears every finger that touches the activity itself. */
   onTouch?: (event: GestureResponderEvent) => void;
   /** The colour of the light that it lies in. */
@@ -36,7 +38,7 @@ interface ActivityScreenProps {
 }
 
 /** An activity on its meadow, which scrolls between its top bar and its buttons. */
-export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey, onTouch, sky = skyColor, festive, onBack, children }: ActivityScreenProps) {
+export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey, topKey, onTouch, sky = skyColor, festive, onBack, children }: ActivityScreenProps) {
   const { width, height } = useWindowDimensions();
   const { low, beside, flat } = useLessonRoom();
   const column = [styles.column, beside && styles.wide, { paddingHorizontal: sidePadding(width) }];
@@ -45,13 +47,16 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
   useEffect(() => {
     if (endKey) scroller.current?.scrollToEnd({ animated: true });
   }, [endKey]);
+  useEffect(() => {
+    if (topKey) scroller.current?.scrollTo({ y: 0, animated: true });
+  }, [topKey]);
   return (
     <FingerGround style={styles.whole}>
       <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, { backgroundColor: sky }]} onLayout={() => markStartupStage('first_screen_layout')}>
         <View style={[column, { paddingVertical: flat ? 3 : 8 }]}>{top}</View>
         <FingerWindow style={styles.whole}>
           <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
-            <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) / 5) }]}>
+            <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) * 0.45) }]}>
               {!beside && <OrientationHint onBack={onBack} />}
               {notice}
             </View>

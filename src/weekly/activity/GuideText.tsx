@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { LargeText } from '../../ui/lesson/LargeText';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import type { Attempt } from './attempt';
 import { Feedback } from './QuestionPanel';
 import { SpokenText } from './SpokenText';
@@ -26,10 +28,21 @@ export function GuideText({ attempt, asked, compact, outcome }: GuideTextProps) 
 }
 
 /** The companion's hint, beside the question and not in its place. */
-export const HintCard = ({ line, buddyName, onBack }: { line: string; buddyName: string; onBack: () => void }) => (
-  <Card>
-    <LargeText size={13} font="strong">{`${buddyName}’s hint`}</LargeText>
-    <SpokenText>{line}</SpokenText>
-    <Button variant="secondary" title="Back to my turn" onPress={onBack} />
-  </Card>
-);
+export function HintCard({ line, buddyName, onBack }: { line: string; buddyName: string; onBack: () => void }) {
+  const { flat } = useLessonRoom();
+  return (
+    <Card style={flat && styles.flat}>
+      <View style={styles.words}>
+        <LargeText size={13} font="strong">{`${buddyName}’s hint`}</LargeText>
+        <SpokenText>{line}</SpokenText>
+      </View>
+      <Button variant="secondary" title="Back to my turn" onPress={onBack} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  // So low that the question is still in sight.
+  flat: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6 },
+  words: { flexGrow: 1, flexShrink: 1 },
+});

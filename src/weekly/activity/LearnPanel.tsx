@@ -34,13 +34,16 @@ function TeachingPicture({ activity: { id, art, language } }: { activity: Weekly
   return parts.length ? <DiscoveryVisual parts={parts} /> : <PictureText text={art} large illustrated language={language} />;
 }
 
+export const IntroTitle = ({ children }: { children: string }) => (
+  <LargeText size={26} translate={false} accessibilityRole="header">
+    {children}
+  </LargeText>
+);
+
 export function IntroPanel({ activity }: { activity: WeeklyActivity }) {
   const { width, height } = useWindowDimensions();
   return (
     <View style={{ gap: 14 }}>
-      <LargeText size={26} translate={false} accessibilityRole="header">
-        {activity.title}
-      </LargeText>
       <View style={[styles.cover, { maxWidth: Math.max(180, Math.min(width - 48, height * 0.39)) }]}>
         {activityCoverKey(activity) === null ? <TeachingPicture activity={activity} /> : <ActivityCover activity={activity} />}
       </View>
@@ -64,7 +67,7 @@ export function LearnPanel({ activity, classId, compact, ideas, place }: LearnPa
   const idea = ideas[place];
   if (idea) {
     return (
-      <View style={{ gap: 12 }}>
+      <View style={{ gap: compact ? 4 : 12 }}>
         <LargeText size={14} font="strong">{`Little idea ${place + 1} of ${ideas.length}`}</LargeText>
         <WeeklyTeachingModel activity={activity} grade={classId} {...idea} compact={compact} />
       </View>

@@ -23,34 +23,24 @@ const words = {
   },
 } as const;
 
-interface PrayerMomentProps {
-  text: string;
+const useCompact = () => {
+  const { width, height } = useWindowDimensions();
+  return height < 800 || width <= 360;
+};
+
+interface PrayerStageProps {
   language: 'en' | 'hi';
   buddy: CompanionRecord;
-  onPause: () => void;
   onReplay: () => void;
 }
 
-/** A quiet moment before the lesson: one breath of the thank-you at a time, spoken or read together. */
-export function PrayerMoment({ text, language, buddy, onPause, onReplay }: PrayerMomentProps) {
-  const { width, height } = useWindowDimensions();
-  const compact = height < 800 || width <= 360;
+/** A quiet moment before the lesson: the companion says the thank-you in the morning sun. */
+export function PrayerStage({ language, buddy, onReplay }: PrayerStageProps) {
+  const compact = useCompact();
   const narration = useNarrationHere();
   const playing = narration.phase === 'speaking';
-  const word = useSpokenWord(narration);
-  const phrases = prayerPhrases(text);
-  const spoken = word ? prayerPhraseAt(text, phrases, narration.text, narration.words, narration.position) : null;
-  const [chosen, setChosen] = useState(0);
-  // The view stays with the phrase that was said last.
-  if (spoken !== null && spoken !== chosen) setChosen(spoken);
-  const place = Math.max(0, Math.min(chosen, phrases.length - 1));
   const say = words[language];
-  const step = (by: number) => () => {
-    onPause();
-    setChosen(place + by);
-  };
   const stage = compact ? 174 : 216;
-
   return (
     <View style={styles.moment}>
       <LargeText size={compact ? 25 : 30} translate={false} accessibilityRole="header">
@@ -77,6 +67,34 @@ export function PrayerMoment({ text, language, buddy, onPause, onReplay }: Praye
           style={{ width: stage, height: stage }}
         />
       </View>
+    </View>
+  );
+}
+
+interface PrayerLinesProps {
+  text: string;
+  language: 'en' | 'hi';
+  onPause: () => void;
+}
+
+/** One breath of the thank-you at a time, spoken or read together. */
+export function PrayerLines({ text, language, onPause }: PrayerLinesProps) {
+  const compact = useCompact();
+  const narration = useNarrationHere();
+  const word = useSpokenWord(narration);
+  const phrases = prayerPhrases(text);
+  const spoken = word ? prayerPhraseAt(text, phrases, narration.text, narration.words, narration.position) : null;
+  const [chosen, setChosen] = useState(0);
+  // The view stays with the phrase that was said last.
+  if (spoken !== null && spoken !== chosen) setChosen(spoken);
+  const place = Math.max(0, Math.min(chosen, phrases.length - 1));
+  const say = words[language];
+  const step = (by: number) => () => {
+    onPause();
+    setChosen(place + by);
+  };
+  return (
+    <View style={styles.moment}>
       <View aria-live="polite" style={[styles.phrase, { minHeight: compact ? 106 : 128 }]}>
         <SpokenText size={compact ? 24 : 28} strong within={phrases[place] && { text, start: phrases[place].start }}>
           {phrases[place]?.text ?? say.nothing}

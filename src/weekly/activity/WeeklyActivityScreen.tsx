@@ -27,8 +27,8 @@ import { ActivityButtons } from './ActivityButtons';
 import { askHint, progressOf, quiet, sayAgain, type Attempt } from './attempt';
 import { GuideText, HintCard } from './GuideText';
 import { helpRequest } from './helpRequest';
-import { IntroPanel, LearnPanel } from './LearnPanel';
-import { PrayerMoment } from './PrayerMoment';
+import { IntroPanel, IntroTitle, LearnPanel } from './LearnPanel';
+import { PrayerLines, PrayerStage } from './PrayerMoment';
 import { QuestionPanel } from './QuestionPanel';
 import { NarrationContext } from './SpokenText';
 import { AwayPanel, DonePanel, KindnessPanel, SavePanel } from './TogetherPanels';
@@ -153,6 +153,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
         contentKey={[phase, question, mannerTurn].join('/')}
         endKey={!compact && attempt.selected !== null ? [question, attempt.trial.responseCount, attempt.selected].join('/') : null}
         sky={classId === 'nursery' ? C.paper : undefined}
+        topKey={help || (compact && attempt.selected !== null) ? String(replay) : null}
         festive={phase === 'done' && attempt.saved}
         onBack={leave}
         top={
@@ -174,8 +175,11 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
           </>
         }
         guide={
-          phase !== 'intro' &&
-          phase !== 'prayer' && (
+          phase === 'intro' ? (
+            <IntroTitle>{activity.title}</IntroTitle>
+          ) : phase === 'prayer' ? (
+            <PrayerStage language={side} buddy={buddy} onReplay={() => move(sayAgain)} />
+          ) : (
             <>
               <LessonGuide
                 buddy={buddy}
@@ -195,7 +199,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
         footer={<ActivityButtons run={run} asked={asked} questions={activity.questions.length} ideas={ideas.length} mannerRight={mannerRight} onLeave={toWeek} />}
       >
         {phase === 'intro' && <IntroPanel activity={activity} />}
-        {phase === 'prayer' && <PrayerMoment key={buddy.id} text={prayer?.text[side] ?? ''} language={side} buddy={buddy} onPause={hush} onReplay={() => move(sayAgain)} />}
+        {phase === 'prayer' && <PrayerLines key={buddy.id} text={prayer?.text[side] ?? ''} language={side} onPause={hush} />}
         {phase === 'learn' && <LearnPanel activity={activity} classId={classId} compact={compact} ideas={ideas} place={idea} />}
         {phase === 'questions' && <QuestionPanel activity={activity} classId={classId} compact={compact} attempt={attempt} asked={asked} move={move} />}
         {phase === 'away' && <AwayPanel activity={activity} />}
