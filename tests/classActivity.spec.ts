@@ -53,8 +53,12 @@ test('a child thanks, looks, answers, tries it outside, is kind, and finds it sa
 
 test('a child who wants to go is asked first, and an unknown activity leads back', async ({ page }) => {
   await page.getByRole('button', { name: 'Let’s explore' }).click();
-  await page.getByRole('button', { name: 'Close activity' }).click();
-  await page.getByRole('button', { name: 'Keep exploring' }).click();
+  for (const way of ['Close activity', 'Back']) {
+    // Held sideways, the advice to turn the device has a way out of its own.
+    if (way === 'Back') await page.setViewportSize({ width: 800, height: 360 });
+    await page.getByRole('button', { name: way, exact: true }).click();
+    await page.getByRole('button', { name: 'Keep exploring' }).click();
+  }
   await expect(page.getByRole('heading', { name: 'A little thank-you' })).toBeVisible();
   await page.goto('/activity/constructor');
   await expect(page.getByText('This activity is being prepared')).toBeVisible();

@@ -76,4 +76,13 @@ test('Varumi stops teaching when Kabir has a question about his daily lesson', a
   await page.waitForTimeout(600);
   await button(page, 'सवाल भेजो').tap();
   await expect(page.getByTestId('activity-help-inline')).toContainText('सुबह हम हाथ जोड़कर क्या बोलते हैं?');
+
+  // Back in the lesson her answer is gone, but she knows what she has said.
+  await button(page, 'Read again').first().tap();
+  await expect(page.getByTestId('activity-help-inline')).toBeHidden();
+  await button(page, 'Varumi से पूछो').tap();
+  await expect(page.getByText('मैं सुन रही हूँ…')).toBeVisible();
+  await page.waitForTimeout(600);
+  await button(page, 'सवाल भेजो').tap();
+  await expect(page.getByTestId('activity-help-inline')).toContainText('टाटा जाते समय बोलते हैं, और शुभ रात्रि सोते समय।');
 });

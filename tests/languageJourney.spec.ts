@@ -29,7 +29,7 @@ test('Kabir takes a lesson a day: a mistake brings a hint, a reload costs nothin
   await button(page, 'English journey').click();
   await button(page, 'Ding-dong! Who is there?, Start lesson').click();
   await button(page, 'Good night 🌙').click();
-  await expect(page.getByText('Your friend is just coming in. Look for the hand that waves.')).toBeVisible();
+  await expect(page.getByText('Your friend is just coming in. Look for the face that smiles.')).toBeVisible();
   await expect(button(page, next['en-IN'])).toHaveCount(0);
   await playSteps(page, 'lj-v1-en-1', 0, 2);
   await expect(page.getByText('First sounds')).toBeVisible();
