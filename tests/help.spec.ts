@@ -78,6 +78,8 @@ test('Varumi stops teaching when Kabir has a question about his daily lesson', a
   await expect(page.getByTestId('activity-help-inline')).toContainText('सुबह हम हाथ जोड़कर क्या बोलते हैं?');
 
   // Back in the lesson her answer is gone, but she knows what she has said.
+  await expect(page.getByTestId('activity-help-inline')).toContainText('अपनी कोशिश करो।');
+  await service.hear('फिर से बताओ');
   await button(page, 'Read again').first().tap();
   await expect(page.getByTestId('activity-help-inline')).toBeHidden();
   await button(page, 'Varumi से पूछो').tap();
