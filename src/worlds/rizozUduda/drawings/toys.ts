@@ -69,7 +69,6 @@ const cube = (width: number, height: number) =>
   box(-width / 2, -height / 2, width, height - 4, 5, fills.wood) +
   path(`M${-width / 2 + 4} ${-height / 2 + 2.5}H${width / 2 - 6}`, 'none', 'stroke="#fff" stroke-width="2" stroke-linecap="round" opacity=".55"');
 
-export const block: Toy = { width: 44, height: 38, art: cube(44, 38) };
 export const paintedBlock = (place: number): Toy => {
   const paint = paintAt(place);
   return { width: 48, height: 33, art: box(-24, -16.5, 48, 33, 5, paint.side) + box(-24, -16.5, 48, 28, 5, paint.face) + box(-20, -14, 34, 4, 2, paint.light, 'opacity=".8"') };

@@ -1,7 +1,7 @@
 import { round } from './curves';
 import { contour, moving, plume, reveal, trail } from './moving';
 import { P } from './palette';
-import { dot, group, line, oval, path, rect, sheet } from './paper';
+import { dot, group, line, oval, path, sheet } from './paper';
 
 /** An eye that blinks: the page closes every `eyelid` of a thing in view now and then. */
 export const eye = (x: number, y: number, r = 2) =>
@@ -29,8 +29,6 @@ export const hatch = (x: number, y: number, count: number, colour: string) =>
   line(Array.from({ length: count }, (_, index) => `M${x + index * 4} ${y}l2.4 -3.6`).join(''), colour, 1.1);
 
 export const seeds = (points: readonly (readonly [number, number])[], colour: string, r = 0.9) => points.map(([x, y]) => dot(x, y, r, colour)).join('');
-
-export const stripe = (x: number, y: number, width: number, colour: string) => rect(x, y, width, 2.7, colour, 1.35);
 
 /** Two curved strokes of sound. */
 export const echo = (x: number, y: number, colour: string = P.gold) =>

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { newAttempt, type CountingAttempt } from '../../nursery/counting/attempt';
+import { newAttempt, type CountingAttempt } from './attempt';
 import { createBeats } from './garden/beats';
 import { createTurns, nextInOrder, shownOrder } from './turns';
 

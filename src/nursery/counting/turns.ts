@@ -1,7 +1,7 @@
 /** A child's attempt at one scene, saved after every move. */
 import { createState } from '../../lib/state';
-import { changeAttempt, type CountingAction, type CountingAttempt } from '../../nursery/counting/attempt';
-import type { CountingScene } from '../../nursery/counting/scenes';
+import { changeAttempt, type CountingAction, type CountingAttempt } from './attempt';
+import type { CountingScene } from './scenes';
 
 interface Turns {
   scene: CountingScene;

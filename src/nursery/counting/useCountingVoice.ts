@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLessonNarration } from '../../audio/lesson/useLessonNarration';
-import { spokenNumbers } from '../../nursery/counting/scenes';
 import type { PracticeLanguage } from '../../ui/PracticeLanguages';
+import { spokenNumbers } from './scenes';
 
 interface CountingVoiceOptions {
   /** What is asked: spoken by itself as each round begins. */

@@ -3,18 +3,18 @@ import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
 import { useLoad } from '../../api/useLoad';
 import { nurseryLanguage } from '../../content/nursery/plan';
-import { newAttempt } from '../../nursery/counting/attempt';
-import { readCounting } from '../../nursery/counting/records';
-import { sceneNames, type CountingScene } from '../../nursery/counting/scenes';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
+import { newAttempt } from './attempt';
 import { CountingHeader } from './CountingHeader';
 import { CountingPlay } from './CountingPlay';
 import { practiceWords } from './practiceWords';
+import { readCounting } from './records';
+import { sceneNames, type CountingScene } from './scenes';
 
 export interface CountingPracticeProps {
   scene: CountingScene;

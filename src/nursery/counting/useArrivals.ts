@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { CountingAttempt } from '../../nursery/counting/attempt';
+import type { CountingAttempt } from './attempt';
 
 /** What a child has placed is on its way for a moment before it is there. */
 export function useArrivals({ placed, round }: CountingAttempt) {
