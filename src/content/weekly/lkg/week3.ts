@@ -1,4 +1,242 @@
 import type { ClassWeek } from '../activity';
+import { drawn, grouped, panels, row } from '../scenes';
 
-/** Still to be written. */
-export const lkgWeek3: ClassWeek | undefined = undefined;
+const blown = drawn('lkg-week3/blown', 'The wind carries the picnic cloth through the air.');
+const inTheTree = drawn('lkg-week3/in-the-tree', 'The cloth hangs in a tree. Bird pulls at it.');
+const doctor = drawn('lkg-week3/doctor', 'खरगोश डॉक्टर है। चिड़िया ने मुँह खोला है।');
+const peekaboo = drawn('lkg-week3/peekaboo', 'The cloth hangs on a line. Somebody looks through a hole.');
+
+/** A day with Rabbit and Bird: one more and one less, soft and hard, and a cloth that flies away. */
+export const lkgWeek3: ClassWeek = {
+  numbers: {
+    title: 'One more for the picnic',
+    description: 'Rabbit counts the apples for the picnic. One more comes in, one goes out. He has to count again!',
+    teaching: 'Rabbit counts the apples for the picnic. One more comes in, one goes out. He has to count again!',
+    art: '🍎 🧺 🐰',
+    away: 'Count five blocks. Give one to somebody. Count again. Get it back. How many now?',
+    questions: [
+      {
+        prompt: 'How many will they be with Bird’s apple?',
+        scene: 'These apples are Rabbit’s. Look who is coming! Bird brings one more.',
+        choices: ['6', '5', '4'],
+        answer: 0,
+        hint: 'Count Rabbit’s apples first. Then hold up a finger for Bird’s and go on.',
+        explanation: 'Five, and one more from Bird: six apples!',
+      },
+      {
+        prompt: 'How many apples were in the basket at first?',
+        scene: 'Rabbit wanted to give away an apple. There it goes, down to Bird!',
+        choices: ['4', '1', '5'],
+        answer: 2,
+        hint: 'Push Bird’s apple back up with your finger. Now count them all.',
+        explanation: 'Four up there and the one down here: it was five.',
+      },
+      {
+        prompt: 'Add it to her berries. How many has each friend now?',
+        scene: 'Rabbit has more berries than Bird. So he gives her one of his.',
+        choices: ['2', '3', '1'],
+        answer: 0,
+        hint: 'Move one berry across with your finger. Count here, then count there.',
+        explanation: 'Two for Rabbit and two for Bird. Now it is fair!',
+      },
+    ],
+  },
+  notice: {
+    title: 'Soft or hard?',
+    description: 'Press the cloth: your finger sinks in. Press the block: it stays as it is. Soft and hard, your fingers know!',
+    teaching: 'Press the cloth: your finger sinks in. Press the block: it stays as it is. Soft and hard, your fingers know!',
+    art: '🧣 🧱 🧸',
+    away: 'Find something soft. Press it. Find something hard. Press it, too.',
+    questions: [
+      {
+        prompt: 'Which one can we wrap around him?',
+        scene: 'Brr! Teddy is cold.',
+        choices: ['🧣', '🧱', '🥄'],
+        answer: 0,
+        hint: 'Wrap a hand around your arm. Which one could bend like that?',
+        explanation: 'The soft cloth bends all around him. Mmm, warm!',
+      },
+      {
+        prompt: 'On which one do the blocks go clack?',
+        scene: 'The tower wobbles. Oh! Down it comes.',
+        choices: ['🧣', '🧱', '🧽'],
+        answer: 1,
+        hint: 'Drop your hand on your tummy, then on the table. Where is it loud?',
+        explanation: 'Clack! Hard on hard is loud. On soft things you hear almost nothing.',
+      },
+      {
+        prompt: 'What else can they fold?',
+        scene: 'Hands can fold a cloth: once, and once more.',
+        choices: ['🥔', '🫓', '🥄'],
+        answer: 1,
+        hint: 'Fold each one in the air. Which one bends and does not break?',
+        explanation: 'A soft roti! Fold it, dip it, and into your mouth.',
+      },
+    ],
+  },
+  pattern: {
+    title: 'Over, under, over, under',
+    description: 'Rabbit runs through the wood. Over the log, under the branch, over, under! His way is a pattern, too.',
+    teaching: 'Rabbit runs through the wood. Over the log, under the branch, over, under! His way is a pattern, too.',
+    art: '🐰 🥕 🍓',
+    picture: row('apple', 'block', 'apple', 'block'),
+    away: 'Jump over a mat. Crawl under a bedsheet. Do it again: over, under! Who comes after you?',
+    away_steps: [
+      { scene: panels(['mat']), caption: 'Jump over a mat.' },
+      { scene: panels(['cloth']), caption: 'Crawl under a bedsheet.' },
+      { scene: panels(['rabbit', 'Over, under!']), caption: 'Do it again: over, under! Who comes after you?' },
+    ],
+    questions: [
+      {
+        prompt: 'Bird has eaten the very first one. What was it?',
+        scene: '? 🥕 🍓 🥕 🍓',
+        choices: ['🥕', '🍓', '🍎'],
+        answer: 1,
+        hint: 'Begin at the other end and come back. Say each name.',
+        explanation: 'A berry stands before each carrot. That one is in Bird’s tummy!',
+      },
+      {
+        prompt: 'In which row did somebody push in?',
+        scene: 'Rabbits and birds are waiting for a drink. They take turns.',
+        choices: ['🐰 🐦 🐦 🐰', '🐰 🐦 🐰 🐦', '🐦 🐰 🐦 🐰'],
+        answer: 0,
+        hint: 'Say each row aloud. Where do you say the same name twice?',
+        explanation: 'Rabbit, bird, bird! One bird was too thirsty to wait.',
+        pictures: { choices: [row('rabbit', 'bird', 'bird', 'rabbit'), row('rabbit', 'bird', 'rabbit', 'bird'), row('bird', 'rabbit', 'bird', 'rabbit')] },
+      },
+      {
+        prompt: 'How does Rabbit go on?',
+        scene: 'Over, under, over, under!',
+        choices: ['⬆', '😴', '➡'],
+        answer: 0,
+        hint: 'Run along with two fingers, from the first log. Say “over” and “under”.',
+        explanation: 'Over! After each branch comes a log to jump.',
+        pictures: {
+          scene: drawn('lkg-week3/wood', 'Rabbit jumps over a log, crawls under a branch, jumps over a log and crawls under a branch.'),
+          choices: [drawn('lkg-week3/over', 'Over'), drawn('lkg-week3/asleep', 'Asleep'), drawn('lkg-week3/under', 'Under')],
+        },
+      },
+    ],
+  },
+  create: {
+    title: 'Come back, cloth!',
+    description: 'Rabbit packs fruit for a picnic. Whoosh! The wind takes the cloth. Here comes Bird. She can fly after it!',
+    teaching: 'Rabbit packs fruit for a picnic. Whoosh! The wind takes the cloth. Here comes Bird. She can fly after it!',
+    art: '🧺 💨 🐦',
+    picture: panels(['wind cloth bird', 'Come back!']),
+    away: 'Hide behind a cloth. Peep out: peekaboo! Tell somebody how the cloth flew away.',
+    away_steps: [
+      { scene: panels(['cloth']), caption: 'Hide behind a cloth.' },
+      { scene: panels(['cloth 👀']), caption: 'Peep out: peekaboo!' },
+      { scene: panels(['mouth ear']), caption: 'Tell somebody how the cloth flew away.' },
+    ],
+    questions: [
+      {
+        prompt: 'Where will it land?',
+        scene: 'Whoosh! Away flies the picnic cloth.',
+        choices: ['🌊', '🌳', '🧺'],
+        answer: 1,
+        hint: 'See which way the grass bends. Blow that way, too!',
+        explanation: 'In the tree! The wind has carried it up there.',
+        pictures: { scene: blown },
+      },
+      {
+        prompt: 'Peekaboo! Who is behind the cloth?',
+        scene: 'Bird pulled it down. Rip! Now it has a hole.',
+        choices: ['🐰', '🐱', '🐦'],
+        answer: 2,
+        hint: 'Look through the hole. Then look at the feet.',
+        explanation: 'It is Bird! A hole makes a fine little window.',
+        pictures: { scene: peekaboo },
+      },
+      {
+        prompt: 'What happened in between?',
+        scene: 'First the wind took the cloth. At the end Bird said peekaboo.',
+        choices: ['🐦', '🌳', '💨'],
+        answer: 1,
+        hint: 'Tell it with your hands: away, up, peekaboo! Which picture is “up”?',
+        explanation: 'It hung in the tree, and Bird pulled and pulled.',
+        pictures: { choices: [peekaboo, inTheTree, blown] },
+      },
+    ],
+  },
+  english: {
+    title: 'Bird eats a banana',
+    description: 'A funny rule today: you may only eat what begins like your own name. Bird, banana! Peck, peck!',
+    teaching: 'A funny rule today: you may only eat what begins like your own name. Bird, banana! Peck, peck!',
+    art: '🐦 🍌 🐰 🥕',
+    picture: panels(['bird banana', 'Bird, banana!']),
+    away: 'Say your own name, nice and slow. Now find something to eat that begins the same way.',
+    away_steps: [
+      { scene: panels(['mouth']), caption: 'Say your own name, nice and slow.' },
+      { scene: panels(['apple banana mango']), caption: 'Now find something to eat that begins the same way.' },
+    ],
+    questions: [
+      {
+        prompt: 'Butterfly is hungry. What may she eat?',
+        scene: '/b/, /b/, butterfly!',
+        choices: ['mango', 'banana', 'apple'],
+        answer: 1,
+        hint: 'Pop your lips open: /b/! Then say each name. Who pops like that?',
+        explanation: 'Banana pops like butterfly: /b/, /b/!',
+      },
+      {
+        prompt: 'Careful! What may Rabbit eat?',
+        scene: 'Rrr, rrr, rabbit!',
+        choices: ['🥕', '🍎', '🫓'],
+        answer: 2,
+        hint: 'Say it slowly: carrot, apple, roti. Which one growls: rrr?',
+        explanation: 'Rrr, roti! No carrot for Rabbit today. Poor Rabbit!',
+        pictures: { scene: grouped([1, 'rabbit']) },
+      },
+      {
+        prompt: 'So who may have the carrot?',
+        scene: '/k/, /k/, carrot!',
+        choices: ['dog', 'cat', 'fish'],
+        answer: 1,
+        hint: 'Say “carrot” and then each animal. Listen to the beginning.',
+        explanation: 'Cat begins like carrot. But the cat says: no, thank you!',
+      },
+    ],
+  },
+  hindi: {
+    title: 'डॉक्टर खरगोश',
+    description: 'खरगोश आज डॉक्टर है। वह बोला: मुँह खोलो, आ-आ-आ! अरे, आम भी तो ऐसे ही शुरू होता है।',
+    teaching: 'खरगोश आज डॉक्टर है। वह बोला: मुँह खोलो, आ-आ-आ! अरे, आम भी तो ऐसे ही शुरू होता है।',
+    art: '🐰 🐦 🥭',
+    picture: doctor,
+    away: 'आज तुम डॉक्टर हो। मम्मी या पापा से कहो: मुँह खोलो! “आ” से शुरू होने वाली एक चीज़ घर में ढूँढो।',
+    away_steps: [
+      { scene: panels(['🧒 👩']), caption: 'आज तुम डॉक्टर हो। मम्मी या पापा से कहो: मुँह खोलो!' },
+      { scene: panels(['mango 🥔']), caption: '“आ” से शुरू होने वाली एक चीज़ घर में ढूँढो।' },
+    ],
+    questions: [
+      {
+        prompt: 'आ-आ-आ! डॉक्टर ने कौन-सा फल खाने को कहा?',
+        scene: 'उस फल का नाम “आ” से शुरू होता है।',
+        choices: ['आम', 'सेब', 'केला'],
+        answer: 0,
+        hint: 'तीनों के नाम बोलो। किसमें मुँह सबसे पहले पूरा खुल गया?',
+        explanation: 'आम! ऐसी मीठी दवा तो सब खाएँगे।',
+      },
+      {
+        prompt: 'आम का “आ” कौन-सा है?',
+        scene: 'डॉक्टर ने पर्ची पर एक अक्षर लिखा।',
+        choices: ['इ', 'अ', 'आ'],
+        answer: 2,
+        hint: 'दो अक्षर भाई जैसे हैं। “आ” वह है, जिसके पीछे एक डंडा और खड़ा है।',
+        explanation: 'हाँ! “अ” के पीछे एक डंडा, और बन गया “आ”।',
+        pictures: { scene: panels(['mango']) },
+      },
+      {
+        prompt: 'अब डॉक्टर वह देखेंगे, जो “आ” से शुरू हो। क्या देखेंगे?',
+        scene: 'खरगोश ने छोटी-सी टॉर्च निकाली।',
+        choices: ['👂', '👃', '👁'],
+        answer: 2,
+        hint: 'छूकर बोलो: कान, नाक, आँख। “आ” सबसे आगे किसमें है?',
+        explanation: 'आँख! कान और नाक में “आ” बीच में छिपा है।',
+        pictures: { scene: doctor },
+      },
+    ],
+  },
+};
