@@ -48,6 +48,8 @@ const sounds: Readonly<Record<string, string>> = {
   roti: 'r ow1 t iy',
   rotis: 'r ow1 t iy z',
   pulao: 'p uh l aa1 w',
+  roti: 'r ow1 t iy',
+  rotis: 'r ow1 t iy z',
   sabzi: 's ah1 b z iy',
   sambar: 's aa1 m b er',
   samosa: 's ax m ow1 s aa',
@@ -83,6 +85,8 @@ const sounds: Readonly<Record<string, string>> = {
   count: 'k hh aw1 n t',
   four: 'f ow1 r',
   rabbit: 'r r ae1 b ih t',
+  tomato: 't ax m aa1 t ow',
+  tomatoes: 't ax m aa1 t ow z',
   who: 'hh uw1 w',
   // Written alike: the way that children hear more often
   close: 'k l ow1 z',

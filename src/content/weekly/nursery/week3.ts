@@ -23,7 +23,7 @@ export const nurseryWeek3: ClassWeek = {
         explanation: 'One here, one there. Two apples for two paws!',
       },
       {
-        prompt: 'How many apples does one more make?',
+        prompt: 'Add Bird’s apple. How many apples now?',
         scene: 'Rabbit has one apple. Here comes Bird with her apple!',
         choices: ['2', '1', '3'],
         answer: 0,
@@ -160,12 +160,12 @@ export const nurseryWeek3: ClassWeek = {
     description: 'Mmm! Mango starts with a hum. Close your lips: mmm, mango! Let’s find more names that hum.',
     teaching: 'Mmm! Mango starts with a hum. Close your lips: mmm, mango! Let’s find more names that hum.',
     art: '🥭 🥛 🌙',
-    picture: panels(['mango', 'Mmm, mango!'], ['🥛', 'Mmm, milk!']),
-    away: 'Close your lips and hum like a bee. Now say it: mmm, milk! Find one more thing at home that starts with a hum.',
+    picture: panels(['mango 🥛', 'Mmm, mango! Mmm, milk!']),
+    away: 'Close your lips and hum like a bee. Now say it: mmm, milk! Mmm, mummy! Find one more thing at home that starts with a hum.',
     away_steps: [
-      { scene: panels(['🐝']), caption: 'Close your lips and hum like a bee.' },
-      { scene: panels(['🥛']), caption: 'Now say it: mmm, milk!' },
-      { scene: panels(['house']), caption: 'Find one more thing at home that starts with a hum.' },
+      { scene: panels(['🐝 👂']), caption: 'Close your lips and hum like a bee.' },
+      { scene: panels(['👩 🥛']), caption: 'Now say it: mmm, milk! Mmm, mummy!' },
+      { scene: panels(['house 👀']), caption: 'Find one more thing at home that starts with a hum.' },
     ],
     questions: [
       {
@@ -218,7 +218,7 @@ export const nurseryWeek3: ClassWeek = {
       {
         prompt: 'बताओ, मैं कौन हूँ?',
         scene: 'गोल-गोल हूँ, टप्पा खाती, पैर लगे तो भागी जाती!',
-        choices: ['गेंद', 'सेब', 'मछली'],
+        choices: ['गेंद', 'सेब', 'आम'],
         answer: 0,
         hint: 'झूठ-मूठ में सबको ज़मीन पर गिराओ। कौन उछलकर वापस आया?',
         explanation: 'गेंद! टप्प, टप्प, और वह भागी!',

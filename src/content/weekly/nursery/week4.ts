@@ -1,5 +1,5 @@
 import type { ClassWeek } from '../activity';
-import { counted, drawn, oneOf, panels, row } from '../scenes';
+import { counted, drawn, panels, row } from '../scenes';
 import { fingers } from './fingers';
 
 /** A morning at the market with Nani: heavy bags, garlands, and a hungry goat. */
@@ -54,11 +54,11 @@ export const nurseryWeek4: ClassWeek = {
     description: 'The fruit seller has scales. A lemon here, a melon there. Bump! The heavy side goes down.',
     teaching: 'The fruit seller has scales. A lemon here, a melon there. Bump! The heavy side goes down.',
     art: '⚖ 🍋 🍉',
-    picture: panels(['🍋', 'Up!'], ['🍉', 'Bump!']),
+    picture: panels(['🍋 🍉', 'Which one goes bump?']),
     away: 'Hold a shoe in one hand and a leaf in the other. Be the scales! Which hand goes down?',
     away_steps: [
       { scene: panels(['shoe leaf']), caption: 'Hold a shoe in one hand and a leaf in the other.' },
-      { scene: panels(['hands']), caption: 'Be the scales! Which hand goes down?' },
+      { scene: panels(['hands 👀']), caption: 'Be the scales! Which hand goes down?' },
     ],
     parent_prompt: {
       en: 'Put two things into my hands. I am the scales! Ask me: “Which one is heavier?” Then we swap.',
@@ -72,12 +72,12 @@ export const nurseryWeek4: ClassWeek = {
         answer: 1,
         hint: 'Find the pan that hangs lower. What lies in it?',
         explanation: 'The melon is heavy. Up goes the little lemon!',
-        pictures: { scene: drawn('nursery-week4/on-the-scales', 'Scales with a lemon and a piece of melon. One side hangs lower.'), choices: [oneOf('🍋'), oneOf('🍉')] },
+        pictures: { scene: drawn('nursery-week4/on-the-scales', 'Scales with a lemon and a piece of melon. One side hangs lower.') },
       },
       {
         prompt: 'A feather here, a potato there. How do the scales hang now?',
         scene: 'A feather here, a potato there. How do the scales hang now?',
-        choices: ['🪶 🥔', '🥔 🪶'],
+        choices: ['🥔', '🪶'],
         answer: 0,
         hint: 'Be the scales: a feather on this hand, a potato on that hand.',
         explanation: 'Bump goes the potato. The feather flies up!',
@@ -129,7 +129,7 @@ export const nurseryWeek4: ClassWeek = {
         answer: 0,
         hint: 'Put your hands to your mouth and call with him, from the start.',
         explanation: 'Mango! And then? Banana, of course!',
-        pictures: { scene: row('mango', 'banana', 'mango', 'banana', '?'), choices: [oneOf('mango'), oneOf('banana'), oneOf('🍅')] },
+        pictures: { scene: row('mango', 'banana', 'mango', 'banana', '?') },
       },
       {
         prompt: 'Oh! The goat ate a piece of the roof. Which cloth mends it?',
@@ -147,7 +147,7 @@ export const nurseryWeek4: ClassWeek = {
     description: 'Nani walks home with a full bag. Munch, munch! What is that? Nani looks ahead, but you can look behind her.',
     teaching: 'Nani walks home with a full bag. Munch, munch! What is that? Nani looks ahead, but you can look behind her.',
     art: '🛍 🥕 🐐',
-    picture: panels(['🛍 🥕', 'Munch, munch!']),
+    picture: drawn('nursery-week4/on-the-way', 'Nani carries a full bag. Somebody with horns peeps round the corner.'),
     away: 'You are the goat! Creep up to a basket on soft feet. Somebody turns round. What does the goat say?',
     away_steps: [
       { scene: panels(['🐐 basket']), caption: 'You are the goat! Creep up to a basket on soft feet.' },
@@ -165,21 +165,21 @@ export const nurseryWeek4: ClassWeek = {
         answer: 0,
         hint: 'Look at the goat’s mouth. What is peeping out?',
         explanation: 'A carrot, straight out of Nani’s bag!',
-        pictures: { scene: drawn('nursery-week4/munch', 'A goat eats from the bag behind Nani.'), choices: [oneOf('🥕'), oneOf('banana'), oneOf('🍋')] },
+        pictures: { scene: drawn('nursery-week4/munch', 'A goat eats from the bag behind Nani.') },
       },
       {
         prompt: 'All the way home: munch, munch! How does the bag look now?',
         scene: 'All the way home: munch, munch! How does the bag look now?',
-        choices: ['🛍 🥕', '🛍'],
+        choices: ['🥕', '🍃'],
         answer: 1,
         hint: 'Take a pretend bite at every step. What stays in the bag?',
         explanation: 'Empty! Only a little leaf fell out.',
         pictures: { choices: [drawn('nursery-week4/full-bag', 'A full bag'), drawn('nursery-week4/empty-bag', 'An empty bag')] },
       },
       {
-        prompt: 'Next day Nani is clever. Where can’t the goat reach the bag?',
-        scene: 'Next day Nani is clever. Where can’t the goat reach the bag?',
-        choices: ['🐐 🛍', '🛍 🐐'],
+        prompt: 'Next day Nani is clever. Where is the bag safe from the goat?',
+        scene: 'Next day Nani is clever. Where is the bag safe from the goat?',
+        choices: ['🐐', '👒'],
         answer: 1,
         hint: 'Stretch your neck like the goat, once in each picture.',
         explanation: 'Up on her head! Poor goat. But Nani gives him one carrot.',
@@ -192,11 +192,11 @@ export const nurseryWeek4: ClassWeek = {
     description: 'Nani reads her list, and we clap along. Banana: clap, clap, clap! Egg: clap! Some names are long, some are short.',
     teaching: 'Nani reads her list, and we clap along. Banana: clap, clap, clap! Egg: clap! Some names are long, some are short.',
     art: '👏 🍌 🥚',
-    picture: panels(['banana', 'Clap, clap, clap!'], ['egg', 'Clap!']),
+    picture: panels(['banana clap', 'Clap, clap, clap!'], ['egg clap', 'Clap!']),
     away: 'Say your own name and clap along. Now clap for everybody at home. Who has the longest name?',
     away_steps: [
       { scene: panels(['mouth clap']), caption: 'Say your own name and clap along.' },
-      { scene: panels(['👨‍👩‍👧']), caption: 'Now clap for everybody at home. Who has the longest name?' },
+      { scene: panels(['👨‍👩‍👧 clap']), caption: 'Now clap for everybody at home. Who has the longest name?' },
     ],
     parent_prompt: {
       en: 'Say the names of our family slowly, and I clap along. Then clap a name, and I guess who it is!',
@@ -210,7 +210,7 @@ export const nurseryWeek4: ClassWeek = {
         answer: 1,
         hint: 'Say mango and clap along. Then tomato. Then fish.',
         explanation: 'Tomato: clap, clap, clap!',
-        pictures: { choices: [oneOf('mango'), oneOf('🍅'), oneOf('fish')] },
+        pictures: { scene: row('clap', 'clap', 'clap') },
       },
       {
         prompt: 'Which name is over after one clap?',
@@ -219,7 +219,7 @@ export const nurseryWeek4: ClassWeek = {
         answer: 2,
         hint: 'Say each name aloud. Stop clapping when the name stops.',
         explanation: 'Milk: clap! Short and sweet.',
-        pictures: { choices: [oneOf('🥔'), oneOf('banana'), oneOf('🥛')] },
+        pictures: { scene: row('clap') },
       },
       {
         prompt: 'Two claps! Who is Nani calling?',
@@ -228,7 +228,7 @@ export const nurseryWeek4: ClassWeek = {
         answer: 1,
         hint: 'Call each animal by its name, with a clap for each beat.',
         explanation: 'Rabbit: clap, clap! Here he comes, hop, hop.',
-        pictures: { choices: [oneOf('🐐'), oneOf('rabbit'), oneOf('elephant')] },
+        pictures: { scene: row('clap', 'clap') },
       },
     ],
   },
@@ -255,7 +255,7 @@ export const nurseryWeek4: ClassWeek = {
         answer: 2,
         hint: 'पहले रंग देखो। फिर देखो, लुढ़केगी कौन-सी।',
         explanation: 'टमाटर! लाल-लाल, गोल-गोल।',
-        pictures: { choices: [oneOf('🥕'), oneOf('🥒'), oneOf('🍅')] },
+        pictures: { scene: panels(['🛍 👂']) },
       },
       {
         prompt: 'थैले में केला आ गया। क्या लाना रह गया?',
@@ -264,7 +264,7 @@ export const nurseryWeek4: ClassWeek = {
         answer: 0,
         hint: 'नानी की बात फिर सुनो। हर चीज़ पर एक उँगली उठाओ।',
         explanation: 'गाजर! अब नानी का थैला पूरा हुआ।',
-        pictures: { scene: panels(['🛍 banana']), choices: [oneOf('🥕'), oneOf('banana'), oneOf('mango')] },
+        pictures: { scene: panels(['🛍 banana']) },
       },
       {
         prompt: 'भैया नानी को क्या देंगे?',
@@ -273,7 +273,7 @@ export const nurseryWeek4: ClassWeek = {
         answer: 0,
         hint: 'एक हो, तो केला। नानी ने क्या बोला था?',
         explanation: 'केले! एक केला, दो केले, तीन केले।',
-        pictures: { choices: [counted([3, 'banana']), counted([1, 'banana'])] },
+        pictures: { scene: panels(['🛍 👂']), choices: [counted([3, 'banana']), counted([1, 'banana'])] },
       },
     ],
   },

@@ -1,5 +1,5 @@
 import type { ClassWeek } from '../activity';
-import { counted, drawn, oneOf, panels, row } from '../scenes';
+import { counted, drawn, grouped, panels, row } from '../scenes';
 import { fingers } from './fingers';
 
 /** Nani packs a picnic: a roti for everyone, fruit that hides something, and a cat who wants to come along. */
@@ -8,8 +8,8 @@ export const nurseryWeek5: ClassWeek = {
     title: 'A roti for everyone',
     description: 'Nani makes rotis for our picnic. One for Asha, one for Nani, one for Kabir. One plate, one roti!',
     teaching: 'Nani makes rotis for our picnic. One for Asha, one for Nani, one for Kabir. One plate, one roti!',
-    art: '🫓 🫓 🫓',
-    picture: panels(['🫓 🍽', 'One plate, one roti']),
+    art: '🍽 🍽 🍽',
+    picture: panels(['🍽 basket', 'One plate, one roti']),
     away: 'Put out three cups for a picnic. One spoon for each cup! Is a spoon left over?',
     away_steps: [
       { scene: counted([3, 'cup']), caption: 'Put out three cups for a picnic.' },
@@ -27,7 +27,7 @@ export const nurseryWeek5: ClassWeek = {
         answer: 2,
         hint: 'Put a pretend roti on each plate. Count as they land.',
         explanation: 'Three plates, three rotis. Nobody has to wait!',
-        pictures: { scene: drawn('nursery-week5/three-plates', 'Asha, Nani and Kabir sit behind three empty plates.'), choices: [counted([2, '🫓']), counted([4, '🫓']), counted([3, '🫓'])] },
+        pictures: { scene: drawn('nursery-week5/three-plates', 'Asha, Nani and Kabir sit behind three empty plates.'), choices: [drawn('nursery-week5/two-rotis', 'Two rotis'), drawn('nursery-week5/four-rotis', 'Four rotis'), drawn('nursery-week5/three-rotis', 'Three rotis')] },
       },
       {
         prompt: 'Some plates are still empty. How many more rotis must Nani make?',
@@ -81,7 +81,7 @@ export const nurseryWeek5: ClassWeek = {
         answer: 1,
         hint: 'Shake each one at your ear. Which one is closed like a bottle?',
         explanation: 'A coconut! Make a hole, and glug, glug, glug.',
-        pictures: { choices: [oneOf('banana'), drawn('nursery-week5/coconut', 'A coconut'), oneOf('🥔')] },
+        pictures: { choices: [grouped([1, 'banana']), drawn('nursery-week5/coconut', 'A coconut'), grouped([1, '🥔'])] },
       },
       {
         prompt: 'Somebody was very hungry! What was inside this peel?',
@@ -90,7 +90,7 @@ export const nurseryWeek5: ClassWeek = {
         answer: 0,
         hint: 'Look how long the strips of peel are.',
         explanation: 'A banana! And who ate it? Look for a full tummy.',
-        pictures: { scene: drawn('nursery-week5/peel', 'An empty yellow peel.'), choices: [oneOf('banana'), oneOf('orange')] },
+        pictures: { scene: drawn('nursery-week5/peel', 'An empty yellow peel.') },
       },
     ],
   },
@@ -115,7 +115,7 @@ export const nurseryWeek5: ClassWeek = {
         scene: '',
         choices: ['🔴', '🟡'],
         answer: 1,
-        hint: 'Sing the colours, from the sleeve to the hand.',
+        hint: 'Start at the sleeve: red, jingle, gold, jingle…',
         explanation: 'Gold! Jingle, jingle, Nani is ready.',
         pictures: { scene: drawn('nursery-week5/arm', 'An arm with bangles: red, gold, red, gold, red.'), choices: [drawn('nursery-week5/red-bangle', 'Red'), drawn('nursery-week5/gold-bangle', 'Gold')] },
       },
@@ -143,12 +143,12 @@ export const nurseryWeek5: ClassWeek = {
     title: 'Kabir’s funny roti',
     description: 'Kabir rolls his first roti. He pushes here, he pulls there. Oh! It is not round at all. It is somebody!',
     teaching: 'Kabir rolls his first roti. He pushes here, he pulls there. Oh! It is not round at all. It is somebody!',
-    art: '🫓 👀 😄',
-    picture: panels(['hands 🫓', 'Push and pull!']),
+    art: '🥣 👀 😄',
+    picture: drawn('nursery-week5/rolling', 'Kabir rolls a roti. Nani and Asha watch.'),
     away: 'Take a bit of dough. Push it, pull it, pinch it. Turn it round. Who is it? Give it a name!',
     away_steps: [
-      { scene: panels(['hands 🫓']), caption: 'Take a bit of dough. Push it, pull it, pinch it.' },
-      { scene: panels(['🫓 👀']), caption: 'Turn it round. Who is it? Give it a name!' },
+      { scene: panels(['hands 🥣']), caption: 'Take a bit of dough. Push it, pull it, pinch it.' },
+      { scene: panels(['👀 😄']), caption: 'Turn it round. Who is it? Give it a name!' },
     ],
     parent_prompt: {
       en: 'Give me a little dough when you make rotis. Don’t tell me what to make. Ask me: “Who is it?”',
@@ -162,7 +162,7 @@ export const nurseryWeek5: ClassWeek = {
         answer: 0,
         hint: 'Look at the top of the roti. Who has ears like that?',
         explanation: 'Meow! A cat, nice and warm.',
-        pictures: { scene: drawn('nursery-week5/cat-roti', 'A roti in a pan, with two points at the top.'), choices: [oneOf('🐱'), oneOf('fish'), oneOf('elephant')] },
+        pictures: { scene: drawn('nursery-week5/cat-roti', 'A roti in a pan, with two points at the top.') },
       },
       {
         prompt: 'Asha wants a rabbit roti. What must she put on top?',
@@ -180,7 +180,7 @@ export const nurseryWeek5: ClassWeek = {
         answer: 0,
         hint: 'Go round the roti with your eyes. What is left after the bite?',
         explanation: 'The moon! So that is how the moon tastes.',
-        pictures: { scene: drawn('nursery-week5/bitten', 'A round roti with a big bite out of it.'), choices: [oneOf('moon'), oneOf('star'), oneOf('sun')] },
+        pictures: { scene: drawn('nursery-week5/bitten', 'A round roti with a big bite out of it.') },
       },
     ],
   },
@@ -203,7 +203,7 @@ export const nurseryWeek5: ClassWeek = {
       {
         prompt: 'Mew! Kitty is in the pot. Find her!',
         scene: '',
-        choices: ['🐱 ⬆', '🐱 ➡', '🐱 👀'],
+        choices: ['⬆', '➡', '🍲'],
         answer: 2,
         hint: 'Look for a cat who shows only her head.',
         explanation: 'Peekaboo! Kitty is in the pot.',
@@ -212,7 +212,7 @@ export const nurseryWeek5: ClassWeek = {
       {
         prompt: 'Hop, out she jumps! Now Kitty is under the chair. Find her!',
         scene: '',
-        choices: ['🐱 🪑', '🪑 🐱'],
+        choices: ['🐱', '🪑'],
         answer: 0,
         hint: 'Look below the seat, between the legs of the chair.',
         explanation: 'There she is, under the chair!',
@@ -225,20 +225,20 @@ export const nurseryWeek5: ClassWeek = {
         answer: 2,
         hint: 'Find the seat of the chair. Now look down, not up.',
         explanation: 'The ball! Now Kitty and her ball can come to the picnic.',
-        pictures: { scene: drawn('nursery-week5/things-hidden', 'A chair and a pot, with things on, in and under them.'), choices: [oneOf('book-single'), oneOf('spoon'), oneOf('ball')] },
+        pictures: { scene: drawn('nursery-week5/things-hidden', 'A chair and a pot, with things on, in and under them.') },
       },
     ],
   },
   hindi: {
     title: 'आलू का दोस्त कौन?',
-    description: 'केला बोला, मेरा ठेला! केला, ठेला: दोनों एक जैसे बजते हैं। पिकनिक पर ऐसे ही दोस्तों को बुलाएँ!',
-    teaching: 'केला बोला, मेरा ठेला! केला, ठेला: दोनों एक जैसे बजते हैं। पिकनिक पर ऐसे ही दोस्तों को बुलाएँ!',
+    description: 'केला बोला, मेरा ठेला! केला, ठेला: कितने मिलते-जुलते! पिकनिक पर ऐसे ही दोस्तों को बुलाएँ!',
+    teaching: 'केला बोला, मेरा ठेला! केला, ठेला: कितने मिलते-जुलते! पिकनिक पर ऐसे ही दोस्तों को बुलाएँ!',
     art: '🍌 🥔 🎵',
     picture: panels(['banana 🛒', 'केला, ठेला!']),
     away: 'अपना नाम बोलो, फिर उससे मिलता मज़ेदार नाम बनाओ। अब घर में सबका मज़ेदार नाम रखो।',
     away_steps: [
       { scene: panels(['mouth 🎵']), caption: 'अपना नाम बोलो, फिर उससे मिलता मज़ेदार नाम बनाओ।' },
-      { scene: panels(['👨‍👩‍👧']), caption: 'अब घर में सबका मज़ेदार नाम रखो।' },
+      { scene: panels(['👨‍👩‍👧 😄']), caption: 'अब घर में सबका मज़ेदार नाम रखो।' },
     ],
     parent_prompt: {
       en: 'Say a word like “रोटी”. I look for one that sounds like it: “छोटी”, “मोटी”, or one that nobody knows!',
@@ -246,31 +246,30 @@ export const nurseryWeek5: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'आलू ने दोस्त बुलाया। उसका नाम आलू जैसा बजता है। कौन आया?',
+        prompt: 'आलू ने वह दोस्त बुलाया, जिसका नाम आलू से मिलता है। कौन आया?',
         scene: '',
         choices: ['🐘', '🐱', '🐻'],
         answer: 2,
         hint: 'तीनों के नाम बोलो, और हर बार साथ में “आलू” बोलो।',
         explanation: 'आलू, भालू! दोनों चले पिकनिक पर।',
-        pictures: { scene: panels(['🥔']), choices: [oneOf('elephant'), oneOf('🐱'), oneOf('🐻')] },
+        pictures: { scene: panels(['🥔']) },
       },
       {
-        prompt: 'चाय बनी! जिसका नाम चाय जैसा बजता है, वह दौड़ी आई। कौन?',
+        prompt: 'चाय बनी! जिसका नाम चाय से मिलता है, वह दौड़ी आई। कौन?',
         scene: '',
         choices: ['🐐', '🐄', '🐔'],
         answer: 1,
         hint: '“चाय” ज़ोर से बोलो, फिर तीनों को नाम लेकर बुलाओ।',
         explanation: 'चाय, गाय! गाय बोली: मुझे भी दो!',
-        pictures: { scene: panels(['☕']), choices: [oneOf('🐐'), oneOf('🐄'), oneOf('🐔')] },
+        pictures: { scene: panels(['☕']) },
       },
       {
-        prompt: 'नानी को प्यास लगी। वह माँगो, जो “नानी” जैसा बजता है!',
+        prompt: 'नानी को प्यास लगी। वह लाओ, जो सुनने में “नानी” जैसा है!',
         scene: '',
         choices: ['🥛', '💧', '☕'],
         answer: 1,
         hint: 'दूध, पानी, चाय: तीनों के साथ “नानी” बोलकर सुनो।',
         explanation: 'नानी, पानी! लो नानी, ठंडा-ठंडा पानी।',
-        pictures: { choices: [oneOf('🥛'), oneOf('water'), oneOf('☕')] },
       },
     ],
   },

@@ -1,5 +1,5 @@
 import type { ClassWeek } from '../activity';
-import { counted, drawn, grouped, oneOf, panels, row } from '../scenes';
+import { counted, drawn, grouped, panels, row } from '../scenes';
 import { fingers } from './fingers';
 
 /** Rain in the garden: frogs to count, things that swim or sink, and a frog that rides on an umbrella. */
@@ -13,7 +13,7 @@ export const nurseryWeek6: ClassWeek = {
     away: 'Put out three spoons and four cups. Give every cup a spoon. Which cup gets none?',
     away_steps: [
       { scene: counted([3, 'spoon'], [4, 'cup']), caption: 'Put out three spoons and four cups.' },
-      { scene: panels(['cup spoon'], ['cup']), caption: 'Give every cup a spoon. Which cup gets none?' },
+      { scene: panels(['cup spoon'], ['cup 👀']), caption: 'Give every cup a spoon. Which cup gets none?' },
     ],
     parent_prompt: {
       en: 'Let me put out the spoons for dinner. Then ask me: “Does everybody have one?”',
@@ -41,7 +41,7 @@ export const nurseryWeek6: ClassWeek = {
       {
         prompt: 'Big frogs here, little frogs there. Which leaf has more?',
         scene: '',
-        choices: ['🐸 🐸 🐸 🐸 🐸', '🐸 🐸 🐸'],
+        choices: ['🐸', '🍃'],
         answer: 0,
         hint: 'Big or little, each frog is one. Count both leaves.',
         explanation: 'Three big frogs, but five little ones!',
@@ -72,15 +72,15 @@ export const nurseryWeek6: ClassWeek = {
         answer: 1,
         hint: 'Look through the glass, all the way down.',
         explanation: 'The stone went plop! The leaf swims on top.',
-        pictures: { scene: drawn('nursery-week6/leaf-and-stone', 'A glass bowl of water with a leaf and a stone.'), choices: [oneOf('leaf'), oneOf('stone')] },
+        pictures: { scene: drawn('nursery-week6/leaf-and-stone', 'A glass bowl of water with a leaf and a stone.') },
       },
       {
         prompt: 'Oops, a steel spoon falls in! Where does it stay?',
         scene: '',
-        choices: ['🥄 💧', '💧 🥄'],
+        choices: ['🍃', '🪨'],
         answer: 1,
-        hint: 'Put a spoon on your hand, then a leaf. Which one feels heavy?',
-        explanation: 'Steel is heavy. Plop, down it goes!',
+        hint: 'Hold a spoon. Does it feel more like the leaf or like the stone?',
+        explanation: 'Plop! Down it goes, just like the stone.',
         pictures: { choices: [drawn('nursery-week6/spoon-up', 'The spoon is on top of the water.'), drawn('nursery-week6/spoon-down', 'The spoon is at the bottom.')] },
       },
       {
@@ -90,7 +90,7 @@ export const nurseryWeek6: ClassWeek = {
         answer: 0,
         hint: 'Which one stayed on top of the water? Ant must stay dry.',
         explanation: 'All aboard! The leaf is Ant’s boat.',
-        pictures: { scene: drawn('nursery-week6/ant', 'An ant stands at a puddle. A sweet lies on the other side.'), choices: [oneOf('leaf'), oneOf('stone'), oneOf('spoon')] },
+        pictures: { scene: drawn('nursery-week6/ant', 'An ant stands at a puddle. A sweet lies on the other side.') },
       },
     ],
   },
@@ -117,14 +117,14 @@ export const nurseryWeek6: ClassWeek = {
         answer: 0,
         hint: 'Let two fingers walk along the row, and make the sounds.',
         explanation: 'Splash! After every stone comes a puddle.',
-        pictures: { scene: row('puddle', 'stone', 'puddle', 'stone', '?'), choices: [oneOf('puddle'), oneOf('stone')] },
+        pictures: { scene: row('puddle', 'stone', 'puddle', 'stone', '?') },
       },
       {
         prompt: 'Umbrellas walk behind the wall. What colour is the last one?',
         scene: '',
         choices: ['🔴', '🟡', '🔵'],
         answer: 0,
-        hint: 'Sing the colours, from the first umbrella to the last.',
+        hint: 'Begin with the first umbrella. Say hello to each colour.',
         explanation: 'Red, yellow, red, yellow, and red again!',
         pictures: {
           scene: drawn('nursery-week6/umbrellas', 'Umbrellas in a row: red, yellow, red, yellow, and one without a colour.'),
@@ -147,10 +147,10 @@ export const nurseryWeek6: ClassWeek = {
     description: 'Nani walks in the garden. Croak! says her umbrella. Do umbrellas say croak? You can see why. Nani can’t!',
     teaching: 'Nani walks in the garden. Croak! says her umbrella. Do umbrellas say croak? You can see why. Nani can’t!',
     art: '☂ 🐸 👀',
-    picture: panels(['☂ 🐸', 'Croak!']),
+    picture: drawn('nursery-week6/on-the-umbrella', 'Nani walks in the rain. A frog sits on her umbrella.'),
     away: 'Put a soft toy on your head and walk like Nani. What does the toy say? Tell its story to somebody.',
     away_steps: [
-      { scene: panels(['toy', 'Croak!']), caption: 'Put a soft toy on your head and walk like Nani.' },
+      { scene: panels(['toy 👩', 'Croak!']), caption: 'Put a soft toy on your head and walk like Nani.' },
       { scene: panels(['mouth ear']), caption: 'What does the toy say? Tell its story to somebody.' },
     ],
     parent_prompt: {
@@ -189,10 +189,10 @@ export const nurseryWeek6: ClassWeek = {
   },
   english: {
     title: 'Run from the rain!',
-    description: 'It rains! Everybody runs to a place that sounds like their own name. Frog sits on a log. Frog, log!',
-    teaching: 'It rains! Everybody runs to a place that sounds like their own name. Frog sits on a log. Frog, log!',
-    art: '🌧 🐸 🪵',
-    picture: panels(['🐸 🪵', 'Frog, log!']),
+    description: 'It rains! Everybody runs to a place that sounds like their own name. Fox hides in a box. Fox, box!',
+    teaching: 'It rains! Everybody runs to a place that sounds like their own name. Fox hides in a box. Fox, box!',
+    art: '🌧 🦊 📦',
+    picture: panels(['🦊 📦', 'Fox, box!']),
     away: 'Cat, hat! Put on a hat and meow. Bear, chair! Where does your teddy sit?',
     away_steps: [
       { scene: panels(['cat hat']), caption: 'Cat, hat! Put on a hat and meow.' },
@@ -210,7 +210,7 @@ export const nurseryWeek6: ClassWeek = {
         answer: 1,
         hint: 'Say “mouse” with each picture. Listen to how both words end.',
         explanation: 'Mouse, house! Now she is dry.',
-        pictures: { scene: grouped([1, '🐭']), choices: [oneOf('boat'), oneOf('house'), oneOf('tree')] },
+        pictures: { scene: grouped([1, '🐭']) },
       },
       {
         prompt: 'Splash! Goat jumps into something that sounds like goat. What is it?',
@@ -219,7 +219,7 @@ export const nurseryWeek6: ClassWeek = {
         answer: 2,
         hint: 'Say “goat” before each place. Which one sings along?',
         explanation: 'Goat in a boat! Row, Goat, row!',
-        pictures: { scene: grouped([1, '🐐']), choices: [oneOf('house'), oneOf('tree'), oneOf('boat')] },
+        pictures: { scene: grouped([1, '🐐']) },
       },
       {
         prompt: 'Somebody sits in the tree already. Who sounds like tree?',
@@ -228,7 +228,7 @@ export const nurseryWeek6: ClassWeek = {
         answer: 1,
         hint: 'Call the animals by their names, and say “tree” after each one.',
         explanation: 'Bee, tree! Buzz, buzz, no rain in here.',
-        pictures: { scene: grouped([1, 'tree']), choices: [oneOf('🐸'), oneOf('🐝'), oneOf('cat')] },
+        pictures: { scene: grouped([1, 'tree']) },
       },
     ],
   },
@@ -255,16 +255,15 @@ export const nurseryWeek6: ClassWeek = {
         answer: 2,
         hint: 'तीनों की बोली बोलकर देखो।',
         explanation: 'मेंढक! पानी आया, तो गाना भी आया।',
-        pictures: { choices: [oneOf('🐔'), oneOf('🦆'), oneOf('🐸')] },
       },
       {
         prompt: 'एक बूँद गिरी और आवाज़ आई: टन! वह किस पर गिरी?',
         scene: '',
-        choices: ['🛏', '🌱', '🫙'],
+        choices: ['🛏', '🌱', '🔔'],
         answer: 2,
         hint: 'हवा में तीनों को उँगली से बजाओ। कौन बोला टन?',
-        explanation: 'स्टील का डिब्बा बोला: टन, टन, टन!',
-        pictures: { scene: grouped([1, '💧']), choices: [oneOf('🛏'), oneOf('🌱'), oneOf('tin')] },
+        explanation: 'घंटी बोली: टन, टन, टन!',
+        pictures: { scene: panels(['💧']) },
       },
       {
         prompt: 'गीली मिट्टी में पैरों के निशान! यहाँ से कौन चलकर गया?',
@@ -273,7 +272,7 @@ export const nurseryWeek6: ClassWeek = {
         answer: 0,
         hint: 'एक निशान को पास से देखो। उँगलियाँ पतली हैं या मोटी?',
         explanation: 'मुर्गी! तीन पतली उँगलियाँ आगे, एक पीछे।',
-        pictures: { scene: drawn('nursery-week6/hen-feet', 'गीली मिट्टी में पैरों के निशान'), choices: [oneOf('🐔'), oneOf('🐶'), oneOf('👦')] },
+        pictures: { scene: drawn('nursery-week6/hen-feet', 'गीली मिट्टी में पैरों के निशान') },
       },
     ],
   },

@@ -59,13 +59,17 @@ export default {
     street + line('M24 40Q180 176 336 40', green[3], 4) + (['orange', 'yellow', 'orange', 'yellow', 'orange', 'yellow'] as const).map((colour, i) => marigold(46 + i * 45, 40 + 68 * (1 - ((46 + i * 45 - 180) / 156) ** 2) + 2, colour, 23)).join('') +
       dot(316, 57, 23, '#FFFFFF') + '<text x="316" y="69" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="34" fill="#5B4494">?</text>',
   ),
-  ...Object.fromEntries((['orange', 'yellow', 'pink'] as const).map((colour) => [`${colour}-flower`, answer(marigold(80, 80, colour, 58))])),
+  ...Object.fromEntries((['orange', 'yellow', 'pink'] as const).map((colour) => [`${colour}-flower`, framed(160, 108, marigold(80, 54, colour, 46))])),
   awning: moment(
     street + box(28, 30, 8, 156, 3, earth[3]) + box(324, 30, 8, 156, 3, earth[3]) + box(22, 138, 316, 48, 6, earth[2]) + box(22, 138, 316, 10, 5, earth[1]) + thing('🍅', 70, 128, 30) + thing('🍅', 96, 128, 30) + thing('🥕', 132, 126, 32) + thing('🍋', 166, 128, 28) +
       stripes.map((colour, i) => (colour === 'hole' ? path(`M${20 + i * 40} 34H${60 + i * 40}V44L${50 + i * 40} 50L${42 + i * 40} 42L${32 + i * 40} 52L${20 + i * 40} 44Z`, '#C9B79A') : scallop(20 + i * 40, stripe[colour]))).join('') + box(16, 28, 328, 10, 5, earth[3]) + goat(270, 130, 84, false),
   ),
   'red-patch': patch('red'),
   'white-patch': patch('white'),
+  'on-the-way': moment(
+    street + goat(82, 108, 82) + path('M0 60H74V150H0Z', '#F6E7CD') + path('M0 54H78V66H0Z', '#E4CFAE') + box(20, 84, 28, 34, 4, '#A9D6EF') +
+      child(nani, 236, 186, 1, { legs: stepping, eyes: 'happy', mouth: 'smile', arms: [hanging, arm([-56, -160], [-78, -122], 'grip')] }, 0.46) + bag(200, 128, 'blue', 0.64, greens),
+  ),
   munch: moment(
     street + child(nani, 236, 186, 1, { legs: stepping, mouth: 'smile', arms: [hanging, arm([-56, -160], [-78, -122], 'grip')] }, 0.46) + bag(200, 128, 'blue', 0.64, greens) + goat(120, 138, 92) + thing('🥕', 164, 130, 30, 60),
   ),

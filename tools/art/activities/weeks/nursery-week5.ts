@@ -3,8 +3,8 @@ import { skins } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each } from '../../shapes';
 import { arm as limb } from '../../stories/figure';
-import { child, kabir, meera, squatting } from '../cast';
-import { answer, glad, holdsUp, moment, nani } from '../places';
+import { child, hanging, kabir, meera, squatting } from '../cast';
+import { answer, framed, glad, holdsUp, moment, nani } from '../places';
 import { thing } from '../thing';
 
 const asha = { ...meera, skin: skins[4] };
@@ -41,8 +41,21 @@ const pot = (x: number, foot: number, back: string, size = 1) => at(x, foot, ova
 const lid = oval(0, -76, 62, 12, '#8D94A8') + path('M-60 -78Q0 -104 60 -78Q0 -66 -60 -78Z', '#DCE1EA');
 const floor = box(0, 0, 160, 160, 24, '#FFF1D6') + path('M0 118H160V136Q160 160 136 160H24Q0 160 0 136Z', '#EBC08D');
 
+/** Each one can be counted, even at the size of an answer. */
+const rotis = (count: number) => framed(160, 84, Array.from({ length: count }, (_, i) => at(80 + (i - (count - 1) / 2) * 39, 42, roti(round, spots), 0.36)).join(''));
+
 export default {
+  'two-rotis': rotis(2),
+  'three-rotis': rotis(3),
+  'four-rotis': rotis(4),
   'three-plates': moment(tiles + child(asha, 66, 196, 1, { look: [0.4, 0.8], mouth: 'smile' }, 0.5) + child(nani, 180, 206, 1, { eyes: 'happy', mouth: 'smile', look: [0, 0.5] }, 0.56) + child(kabir, 294, 196, -1, { look: [0.4, 0.8], mouth: 'laugh' }, 0.5) + counter + [66, 180, 294].map((x) => plate(x, 152, 1.06)).join('')),
+  rolling: moment(
+    tiles + child(nani, 66, 206, 1, { look: [0.8, 0.5], eyes: 'happy', mouth: 'smile' }, 0.54) + child(asha, 298, 194, -1, { look: [0.8, 0.6], mouth: 'laugh', brows: 'up' }, 0.5) +
+      child(kabir, 182, 200, 1, { look: [0.1, 0.9], mouth: 'bite', arms: [hanging, hanging] }, 0.58) + dot(196, 62, 4, '#FFFFFF', 'opacity=".8"') + counter +
+      oval(182, 154, 74, 22, '#A86C42') + oval(182, 150, 74, 21, '#C98D5E') + path('M128 144L140 150Q180 128 222 150L238 142Q240 166 182 168Q124 166 128 144Z', dough[0]) +
+      limb(kabir, [160, 94], { elbow: [142, 112], hand: [140, 138], holds: 'grip' }, 0.58) + limb(kabir, [204, 94], { elbow: [224, 112], hand: [226, 138], holds: 'grip' }, 0.58) +
+      line('M116 146H250', '#8A5A36', 7) + line('M138 146H228', '#E2B581', 15) + line('M138 143H228', '#F0CFA2', 5),
+  ),
   'four-plates': moment(kitchen + [50, 137, 224, 311].map((x, i) => plate(x, 152, 0.92, i % 2 ? '' : flatRoti)).join('')),
   melon: moment(kitchen + at(166, 96, melon, 1.1) + at(286, 128, line('M0 0L44 -20', '#8A5A36', 13) + path('M-70 30Q-46 2 2 -10L8 4Q-20 26 -70 30Z', '#C8CEDB'))),
   'melon-inside': answer(at(80, 80, half('#3F8A4C', '#DDF0C8', '#EF6A62', around(7, 26, () => path('M0 -7Q6 3 0 6Q-6 3 0 -7Z', '#3E2A2A')) + dot(0, 0, 3, '#3E2A2A')), 1.16)),
@@ -69,7 +82,7 @@ export default {
   'in-the-pot': answer(floor + pot(80, 144, thing('🐱', 0, -92, 78))),
   'on-the-pot': answer(floor + pot(80, 148, lid, 0.84) + thing('cat', 80, 52, 74)),
   'beside-the-pot': answer(floor + pot(54, 140, lid, 0.68) + thing('cat', 124, 108, 66)),
-  'under-the-chair': answer(floor + thing('chair', 80, 74, 146) + thing('cat', 82, 124, 50)),
-  'on-the-chair': answer(floor + thing('chair', 80, 90, 132) + thing('cat', 86, 62, 62)),
+  'under-the-chair': answer(floor + thing('chair', 78, 58, 188) + thing('cat', 96, 122, 62)),
+  'on-the-chair': answer(floor + thing('chair', 78, 58, 188) + thing('cat', 84, 42, 66)),
   'things-hidden': moment(kitchen + thing('chair', 86, 110, 150) + thing('ball', 96, 160, 36) + thing('book-single', 92, 96, 40) + pot(260, 168, thing('spoon', 18, -96, 64, -46), 0.9)),
 };

@@ -3,7 +3,7 @@ import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each } from '../../shapes';
 import { arm, child, hanging, stepping } from '../cast';
-import { answer, moment, nani, outdoors, table, wall } from '../places';
+import { answer, framed, moment, nani, outdoors, table, wall } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, earth } = inks;
@@ -47,7 +47,7 @@ export default {
   'spoon-down': answer(water(80, 84, 1.14, thing('spoon', 0, 40, 66, 91))),
   ant: moment(outdoors() + path('M78 128Q120 104 200 110T306 142Q304 176 196 178T78 128Z', '#6BAFD8') + path('M90 130Q130 112 200 117T296 142Q280 166 190 168T90 130Z', '#A9D6EF') + line('M140 136h36M200 150h44', '#FFFFFF', 3.4) + thing('🐜', 46, 138, 52) + thing('🍬', 330, 136, 42, -12)),
   umbrellas: moment(box(0, 0, 360, 190, 0, '#C6DBE8') + cloud(60, 24, 0.5, '#F2F6FA') + cloud(270, 22, 0.56, '#F2F6FA') + (['red', 'yellow', 'red', 'yellow', 'white'] as const).map((colour, i) => umbrella(40 + i * 70, 106, colour, 0.6, colour === 'white' ? '<text y="-8" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="34" fill="#5B4494">?</text>' : '')).join('') + rain(3) + wall(132)),
-  ...Object.fromEntries((['red', 'yellow', 'blue'] as const).map((colour) => [`${colour}-umbrella`, answer(umbrella(80, 84, colour, 1.2))])),
+  ...Object.fromEntries((['red', 'yellow', 'blue'] as const).map((colour) => [`${colour}-umbrella`, framed(160, 108, umbrella(80, 52, colour, 0.96))])),
   caterpillar: moment(
     outdoors() + line('M0 150Q180 138 360 152', earth[2], 13) + (['green', 'yellow', 'green', null, 'green', 'yellow'] as const).map((colour, i) => (colour ? ringOf(44 + i * 42, 116 + (i % 2) * 5, colour) : '')).join('') +
       line('M292 84Q294 66 284 60M308 84Q312 68 324 64', '#6F4C30', 4) + dot(300, 108, 29, '#E2657A') + dot(297, 105, 25, '#F08A9A') + dot(290, 102, 4.4, '#2E2A3B') + dot(312, 102, 4.4, '#2E2A3B') + line('M292 114Q301 123 311 114', '#8C3345', 3.6) + at(170, 118, path('M-38 14C-42 -26 -6 -52 36 -44C50 -6 26 38 -12 36Q-32 32 -38 14Z', green[3]) + path('M-38 14C-42 -26 -6 -52 36 -44Q-2 -12 -38 14Z', green[2]) + line('M-46 22Q-8 -6 26 -36M-14 2L-16 -20M4 -14L4 -34M-10 0L14 4M8 -16L30 -14', green[1], 3)),
