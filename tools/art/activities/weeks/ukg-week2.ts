@@ -1,0 +1,26 @@
+/** A cloth bag that shows corners, and three fish of which one is meant. */
+import { inks } from '../../../../src/pictures/palette';
+import { dot, line, oval, path } from '../../../../src/pictures/shapes';
+import { at } from '../../shapes';
+import { answer, moment, table } from '../places';
+
+const { rose, honey, peach } = inks;
+
+/** It swims to the right; `girth` is half as high as the fish. */
+const fish = (girth: number, spots: readonly (readonly [number, number])[]) =>
+  answer(
+    at(84, 80, path('M-44 0L-76 -30Q-66 0 -76 30Z', peach[3]) + path(`M-14 ${-girth + 6}Q4 ${-girth - 24} 26 ${-girth + 10}Z`, peach[3]) + path(`M-54 0Q-30 ${-girth * 1.3} 16 ${-girth}Q62 ${-girth * 0.6} 66 2Q60 ${girth * 0.7} 14 ${girth}Q-30 ${girth * 1.3} -54 0Z`, peach[2]) + path(`M-54 0Q-30 ${-girth * 1.3} 16 ${-girth}Q62 ${-girth * 0.6} 66 2Q10 ${girth * 0.5} -54 0Z`, peach[1]) +
+      spots.map(([x, y]) => dot(x, y * (girth / 46), 6.4, '#FFFDF8')).join('') + dot(44, -6, 8.5, '#FFFFFF') + dot(46, -5, 4.6, '#2E2A3B') + line('M52 10Q58 12 62 8', peach[3], 3.6)),
+  );
+const five = [[-26, -2], [-8, -22], [-8, 20], [12, -4], [18, 24]] as const;
+
+export default {
+  'secret-bag': moment(
+    table('#E7DCF8') + oval(180, 162, 96, 9, '#2E2A3B', 'opacity=".13"') + path('M164 44Q150 22 142 14Q162 20 172 12Q182 22 194 11Q200 20 216 14Q206 26 196 44Z', rose[2]) +
+      path('M164 44H196Q212 60 258 64Q268 66 266 78L262 152Q262 162 252 162H106Q96 162 96 152L94 78Q92 66 102 64Q150 60 164 44Z', rose[2]) + path('M164 44H186Q176 62 150 72Q122 80 118 96L116 150Q116 160 106 162Q96 162 96 152L94 78Q92 66 102 64Q150 60 164 44Z', rose[1]) +
+      line('M256 76L238 90M254 150L236 140M120 78L134 92M122 148L136 138', '#A5435C', 4) + line('M160 46H200', honey[1], 8) + line('M198 48Q214 56 210 70', honey[1], 5),
+  ),
+  'fat-fish': fish(46, five),
+  'thin-fish': fish(25, five),
+  'three-spots': fish(46, five.slice(0, 3)),
+};
