@@ -165,7 +165,11 @@ async function startPhone({ script, readable }: AppScript, service: string, cond
   async function press(label: Label) {
     await until(label);
     await rest(2);
-    const view = await until(label);
+    const ready = () => {
+      const view = find(label);
+      return view?.props.accessibilityState?.disabled ? undefined : view;
+    };
+    const view = await until(ready).catch(() => until(label, 0.1));
     const touch = { identifier: 0, target: view.tag, pageX: 50, pageY: 50, locationX: 10, locationY: 10, timestamp: performance.now() };
     tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await pause(50);

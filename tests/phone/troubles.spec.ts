@@ -1,7 +1,9 @@
 /** What phones, and only phones, do to the app. */
+import type { Reply, Request } from './engine/outside';
 import { expect, test } from './phone';
 
 const kabir = 'Kabir (6 years, Class 1)';
+const bridge = 'reader/bridge-friends?orientationFallback=true';
 
 test('a page opens again after the system has ended it', async ({ signIn }) => {
   const phone = await signIn(kabir, { haste: 5 });
@@ -14,4 +16,80 @@ test('a page opens again after the system has ended it', async ({ signIn }) => {
     await phone.until(() => phone.pages().some(({ tag }) => tag !== page!.tag));
   }
   expect(phone.faults).toEqual([]);
+});
+
+test('on an iPhone, a sign-in goes on after a reply that broke off behind its headers', async ({ start }) => {
+  let broken = false;
+  const phone = await start({
+    iPhone: true,
+    haste: 10,
+    network(request, reply, send) {
+      if (broken || !request.url.endsWith('/web-config')) return send(request, reply);
+      broken = true;
+      reply.head(200, [['Content-Type', 'application/json']]);
+      setTimeout(() => reply.breakOff('The network connection was lost.'), 100);
+      return () => undefined;
+    },
+  });
+  phone.open('welcome');
+  await phone.press('Continue with Google');
+  await phone.until(/Please retry/);
+  await phone.press('Continue with Google');
+  await phone.until(() => phone.deeds.some(({ what }) => what === 'open'));
+});
+
+test('a story keeps the phone awake while it sounds, and is saved although its recording begins with an empty piece', async ({ signIn }) => {
+  const late = (work: () => void) => void setTimeout(work, 300);
+  const slow = (reply: Reply): Reply => ({ ...reply, data: (bytes) => late(() => reply.data(bytes)), end: () => late(reply.end) });
+  const phone = await signIn(kabir, { network: (request, reply, send) => send(request, request.url.endsWith('.mp3') ? slow(reply) : reply) });
+  phone.open(bridge);
+  await phone.until('Listen to story');
+  phone.deeds.length = 0;
+  await phone.press('Listen to story');
+  await phone.until(() => phone.deeds.length === 3);
+  expect(phone.deeds.map(({ what }) => what)).toEqual(['stay awake', 'play', 'may sleep']);
+
+  await phone.press('Story options');
+  await phone.press('Save story');
+  await phone.until('Words and voice saved');
+});
+
+test('the question for the microphone brings no letters, though Android calls the app hidden meanwhile', async ({ signIn }) => {
+  const phone = await signIn(kabir);
+  phone.open('parent?section=voice');
+  await phone.press('Reading practice voice');
+  await phone.press(/I am this child’s parent/);
+  await phone.press('Enable reading practice voice');
+  await phone.until(/is enabled for this child/);
+
+  phone.open(bridge);
+  await phone.press('My turn to read');
+  await phone.until('Your turn. Read the same line.');
+  const before = phone.openings();
+  await phone.press('Listen to me read');
+  await phone.until(() => phone.deeds.some(({ what }) => what === 'record'));
+  await phone.rest();
+  expect(phone.openings()).toBe(before);
+});
+
+test('a family whose token the service refuses goes on with a new one', async ({ signIn }) => {
+  const tokenOf = ({ headers }: Request) => headers.find(([name]) => name.toLowerCase() === 'authorization')?.[1];
+  let latest: string | undefined;
+  let refused: string | undefined;
+  let refusals = 0;
+  const phone = await signIn(kabir, {
+    network(request, reply, send) {
+      latest = tokenOf(request) ?? latest;
+      if (!refused || tokenOf(request) !== refused) return send(request, reply);
+      refusals += 1;
+      reply.head(401, [['Content-Type', 'application/json']]);
+      reply.data(Buffer.from('{"code":"invalid_token"}'));
+      reply.end();
+      return () => undefined;
+    },
+  });
+  refused = latest;
+  phone.open('language-practice/en-IN');
+  await phone.until(/lessons complete/);
+  expect(refusals).toBeGreaterThan(0);
 });
