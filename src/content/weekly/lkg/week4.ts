@@ -1,4 +1,291 @@
 import type { ClassWeek } from '../activity';
+import { counted, drawn, oneOf, panels, row } from '../scenes';
 
-/** Still to be written. */
-export const lkgWeek4: ClassWeek | undefined = undefined;
+const ourBus = drawn('lkg-week4/our-bus', 'A yellow bus with the letter b on it.');
+const animalsRide = drawn('lkg-week4/animals-ride', 'बस में जानवर बैठे हैं। भालू बस चला रहा है।');
+
+/** To school by bus: who gets on and off, what the window shows, and a cow with a lot of time. */
+export const lkgWeek4: ClassWeek = {
+  numbers: {
+    title: 'Beep, beep! All on board?',
+    description: 'Beep, beep! Some children get on, some get off. The driver asks: how many are we now? Kabir counts for him.',
+    teaching: 'Beep, beep! Some children get on, some get off. The driver asks: how many are we now? Kabir counts for him.',
+    art: '🚌 🧒 🧒',
+    picture: panels(['🚌 🧒 🧒', 'How many are we now?']),
+    away: 'Put five spoons on a mat: that is your bus. Beep! Two get off. How many ride on?',
+    away_steps: [
+      { scene: counted([5, 'spoon']), caption: 'Put five spoons on a mat: that is your bus.' },
+      { scene: counted([3, 'spoon'], [2, 'spoon']), caption: 'Beep! Two get off. How many ride on?' },
+    ],
+    parent_prompt: {
+      en: 'On a bus, or at the table, ask me: “How many are we? And if one more comes?” I will count us all.',
+      hi: 'बस में या खाने की मेज़ पर मुझसे पूछिए: हम कितने हैं? और एक और आ जाए, तो?',
+    },
+    questions: [
+      {
+        prompt: 'How many children are on the bus?',
+        scene: 'This bus has stairs inside! Some sit upstairs, some sit downstairs.',
+        choices: ['3', '5', '8'],
+        answer: 1,
+        hint: 'Go along the upper windows first. Keep counting on the lower ones.',
+        explanation: 'Three upstairs and two downstairs: five children!',
+        pictures: { scene: drawn('lkg-week4/two-floors', 'A bus with two floors. Children look out of some of its windows.') },
+      },
+      {
+        prompt: 'Five are on the bus. Two more get on. How many ride along now?',
+        scene: 'Wait for us! Two children come running.',
+        choices: ['6', '5', '7'],
+        answer: 2,
+        hint: 'Count the five on the bus. Don’t stop there, count the two who ran!',
+        explanation: 'Five, and then six, seven. Phew, they all made it!',
+        pictures: { scene: counted([5, '🧒'], [2, '🧒']) },
+      },
+      {
+        prompt: 'Seven ride home. Three get off at the park. How many are still on the bus?',
+        scene: 'Bye-bye! See you tomorrow!',
+        choices: ['3', '4', '5'],
+        answer: 1,
+        hint: 'Let three children get off, one by one. Count who is still sitting.',
+        explanation: 'Three went to play. Four ride on.',
+        pictures: { scene: { kind: 'take-away', object: '🧒', initial: 7, planted: 3, from: 'On the bus', to: 'At the park' } },
+      },
+    ],
+  },
+  notice: {
+    title: 'An elephant like an ant',
+    description: 'Kabir looks out of the window. Far away walks an elephant, as small as an ant! The bus drives up to him.',
+    teaching: 'Kabir looks out of the window. Far away walks an elephant, as small as an ant! The bus drives up to him.',
+    art: '🐘 🐜 👀',
+    picture: panels(['elephant 👀', 'So far away!']),
+    away: 'Shut one eye and hide a tree behind your finger. Now walk up to the tree. Can you still hide it?',
+    away_steps: [
+      { scene: panels(['👆 tree']), caption: 'Shut one eye and hide a tree behind your finger.' },
+      { scene: panels(['tree']), caption: 'Now walk up to the tree. Can you still hide it?' },
+    ],
+    parent_prompt: {
+      en: 'Stand far away from me, and I hide you behind my thumb. Then come closer, step by step. When do you peep out?',
+      hi: 'आप दूर खड़े हो जाइए, मैं आपको अपने अँगूठे के पीछे छिपा दूँ! फिर धीरे-धीरे पास आइए।',
+    },
+    questions: [
+      {
+        prompt: 'We drive right up to the elephant. What does the window show now?',
+        scene: 'We drive right up to the elephant. What does the window show now?',
+        choices: ['🐜', '🐘 👀', '🐘'],
+        answer: 2,
+        hint: 'Hold your hand far away, then bring it up to your nose. What happens?',
+        explanation: 'Hello, big eye! So near, he does not even fit into the window.',
+        pictures: {
+          scene: drawn('lkg-week4/tiny-elephant', 'Far away, through a window, there is a tiny elephant.'),
+          choices: [drawn('lkg-week4/still-tiny', 'Even smaller'), drawn('lkg-week4/as-before', 'A little bigger'), drawn('lkg-week4/fills-the-window', 'Bigger than the window')],
+        },
+      },
+      {
+        prompt: 'Three buses are coming. Which one will be here first?',
+        scene: 'Three buses are coming. Which one will be here first?',
+        choices: ['🔴', '🌿', '🔵'],
+        answer: 2,
+        hint: 'Go along the road with your finger, from you to the hills. Which bus do you meet first?',
+        explanation: 'The blue one! It looks biggest because it is nearest.',
+        pictures: {
+          scene: drawn('lkg-week4/road', 'A long road with three buses, one behind the other.'),
+          choices: [drawn('lkg-week4/red-bus', 'The red bus'), drawn('lkg-week4/green-bus', 'The green bus'), drawn('lkg-week4/blue-bus', 'The blue bus')],
+        },
+      },
+      {
+        prompt: 'Kabir holds up one finger. What can he hide behind it?',
+        scene: 'Kabir holds up one finger. What can he hide behind it?',
+        choices: ['🐄', '🐘', '🌳'],
+        answer: 1,
+        hint: 'Put your own finger on the picture, once on each of the three.',
+        explanation: 'The elephant! He is far away, so one finger is enough. Magic!',
+        pictures: { scene: drawn('lkg-week4/one-finger', 'Through the window: a cow, a tree, and a tiny elephant far away. A finger points up.'), choices: [oneOf('🐄'), oneOf('elephant'), oneOf('tree')] },
+      },
+    ],
+  },
+  pattern: {
+    title: 'Swish, swash, says the wiper',
+    description: 'Rain on the bus! The wiper goes this way, that way, this way, that way. Swish, swash! It never gets mixed up.',
+    teaching: 'Rain on the bus! The wiper goes this way, that way, this way, that way. Swish, swash! It never gets mixed up.',
+    art: '🌧 🚌 💧',
+    picture: panels(['🌧 🚌', 'Swish, swash!']),
+    away: 'Your arm is a wiper: this way, that way. Put down leaf, spoon, leaf, spoon, and wipe one away. Who finds it?',
+    away_steps: [
+      { scene: panels(['hands']), caption: 'Your arm is a wiper: this way, that way.' },
+      { scene: row('leaf', 'spoon', 'leaf', 'spoon', '?', 'spoon'), caption: 'Put down leaf, spoon, leaf, spoon, and wipe one away. Who finds it?' },
+    ],
+    parent_prompt: {
+      en: 'On our way, let’s look for stripes that take turns: on the road, on a gate, on a shirt. I say them aloud.',
+      hi: 'रास्ते में ऐसी धारियाँ ढूँढ़ें जो बारी-बारी से आती हैं: सड़क पर, गेट पर, कमीज़ पर।',
+    },
+    questions: [
+      {
+        prompt: 'Swish, swash, swish, swash, swish! Where does the wiper go now?',
+        scene: 'Swish, swash, swish, swash, swish! Where does the wiper go now?',
+        choices: ['➡', '⬆', '⭐'],
+        answer: 0,
+        hint: 'Be the wiper! Start at the first window and move your arm along.',
+        explanation: 'Swash, over to the other side! It never stops in the middle.',
+        pictures: {
+          scene: drawn('lkg-week4/wipers', 'Five windows: the wiper lies left, right, left, right, left. Then comes a gap.'),
+          choices: [drawn('lkg-week4/wiper-right', 'Right'), drawn('lkg-week4/wiper-up', 'Up'), drawn('lkg-week4/wiper-left', 'Left')],
+        },
+      },
+      {
+        prompt: 'The painter has two stones left. How must he paint them?',
+        scene: 'The painter has two stones left. How must he paint them?',
+        choices: ['🌕 🌑', '🌑 🌕', '🌕 🌕'],
+        answer: 1,
+        hint: 'Say the colours from the first stone. Don’t stop at the gap, just keep on.',
+        explanation: 'Black, yellow! Now the whole edge takes turns again.',
+        pictures: {
+          scene: drawn('lkg-week4/kerb', 'Stones along a road: black, yellow, black, yellow, two without paint, black, yellow.'),
+          choices: [drawn('lkg-week4/bright-dark', 'Yellow, black'), drawn('lkg-week4/dark-bright', 'Black, yellow'), drawn('lkg-week4/bright-bright', 'Yellow, yellow')],
+        },
+      },
+      {
+        prompt: 'Oh, Mira forgot her bag! The bus drives back. What does it pass first?',
+        scene: 'Oh, Mira forgot her bag! The bus drives back. What does it pass first?',
+        choices: ['🏠', '🌳', '🛝'],
+        answer: 0,
+        hint: 'See which way the bus looks. Drive along with your finger.',
+        explanation: 'House, tree, house, tree. On the way back it starts with the house!',
+        pictures: { scene: drawn('lkg-week4/way-back', 'A road with tree, house, tree, house. The bus stands at the end and looks back.'), choices: [oneOf('house'), oneOf('tree'), oneOf('🛝')] },
+      },
+    ],
+  },
+  create: {
+    title: 'Somebody has time',
+    description: 'Beep, beep! The bus has to stop. Somebody is standing on the road, and she is not in a hurry at all.',
+    teaching: 'Beep, beep! The bus has to stop. Somebody is standing on the road, and she is not in a hurry at all.',
+    art: '🚌 🛑 🌿',
+    picture: panels(['🛑 🚌', 'Beep, beep!']),
+    away: 'Be the cow: stand still and chew. The others are the bus. What do they do to make you walk?',
+    away_steps: [
+      { scene: panels(['🐄']), caption: 'Be the cow: stand still and chew.' },
+      { scene: panels(['🚌 🐄']), caption: 'The others are the bus. What do they do to make you walk?' },
+    ],
+    parent_prompt: {
+      en: 'I am the cow, and I tell you what happened to me on the road today. Please ask me: “And what did the bus do?”',
+      hi: 'मैं गाय हूँ, और बताऊँगी कि आज सड़क पर क्या हुआ। आप पूछिए: फिर बस ने क्या किया?',
+    },
+    questions: [
+      {
+        prompt: 'A tail here, two horns there! Who is behind the bush?',
+        scene: 'A tail here, two horns there! Who is behind the bush?',
+        choices: ['🐘', '🐒', '🐄'],
+        answer: 2,
+        hint: 'Look what peeps out on top. Then look at the colours.',
+        explanation: 'Moo! A cow. She looks at the bus and chews.',
+        pictures: { scene: drawn('lkg-week4/who-sits-there', 'The bus stands before a bush. Somebody is behind it.'), choices: [oneOf('elephant'), oneOf('🐒'), oneOf('🐄')] },
+      },
+      {
+        prompt: 'Beep! The cow only says moo. What could make her walk?',
+        scene: 'Beep! The cow only says moo. What could make her walk?',
+        choices: ['🌿', '🔔', '⚽'],
+        answer: 0,
+        hint: 'Chew like the cow. What would you like to have in your mouth?',
+        explanation: 'Fresh green leaves! She walks after them, and the road is free.',
+        pictures: { scene: drawn('lkg-week4/on-the-road', 'A cow stands on the road before the bus.'), choices: [oneOf('🌿'), oneOf('🔔'), oneOf('ball')] },
+      },
+      {
+        prompt: 'Now the cow tells her baby: “It was big, and it said beep!” Who was it?',
+        scene: 'Now the cow tells her baby: “It was big, and it said beep!” Who was it?',
+        choices: ['🐘', '🚲', '🚌'],
+        answer: 2,
+        hint: 'The cow told two things: big, and beep. Try both on each picture.',
+        explanation: 'Our bus! For the cow, we were the ones on her road.',
+        pictures: { scene: drawn('lkg-week4/calf', 'At home the cow tells her calf a story.'), choices: [oneOf('elephant'), oneOf('🚲'), oneOf('🚌')] },
+      },
+    ],
+  },
+  english: {
+    title: 'The letter on our bus',
+    description: 'Our bus has a letter, so that we can find it. First a tall stick, then a round tummy: /b/, /b/, bus!',
+    teaching: 'Our bus has a letter, so that we can find it. First a tall stick, then a round tummy: /b/, /b/, bus!',
+    art: '🎒 🚌 ⚽',
+    picture: ourBus,
+    away: 'Draw a tall stick and a round tummy in the air: /b/! Find something at home that begins like bus.',
+    away_steps: [
+      { scene: panels(['👆']), caption: 'Draw a tall stick and a round tummy in the air: /b/!' },
+      { scene: panels(['ball book-single basket']), caption: 'Find something at home that begins like bus.' },
+    ],
+    parent_prompt: {
+      en: 'Show me the first letter of my name on a bag or a door. What sound does it make? I look for it outside, too.',
+      hi: 'मेरे नाम का पहला अंग्रेज़ी अक्षर कहीं दिखाइए। उसकी आवाज़ क्या है? चलिए, उसे बाहर भी ढूँढें!',
+    },
+    questions: [
+      {
+        prompt: 'Three buses wait at school. Which one is ours?',
+        scene: 'First the stick, then the tummy: /b/, bus!',
+        choices: ['d', 'b', 'p'],
+        answer: 1,
+        hint: 'Draw the letter in the air: stick first, from the top. Where is the tummy?',
+        explanation: 'There it is! The tummy sits low, and it looks ahead.',
+        pictures: { scene: ourBus, choices: [drawn('lkg-week4/bus-d', 'd'), drawn('lkg-week4/bus-b', 'b'), drawn('lkg-week4/bus-p', 'p')] },
+      },
+      {
+        prompt: 'What is in Mira’s tiffin today?',
+        scene: 'The letter on it hums, and so does the fruit: mmm!',
+        choices: ['🍌', '🥭', '🍎'],
+        answer: 1,
+        hint: 'Hum “mmm” and say each name. Which one goes on humming?',
+        explanation: 'Mmm, mango! Like Mira and like the letter on her tiffin.',
+        pictures: { scene: drawn('lkg-week4/tiffin', 'A tiffin box with the letter m on it.'), choices: [oneOf('banana'), oneOf('mango'), oneOf('apple')] },
+      },
+      {
+        prompt: 'Kabir has a ball. Which bag does it go into?',
+        scene: 'Each thing goes into the bag with its first letter.',
+        choices: ['b', 'm', 'd'],
+        answer: 0,
+        hint: 'Say “ball” slowly. It begins like bus. Now find the letter of our bus.',
+        explanation: '/b/, ball! In it goes, next to the banana.',
+        pictures: { scene: drawn('lkg-week4/kabirs-ball', 'Kabir stands beside the bus with a ball.'), choices: [drawn('lkg-week4/bag-b', 'b'), drawn('lkg-week4/bag-m', 'm'), drawn('lkg-week4/bag-d', 'd')] },
+      },
+    ],
+  },
+  hindi: {
+    title: 'जानवरों की बस चली',
+    description: 'पों-पों! जानवरों की बस चली। भालू सबसे आगे है, वही बस चलाता है। और सबके पीछे कौन बैठा है?',
+    teaching: 'पों-पों! जानवरों की बस चली। भालू सबसे आगे है, वही बस चलाता है। और सबके पीछे कौन बैठा है?',
+    art: '🐻 🐰 🐸',
+    picture: panels(['🐻 🐰 🐸', 'पों-पों!']),
+    away: 'तीन कुर्सियाँ या तकिए एक के पीछे एक रखो। खिलौने बिठाओ और बताओ: आगे कौन, बीच में कौन, पीछे कौन?',
+    away_steps: [
+      { scene: panels(['🪑 🪑 🪑']), caption: 'तीन कुर्सियाँ या तकिए एक के पीछे एक रखो।' },
+      { scene: panels(['toy rabbit cat']), caption: 'खिलौने बिठाओ और बताओ: आगे कौन, बीच में कौन, पीछे कौन?' },
+    ],
+    parent_prompt: {
+      en: 'When we walk in a line, ask me: “आगे कौन है? पीछे कौन है?” Then we swap places, and you ask again.',
+      hi: 'जब हम एक के पीछे एक चलें, तो पूछिए: आगे कौन है? पीछे कौन है? फिर जगह बदलकर पूछिए।',
+    },
+    questions: [
+      {
+        prompt: 'सबसे पीछे कौन बैठा है?',
+        scene: 'देखो, भालू किस तरफ़ बस चला रहा है।',
+        choices: ['🐸', '🐰', '🐻'],
+        answer: 0,
+        hint: 'पहले भालू को ढूँढो। फिर उँगली को एक-एक खिड़की पीछे ले जाओ।',
+        explanation: 'मेंढक! पीछे बैठकर वह सबसे ज़्यादा उछलता है।',
+        pictures: { scene: animalsRide, choices: [oneOf('🐸'), oneOf('🐰'), oneOf('🐻')] },
+      },
+      {
+        prompt: 'खरगोश के ठीक पीछे कौन बैठा है?',
+        scene: 'कोई उसके कान पर फूँक मार रहा है!',
+        choices: ['🐻', '🐸', '🐘'],
+        answer: 2,
+        hint: 'खरगोश पर उँगली रखो। अब बस एक खिड़की पीछे जाओ।',
+        explanation: 'हाथी! उसकी लंबी सूँड आगे तक पहुँच जाती है।',
+        pictures: { scene: animalsRide, choices: [oneOf('🐻'), oneOf('🐸'), oneOf('elephant')] },
+      },
+      {
+        prompt: 'अब बस के आगे-आगे कौन चल रहा है?',
+        scene: 'एक खिड़की ख़ाली हो गई! कोई बोला: मैं तो पैदल जाऊँगा।',
+        choices: ['🐘', '🐰', '🐸'],
+        answer: 0,
+        hint: 'बस की सबसे आगे वाली खिड़की से भी आगे देखो।',
+        explanation: 'हाथी! उसके बड़े-बड़े कदम बस से भी तेज़ हैं।',
+        pictures: { scene: drawn('lkg-week4/elephant-walks', 'बस की एक खिड़की ख़ाली है। बस के आगे कोई चल रहा है।'), choices: [oneOf('elephant'), oneOf('🐰'), oneOf('🐸')] },
+      },
+    ],
+  },
+};
