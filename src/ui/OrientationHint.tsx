@@ -1,6 +1,7 @@
 import { useGlobalSearchParams, usePathname, useRouter } from 'expo-router';
-import { Pressable, StyleSheet, Text, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { wantedTurn } from './orientation';
+import { Pressable } from './Pressable';
 import { useClose } from './useClose';
 
 /** `onBack` is for a screen whose way out asks first. */

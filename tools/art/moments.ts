@@ -3,7 +3,7 @@ import { drawPortrait } from '../../src/companion/rigs/rig';
 import { rupo } from '../../src/companion/rigs/rupo';
 import { inks } from '../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../src/pictures/shapes';
-import { arm, child, hanging, kabir, meera, stepping, tara } from './activities/cast';
+import { arm, child, hanging, kabir, meera, stepping, tara, zoya } from './activities/cast';
 import { glad, holdsUp, nani, outdoors, plantPot, tree } from './activities/places';
 import { thing } from './activities/thing';
 import type { Drawing } from './drawing';
@@ -44,6 +44,13 @@ const kept =
   child(tara, 96, 186, 1, { ...glad, look: [0.7, -0.2], arms: [arm([66, -216], [142, -262], 'grip'), hanging] }, 0.46) + star(170, 54, 17, honey[1], 10) + line('M170 26v-9M194 38l7 -6M146 38l-7 -6', honey[2], 3.6) +
   child(kabir, 284, 186, -1, { ...glad, look: [0.6, -0.6], arms: holdsUp }, 0.44);
 
+const sound = (x: number, y: number, turn: number, colour: string) => at(x, y, line('M0 -7Q6 0 0 7M9 -13Q20 0 9 13M18 -19Q33 0 18 19', colour, 4), 1, turn);
+/** Whoever sits still hears a bird, a bell and a drum. */
+const listening =
+  outdoors('#FFF1DC') + cloud(180, 26, 0.42) + tree(30, 124, 0.62) + line('M48 66Q80 70 108 62', '#A6764C', 5) + thing('🐦', 92, 42, 40) + sound(116, 44, 16, honey[2]) +
+  child(zoya, 186, 186, 1, { eyes: 'happy', mouth: 'smile', tilt: -8, arms: [arm([50, -152], [50, -106]), arm([-88, -186], [-62, -250], 'open')] }, 0.48) +
+  shadow(290, 166, 36) + thing('🥁', 290, 134, 72) + sound(250, 120, 186, rose[2]) + line('M300 0V24', '#A6764C', 3) + thing('🔔', 302, 44, 46, 12) + sound(272, 52, 170, violet[2]);
+
 const drawing = (name: string, body: string): Drawing => ({ file: `moments/${name}.webp`, width: 720, height: 380, svg: picture(360, 190, body) });
 
-export const drawings: Drawing[] = [drawing('crossroads', crossroads), drawing('put-away', putAway), drawing('kept', kept)];
+export const drawings: Drawing[] = [drawing('crossroads', crossroads), drawing('put-away', putAway), drawing('kept', kept), drawing('listening', listening)];

@@ -17,11 +17,13 @@ import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Chip } from '../../ui/Chip';
 import type { KidsChoice } from '../../ui/kids/KidsArtCard';
+import { KidsArtGrid } from '../../ui/kids/KidsArtGrid';
 import { KidsChoiceGrid } from '../../ui/kids/KidsChoiceGrid';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { KidsPager } from '../../ui/kids/KidsPager';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
+import { ScenePicture } from '../../ui/ScenePicture';
 import { Screen } from '../../ui/Screen';
 import { s } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
@@ -32,6 +34,8 @@ import { LessonCover } from '../LessonCover';
 import { ReadingCover } from '../ReadingCover';
 import type { ReadingCoverName } from '../readingCovers';
 import { chooserLayout, chooserPage, type ChooserView } from './chooserPages';
+
+const listening = require('../../../assets/moments/listening.webp');
 
 interface Card {
   id: string;
@@ -158,7 +162,16 @@ export function ReadWriteChooser() {
         {flat && languages}
       </KidsHeader>
       {!flat && languages}
-      <KidsChoiceGrid columns={columns} choices={choices.slice(page * perPage, (page + 1) * perPage)} />
+      {choices.length === 1 ? (
+        <View style={[styles.alone, flat && styles.beside]}>
+          <ScenePicture source={listening} style={[styles.listening, flat && styles.half]} />
+          <View style={flat && styles.half}>
+            <KidsArtGrid columns={1} choices={choices} />
+          </View>
+        </View>
+      ) : (
+        <KidsChoiceGrid columns={columns} choices={choices.slice(page * perPage, (page + 1) * perPage)} />
+      )}
       {view === 'sounds' && error && <Button variant="secondary" icon="refresh" title="Reload weekly sounds" onPress={() => void update()} />}
       {choices.length > perPage && <KidsPager page={page} pages={pages} onPage={(next) => setPlace({ view, first: next * perPage })} />}
       <KidsHelp visible={helping} onClose={() => setHelping(false)}>
@@ -170,6 +183,11 @@ export function ReadWriteChooser() {
 
 const styles = StyleSheet.create({
   page: { maxWidth: 730, gap: 12, paddingTop: 8, paddingBottom: 12 },
+  // The only game that is open yet.
+  alone: { flex: 1, justifyContent: 'center', gap: 12 },
+  beside: { flexDirection: 'row', alignItems: 'center' },
+  listening: { aspectRatio: 360 / 190, borderRadius: 28 },
+  half: { flex: 1 },
   languages: { flexDirection: 'row', gap: 8 },
   narrator: { width: 38, height: 44 },
   art: { width: '100%', height: '100%' },
