@@ -4,14 +4,14 @@ import { counted, drawn, oneOf, panels, row } from '../scenes';
 const ourBus = drawn('lkg-week4/our-bus', 'A yellow bus with the letter b on it.');
 const animalsRide = drawn('lkg-week4/animals-ride', 'बस में जानवर बैठे हैं। भालू बस चला रहा है।');
 
-/** To school by bus: who gets on and off, what the window shows, and a cow with a lot of time. */
+/** By bus to the market: who gets on and off, what the window shows, and a cow with a lot of time. */
 export const lkgWeek4: ClassWeek = {
   numbers: {
     title: 'Beep, beep! All on board?',
-    description: 'Beep, beep! Some children get on, some get off. The driver asks: how many are we now? Kabir counts for him.',
-    teaching: 'Beep, beep! Some children get on, some get off. The driver asks: how many are we now? Kabir counts for him.',
-    art: '🚌 🧒 🧒',
-    picture: panels(['🚌 🧒 🧒', 'How many are we now?']),
+    description: 'Beep, beep! Our bus goes to the market. Some get on, some get off. How many are we now? Kabir counts us all.',
+    teaching: 'Beep, beep! Our bus goes to the market. Some get on, some get off. How many are we now? Kabir counts us all.',
+    art: '🚌 🧺 🥭',
+    picture: panels(['🚌 basket', 'To the market!']),
     away: 'Put five spoons on a mat: that is your bus. Beep! Two get off. How many ride on?',
     away_steps: [
       { scene: counted([5, 'spoon']), caption: 'Put five spoons on a mat: that is your bus.' },
@@ -41,13 +41,13 @@ export const lkgWeek4: ClassWeek = {
         pictures: { scene: counted([5, '🧒'], [2, '🧒']) },
       },
       {
-        prompt: 'Seven ride home. Three get off at the park. How many are still on the bus?',
-        scene: 'Bye-bye! See you tomorrow!',
+        prompt: 'Seven are on the bus. Three get off at the market. How many ride on?',
+        scene: 'Market, market! Who wants to get off?',
         choices: ['3', '4', '5'],
         answer: 1,
         hint: 'Let three children get off, one by one. Count who is still sitting.',
-        explanation: 'Three went to play. Four ride on.',
-        pictures: { scene: { kind: 'take-away', object: '🧒', initial: 7, planted: 3, from: 'On the bus', to: 'At the park' } },
+        explanation: 'Three buy mangoes. Four ride on.',
+        pictures: { scene: { kind: 'take-away', object: '🧒', initial: 7, planted: 3, from: 'On the bus', to: 'At the market' } },
       },
     ],
   },
@@ -143,8 +143,8 @@ export const lkgWeek4: ClassWeek = {
         },
       },
       {
-        prompt: 'Oh, Mira forgot her bag! The bus drives back. What does it pass first?',
-        scene: 'Oh, Mira forgot her bag! The bus drives back. What does it pass first?',
+        prompt: 'Mira left her basket at the market! The bus drives back. What does it pass first?',
+        scene: 'Mira left her basket at the market! The bus drives back. What does it pass first?',
         choices: ['🏠', '🌳', '🛝'],
         answer: 0,
         hint: 'See which way the bus looks. Drive along with your finger.',
@@ -157,7 +157,7 @@ export const lkgWeek4: ClassWeek = {
     title: 'Somebody has time',
     description: 'Beep, beep! The bus has to stop. Somebody is standing on the road, and she is not in a hurry at all.',
     teaching: 'Beep, beep! The bus has to stop. Somebody is standing on the road, and she is not in a hurry at all.',
-    art: '🚌 🛑 🌿',
+    art: '🚌 🛑 🥬',
     picture: panels(['🛑 🚌', 'Beep, beep!']),
     away: 'Be the cow: stand still and chew. The others are the bus. What do they do to make you walk?',
     away_steps: [
@@ -181,11 +181,11 @@ export const lkgWeek4: ClassWeek = {
       {
         prompt: 'Beep! The cow only says moo. What could make her walk?',
         scene: 'Beep! The cow only says moo. What could make her walk?',
-        choices: ['🌿', '🔔', '⚽'],
+        choices: ['🥬', '🔔', '⚽'],
         answer: 0,
         hint: 'Chew like the cow. What would you like to have in your mouth?',
-        explanation: 'Fresh green leaves! She walks after them, and the road is free.',
-        pictures: { scene: drawn('lkg-week4/on-the-road', 'A cow stands on the road before the bus.'), choices: [oneOf('🌿'), oneOf('🔔'), oneOf('ball')] },
+        explanation: 'Something green from the market! She walks after it. Off we go!',
+        pictures: { scene: drawn('lkg-week4/on-the-road', 'A cow stands on the road before the bus.'), choices: [oneOf('🥬'), oneOf('🔔'), oneOf('ball')] },
       },
       {
         prompt: 'Now the cow tells her baby: “It was big, and it said beep!” Who was it?',
@@ -215,7 +215,7 @@ export const lkgWeek4: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Three buses wait at school. Which one is ours?',
+        prompt: 'Three buses wait at the market. Which one is ours?',
         scene: 'First the stick, then the tummy: /b/, bus!',
         choices: ['d', 'b', 'p'],
         answer: 1,
@@ -233,7 +233,7 @@ export const lkgWeek4: ClassWeek = {
         pictures: { scene: drawn('lkg-week4/tiffin', 'A tiffin box with the letter m on it.'), choices: [oneOf('banana'), oneOf('mango'), oneOf('apple')] },
       },
       {
-        prompt: 'Kabir has a ball. Which bag does it go into?',
+        prompt: 'Kabir has bought a ball. Which bag does it go into?',
         scene: 'Each thing goes into the bag with its first letter.',
         choices: ['b', 'm', 'd'],
         answer: 0,
@@ -244,9 +244,9 @@ export const lkgWeek4: ClassWeek = {
     ],
   },
   hindi: {
-    title: 'जानवरों की बस चली',
-    description: 'पों-पों! जानवरों की बस चली। भालू सबसे आगे है, वही बस चलाता है। और सबके पीछे कौन बैठा है?',
-    teaching: 'पों-पों! जानवरों की बस चली। भालू सबसे आगे है, वही बस चलाता है। और सबके पीछे कौन बैठा है?',
+    title: 'जानवर बाज़ार चले',
+    description: 'पों-पों! जानवरों की बस बाज़ार चली। भालू सबसे आगे है, वही बस चलाता है। और सबसे पीछे कौन?',
+    teaching: 'पों-पों! जानवरों की बस बाज़ार चली। भालू सबसे आगे है, वही बस चलाता है। और सबसे पीछे कौन?',
     art: '🐻 🐰 🐸',
     picture: panels(['🐻 🐰 🐸', 'पों-पों!']),
     away: 'तीन कुर्सियाँ या तकिए एक के पीछे एक रखो। खिलौने बिठाओ और बताओ: आगे कौन, बीच में कौन, पीछे कौन?',

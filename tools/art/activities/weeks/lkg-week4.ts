@@ -1,4 +1,4 @@
-/** The way to school by bus: rain on the glass, letters on the bags, and a cow with a lot of time. */
+/** By bus to the market: rain on the glass, letters on the bags, and a cow with a lot of time. */
 import { inks, skins } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { deeper } from '../../people';
@@ -103,7 +103,7 @@ export default {
   'dark-bright': painted('dark', 'bright'),
   'bright-dark': painted('bright', 'dark'),
   'bright-bright': painted('bright', 'bright'),
-  'who-sits-there': moment(street + bus(84, 176, 0.74, three) + line('M228 108Q202 104 206 76', '#343A45', 5) + oval(207, 70, 6, 10, '#343A45') + thing('🐄', 268, 120, 108, 0, true) + bush(268, 172, 0.8)),
+  'who-sits-there': moment(street + bus(84, 176, 0.74, three) + line('M228 108Q202 104 206 76', '#343A45', 5) + oval(207, 70, 6, 10, '#343A45') + thing('🐄', 268, 120, 108, 0, true) + bush(272, 166, 0.98)),
   'on-the-road': moment(street + bus(90, 176, 0.78, three) + thing('🐄', 276, 126, 112)),
   calf: moment(box(0, 0, 360, 190, 0, honey[0]) + path('M0 140Q180 128 360 140V190H0Z', earth[1]) + path('M40 34L180 2L320 34V46H40Z', earth[2]) + box(52, 44, 12, 110, 4, earth[2]) + box(296, 44, 12, 110, 4, earth[2]) + thing('🐄', 146, 112, 118) + thing('🐄', 250, 138, 66, 0, true) + line('M196 72l12 -10M200 84h15', cream[0], 4)),
         ...Object.fromEntries(['b', 'd', 'p'].map((sign) => [`bus-${sign}`, answer(front(80, 146, 1.44, 'yellow', sign))])),
