@@ -45,8 +45,6 @@ const sounds: Readonly<Record<string, string>> = {
   lassi: 'l ah1 s iy',
   pakora: 'p ax k ow1 r aa',
   paneer: 'p ax n iy1 r',
-  roti: 'r ow1 t iy',
-  rotis: 'r ow1 t iy z',
   pulao: 'p uh l aa1 w',
   roti: 'r ow1 t iy',
   rotis: 'r ow1 t iy z',
