@@ -10,7 +10,7 @@ import { silhouette, thing } from './thing';
 const { leaf: green, honey, sky, rose, cream, night, violet } = inks;
 
 /** On its hind legs, with both ears up: its shadow is a mouse, too. */
-const mouse =
+export const mouse =
   line('M-20 -6Q-52 0 -56 -22T-76 -34', '#A9A2B8', 5) + dot(-8, -78, 15, '#A9A2B8') + dot(-8, -78, 9, '#F2B3B8') + dot(24, -80, 15, '#A9A2B8') + dot(24, -80, 9, '#F2B3B8') +
   path('M-26 0C-38 -34 -20 -54 4 -54C26 -54 32 -24 26 0Z', '#A9A2B8') + path('M-18 -56C-18 -78 22 -82 32 -62L48 -50Q50 -44 42 -42C16 -32 -18 -36 -18 -56Z', '#A9A2B8') +
   line('M14 -30L38 -36M8 -22L34 -22', '#A9A2B8', 7) + line('M40 -44L62 -54M41 -42H66M40 -40L60 -30', '#A9A2B8', 2.4) + dot(18, -58, 3.4, '#2E2A3B') + dot(48, -47, 4, '#E2737F');
