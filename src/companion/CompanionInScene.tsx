@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   stage: { alignSelf: 'flex-start' },
   clip: { overflow: 'hidden' },
   beside: { flex: 1, justifyContent: 'center' },
-  bubble: { borderRadius: 22, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: C.paper },
-  tail: { position: 'absolute', left: -7, top: 17, width: 16, height: 16, borderRadius: 3, backgroundColor: C.paper, transform: [{ rotate: '45deg' }] },
+  bubble: { borderRadius: 22, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: C.paper, boxShadow: '0 1px 7px rgba(46, 42, 59, 0.14)' },
+  tail: { position: 'absolute', left: -7, top: 17, width: 16, height: 16, borderRadius: 3, backgroundColor: C.paper, boxShadow: '-3px 3px 4px -2px rgba(46, 42, 59, 0.14)', transform: [{ rotate: '45deg' }] },
 });

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   quiet: { color: C.muted },
   card: { width: '100%', maxWidth: 380, borderRadius: 30, overflow: 'hidden', alignItems: 'center', justifyContent: 'flex-end' },
   sky: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  phrase: { width: '100%', maxWidth: 460, justifyContent: 'center', borderRadius: 26, padding: 16, backgroundColor: C.paper },
+  phrase: { width: '100%', maxWidth: 460, justifyContent: 'center', borderRadius: 26, padding: 16, backgroundColor: C.paper, boxShadow: '0 1px 7px rgba(46, 42, 59, 0.14)' },
   steps: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   marks: { maxWidth: 170, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
   mark: { width: 8, height: 8, borderRadius: 4, backgroundColor: C.line },
