@@ -73,6 +73,7 @@ const sounds: Readonly<Record<string, string>> = {
   cuh: 'k ah1',
   duh: 'd ah1',
   guh: 'g ah1',
+  haa: 'hh aa1',
   hurray: 'hh uh r ey1',
   kuh: 'k ah1',
   peekaboo: 'p iy1 k ax b uw1',

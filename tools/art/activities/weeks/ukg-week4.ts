@@ -1,8 +1,8 @@
 /** Tailor Bird sews for all the animals: an octopus with eight sleeves, a very long snake, and a cat who hates rain. */
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
-import { at, each, leaf } from '../../shapes';
-import { answer, moment, standing, table, tile } from '../places';
+import { at, each } from '../../shapes';
+import { answer, moment, standing, tile } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, sky, honey, rose, violet, earth, teal, cream } = inks;
