@@ -91,5 +91,6 @@ test('a page that rests stands still, and its things where they were going', asy
 test('on an upright phone Dadi blinks, though nothing else stirs', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 800 });
   await enter(page);
-  await expect(thing(page, 'dadi').locator('.eyelid').first()).toHaveAttribute('style', /scaleY\(0/);
+  // It takes a moment only: each frame is looked at.
+  await page.waitForFunction(() => /scaleY\(0/.test(document.querySelector('#toy-dadi .eyelid')?.getAttribute('style') ?? ''));
 });

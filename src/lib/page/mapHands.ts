@@ -9,7 +9,7 @@ export interface Deed {
   /** It is taken out of the hand. */
   lose?(): void;
   /** It was a tap after all, and nothing has been done. Without it, or when it answers false, the thing is dropped. */
-  undo?(): boolean;
+  undo?(): boolean | void;
   /** The map moves under what hangs on the finger. */
   cling?(at: Spot): void;
 }
@@ -112,7 +112,7 @@ export function answerMapHands(field: HTMLElement, { touch, ground, land, drifts
         const lasted = at.time - start.time;
         const wobbled = farthest <= pixels && lasted <= milliseconds;
         const isThumb = played !== playedBefore && lasted > thumbRests;
-        if (farthest < habits.holdsAfter ? !isThumb : wobbled && (!deed || deed.undo?.())) {
+        if (farthest < habits.holdsAfter ? !isThumb : wobbled && (!deed || (deed.undo && deed.undo() !== false))) {
           played += 1;
           meaning.tap?.(at);
         } else deed?.drop?.(at);

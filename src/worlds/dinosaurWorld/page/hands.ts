@@ -61,10 +61,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
         if (isCarried()) placeAnimal(world);
       },
       lose,
-      undo() {
-        lose();
-        return true;
-      },
+      undo: lose,
     };
   }
 
@@ -93,10 +90,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, world, window, pa
       move: (to) => void (stone.drag = camera.toWorld(to)),
       drop: (at) => throwStone(world, stone, camera.toWorld(at)),
       lose,
-      undo() {
-        lose();
-        return true;
-      },
+      undo: lose,
     };
   }
 

@@ -82,10 +82,7 @@ export function createLoad({ home, scene, camera, soundscape, changed }: Parts) 
           changed();
         },
         lose: () => returnTo(undefined),
-        undo() {
-          returnTo(inHand);
-          return true;
-        },
+        undo: () => returnTo(inHand),
       };
     },
   };
