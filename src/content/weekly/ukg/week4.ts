@@ -139,13 +139,13 @@ export const ukgWeek4: ClassWeek = {
       {
         prompt: 'Fold the cloth, snip, snip! What do you see when it opens?',
         scene: 'Fold the cloth, snip, snip! What do you see when it opens?',
-        choices: ['🦋', '🍃', '🐞'],
+        choices: ['❤', '🍃', '🐞'],
         answer: 0,
         hint: 'Put your hands together like the cloth. Now open them like a book.',
-        explanation: 'A butterfly! One cut, and both sides have a wing.',
+        explanation: 'A heart! She cut only half of it, and the cloth made the other half.',
         pictures: {
-          scene: drawn('ukg-week4/folded-cloth', 'A folded cloth. A wing is cut out at the fold.'),
-          choices: [drawn('ukg-week4/whole-butterfly', 'Two wings that touch'), drawn('ukg-week4/one-wing', 'One wing'), drawn('ukg-week4/turned-wings', 'Two wings that look at each other')],
+          scene: drawn('ukg-week4/folded-cloth', 'A folded cloth. A shape is cut out at the fold.'),
+          choices: [drawn('ukg-week4/whole-heart', 'A whole heart'), drawn('ukg-week4/half-heart', 'Half a heart'), drawn('ukg-week4/turned-hearts', 'Two halves, back to front')],
         },
       },
     ],

@@ -32,7 +32,7 @@ const button = (x: number, y: number, r: number) => at(x, y, dot(0, 0, 20, earth
 const sizes = [8, 13, 19] as const;
 const oneButton = (size: number) => answer(box(0, 0, 160, 160, 24, teal[0]) + button(80, 80, size * 2.7));
 
-const wing = 'M0 -6Q10 -58 50 -60Q76 -56 62 -18Q54 0 24 2Q58 8 54 34Q44 58 20 46Q4 34 0 16Z';
+const halfHeart = 'M0 -30Q14 -60 42 -56Q74 -46 62 -8Q48 28 0 58Z';
 const cutOut = (inside: string) => answer(box(0, 0, 160, 160, 24, violet[0]) + at(80, 84, inside));
 
 const drop = (x: number, y: number) => at(x, y, oval(0, 0, 15, 11, sky[3]) + oval(-1, -1.6, 13, 9, sky[2]) + oval(-5, -5, 4, 2.4, '#FFFFFF'));
@@ -81,10 +81,10 @@ export default {
   'small-button': oneButton(sizes[0]),
   'middle-button': oneButton(sizes[1]),
   'big-button': oneButton(sizes[2]),
-  'folded-cloth': moment(leafHut + at(150, 106, path('M0 -66H92V66H0Z', violet[1]) + path('M0 -66H84V60H0Z', '#D3C1F2') + path(wing, '#E6F2D0') + line('M0 -66V66', violet[3], 5) + line('M92 -60l8 4V68H8l-4 -2', violet[1], 4)) + thing('✂', 292, 120, 62, -20) + tailor(76, 110, 76)),
-  'whole-butterfly': cutOut(path(wing, '#FFFFFF') + at(0, 0, path(wing, '#FFFFFF'), [-1, 1])),
-  'one-wing': cutOut(at(-24, 0, path(wing, '#FFFFFF'))),
-  'turned-wings': cutOut(at(-70, 0, path(wing, '#FFFFFF')) + at(70, 0, path(wing, '#FFFFFF'), [-1, 1])),
+  'folded-cloth': moment(leafHut + at(150, 106, path('M0 -66H92V66H0Z', violet[1]) + path('M0 -66H84V60H0Z', '#D3C1F2') + path(halfHeart, '#E6F2D0') + line('M0 -66V66', violet[3], 5) + line('M92 -60l8 4V68H8l-4 -2', violet[1], 4)) + thing('✂', 292, 120, 62, -20) + tailor(76, 110, 76)),
+  'whole-heart': cutOut(path(halfHeart, '#FFFFFF') + at(0, 0, path(halfHeart, '#FFFFFF'), [-1, 1])),
+  'half-heart': cutOut(at(-24, 0, path(halfHeart, '#FFFFFF'))),
+  'turned-hearts': cutOut(at(-68, 0, path(halfHeart, '#FFFFFF')) + at(68, 0, path(halfHeart, '#FFFFFF'), [-1, 1])),
   'long-scarf': moment(leafHut + scarf('M96 112Q130 44 190 76T300 70T318 128T214 152T334 166') + thing('🐭', 92, 92, 62) + parcel(92, 172, 0.94)),
   'tiny-hat': giraffe(topHat(58, 30, 20)),
   'right-hat': giraffe(topHat(58, 26, 42)),

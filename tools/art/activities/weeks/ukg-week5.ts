@@ -4,10 +4,10 @@ import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each, star } from '../../shapes';
 import { arm as limb, type Person } from '../../stories/figure';
 import { aarav, arm, child, hanging, kabir, mother, zoya } from '../cast';
-import { answer, moment, nani, outdoors, tile, tree } from '../places';
+import { moment, nani, outdoors, tile, tree } from '../places';
 import { thing } from '../thing';
 
-const { leaf: green, sky, honey, rose, violet, earth, teal, cream, night } = inks;
+const { leaf: green, sky, honey, rose, earth, teal, cream, night } = inks;
 
 const papa: Person = { ...aarav, skin: skins[2], adult: true, moustache: '#33262E', shoulders: 38, arms: 14, trouserLength: 0.9 };
 const coach = box(0, 0, 360, 190, 0, '#D8E8EC') + box(0, 0, 360, 18, 0, '#A9C6CF') + box(0, 160, 360, 30, 0, '#7F9BA6');
