@@ -6,7 +6,7 @@ import { at, cloud, each, leaf, shadow } from '../../shapes';
 import { face } from '../../stories/face';
 import type { Person } from '../../stories/figure';
 import { arm, child, hanging, kabir, type Stance } from '../cast';
-import { answer, moment, outdoors, tree } from '../places';
+import { answer, moment, outdoors } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, honey, rose, earth, cream, violet } = inks;
