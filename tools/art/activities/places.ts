@@ -16,6 +16,8 @@ export const framed = (width: number, height: number, body: string) =>
 export const moment = (body: string) => framed(360, 190, body);
 /** An answer. */
 export const answer = (body: string) => framed(160, 160, body);
+/** A lower answer, so that all three stand on a phone’s screen below their question. It is drawn around (80, 80), too. */
+export const lowAnswer = (body: string, behind = '') => framed(214, 160, behind + at(27, 0, body));
 
 export const nani: Person = { ...mother, skin: skins[2], colour: greyHair, glasses: '#6B4A66' };
 /** Grass and sky. */

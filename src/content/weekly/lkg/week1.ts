@@ -1,9 +1,13 @@
 import { plantPicture } from '../../../pictures/conceptPictures';
 import type { ClassWeek } from '../activity';
-import { answers, story, toExplore } from '../artwork';
+import { answers, scene, story, toExplore } from '../artwork';
 import { counted, oneOf, row } from '../scenes';
 
 /** Four to five years old: letters and numbers are known by sight, words are still heard. */
+
+const inTheTree = story('in-the-tree', toExplore);
+/** Answers that stand side by side. */
+const each = (...things: readonly string[]) => things.map((thing) => [scene(oneOf(thing))]);
 
 /** The garden, with its butterflies and a kite. */
 export const lkgWeek1: ClassWeek = {
@@ -122,6 +126,7 @@ export const lkgWeek1: ClassWeek = {
         answer: 1,
         hint: 'Make the face you make when you can’t reach your toy.',
         explanation: 'He is worried that his kite will tear.',
+        artwork: { visual: [inTheTree], choices: each('😄', '😟', '😴') },
       },
       {
         prompt: 'The kite is too high for both. Who could get it down?',
@@ -130,6 +135,7 @@ export const lkgWeek1: ClassWeek = {
         answer: 1,
         hint: 'Stretch your arms up like each of them. Whose arms are longest?',
         explanation: 'Mummy has long arms. One little pull, and the kite is free!',
+        artwork: { visual: [inTheTree], choices: each('👶', '👩', '🐶') },
       },
       {
         prompt: 'Aarav wants to make her a new boat. What does he need?',
@@ -138,6 +144,7 @@ export const lkgWeek1: ClassWeek = {
         answer: 2,
         hint: 'Fold a boat in the air. What would you fold?',
         explanation: 'Fold, fold, fold: here is a new boat for Mira!',
+        artwork: { visual: [story('lkg-week1/wet-boat', toExplore)], choices: each('spoon', 'banana', '📄') },
       },
     ],
   },

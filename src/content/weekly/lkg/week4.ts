@@ -1,5 +1,5 @@
 import type { ClassWeek } from '../activity';
-import { counted, drawn, oneOf, panels, row } from '../scenes';
+import { counted, drawn, panels, row } from '../scenes';
 
 const ourBus = drawn('lkg-week4/our-bus', 'A yellow bus with the letter b on it.');
 const animalsRide = drawn('lkg-week4/animals-ride', 'बस में जानवर बैठे हैं। भालू बस चला रहा है।');
@@ -70,7 +70,7 @@ export const lkgWeek4: ClassWeek = {
       {
         prompt: 'We drive right up to the elephant. What does the window show now?',
         scene: 'We drive right up to the elephant. What does the window show now?',
-        choices: ['🐜', '🐘 👀', '🐘'],
+        choices: ['🐜', '🐘', '👀'],
         answer: 2,
         hint: 'Hold your hand far away, then bring it up to your nose. What happens?',
         explanation: 'Hello, big eye! So near, he does not even fit into the window.',
@@ -98,7 +98,7 @@ export const lkgWeek4: ClassWeek = {
         answer: 1,
         hint: 'Put your own finger on the picture, once on each of the three.',
         explanation: 'The elephant! He is far away, so one finger is enough. Magic!',
-        pictures: { scene: drawn('lkg-week4/one-finger', 'Through the window: a cow, a tree, and a tiny elephant far away. A finger points up.'), choices: [oneOf('🐄'), oneOf('elephant'), oneOf('tree')] },
+        pictures: { scene: drawn('lkg-week4/one-finger', 'Through the window: a cow, a tree, and a tiny elephant far away. A finger points up.') },
       },
     ],
   },
@@ -133,7 +133,7 @@ export const lkgWeek4: ClassWeek = {
       {
         prompt: 'The painter has two stones left. How must he paint them?',
         scene: 'The painter has two stones left. How must he paint them?',
-        choices: ['🌕 🌑', '🌑 🌕', '🌕 🌕'],
+        choices: ['🌕', '🌑', '⭐'],
         answer: 1,
         hint: 'Say the colours from the first stone. Don’t stop at the gap, just keep on.',
         explanation: 'Black, yellow! Now the whole edge takes turns again.',
@@ -149,7 +149,7 @@ export const lkgWeek4: ClassWeek = {
         answer: 0,
         hint: 'See which way the bus looks. Drive along with your finger.',
         explanation: 'House, tree, house, tree. On the way back it starts with the house!',
-        pictures: { scene: drawn('lkg-week4/way-back', 'A road with tree, house, tree, house. The bus stands at the end and looks back.'), choices: [oneOf('house'), oneOf('tree'), oneOf('🛝')] },
+        pictures: { scene: drawn('lkg-week4/way-back', 'A road with tree, house, tree, house. The bus stands at the end and looks back.') },
       },
     ],
   },
@@ -176,7 +176,7 @@ export const lkgWeek4: ClassWeek = {
         answer: 2,
         hint: 'Look what peeps out on top. Then look at the colours.',
         explanation: 'Moo! A cow. She looks at the bus and chews.',
-        pictures: { scene: drawn('lkg-week4/who-sits-there', 'The bus stands before a bush. Somebody is behind it.'), choices: [oneOf('elephant'), oneOf('🐒'), oneOf('🐄')] },
+        pictures: { scene: drawn('lkg-week4/who-sits-there', 'The bus stands before a bush. Somebody is behind it.') },
       },
       {
         prompt: 'Beep! The cow only says moo. What could make her walk?',
@@ -185,7 +185,7 @@ export const lkgWeek4: ClassWeek = {
         answer: 0,
         hint: 'Chew like the cow. What would you like to have in your mouth?',
         explanation: 'Something green from the market! She walks after it. Off we go!',
-        pictures: { scene: drawn('lkg-week4/on-the-road', 'A cow stands on the road before the bus.'), choices: [oneOf('🥬'), oneOf('🔔'), oneOf('ball')] },
+        pictures: { scene: drawn('lkg-week4/on-the-road', 'A cow stands on the road before the bus.') },
       },
       {
         prompt: 'Now the cow tells her baby: “It was big, and it said beep!” Who was it?',
@@ -194,7 +194,7 @@ export const lkgWeek4: ClassWeek = {
         answer: 2,
         hint: 'The cow told two things: big, and beep. Try both on each picture.',
         explanation: 'Our bus! For the cow, we were the ones on her road.',
-        pictures: { scene: drawn('lkg-week4/calf', 'At home the cow tells her calf a story.'), choices: [oneOf('elephant'), oneOf('🚲'), oneOf('🚌')] },
+        pictures: { scene: drawn('lkg-week4/calf', 'At home the cow tells her calf a story.') },
       },
     ],
   },
@@ -217,7 +217,7 @@ export const lkgWeek4: ClassWeek = {
       {
         prompt: 'Three buses wait at the market. Which one is ours?',
         scene: 'First the stick, then the tummy: /b/, bus!',
-        choices: ['d', 'b', 'p'],
+        choices: ['🚌', '🚐', '🚚'],
         answer: 1,
         hint: 'Draw the letter in the air: stick first, from the top. Where is the tummy?',
         explanation: 'There it is! The tummy sits low, and it looks ahead.',
@@ -230,12 +230,12 @@ export const lkgWeek4: ClassWeek = {
         answer: 1,
         hint: 'Hum “mmm” and say each name. Which one goes on humming?',
         explanation: 'Mmm, mango! Like Mira and like the letter on her tiffin.',
-        pictures: { scene: drawn('lkg-week4/tiffin', 'A tiffin box with the letter m on it.'), choices: [oneOf('banana'), oneOf('mango'), oneOf('apple')] },
+        pictures: { scene: drawn('lkg-week4/tiffin', 'A tiffin box with the letter m on it.') },
       },
       {
         prompt: 'Kabir has bought a ball. Which bag does it go into?',
         scene: 'Each thing goes into the bag with its first letter.',
-        choices: ['b', 'm', 'd'],
+        choices: ['🎒', '🛍', '🧺'],
         answer: 0,
         hint: 'Say “ball” slowly. It begins like bus. Now find the letter of our bus.',
         explanation: '/b/, ball! In it goes, next to the banana.',
@@ -266,7 +266,7 @@ export const lkgWeek4: ClassWeek = {
         answer: 0,
         hint: 'पहले भालू को ढूँढो। फिर उँगली को एक-एक खिड़की पीछे ले जाओ।',
         explanation: 'मेंढक! पीछे बैठकर वह सबसे ज़्यादा उछलता है।',
-        pictures: { scene: animalsRide, choices: [oneOf('🐸'), oneOf('🐰'), oneOf('🐻')] },
+        pictures: { scene: animalsRide },
       },
       {
         prompt: 'खरगोश के ठीक पीछे कौन बैठा है?',
@@ -275,7 +275,7 @@ export const lkgWeek4: ClassWeek = {
         answer: 2,
         hint: 'खरगोश पर उँगली रखो। अब बस एक खिड़की पीछे जाओ।',
         explanation: 'हाथी! उसकी लंबी सूँड आगे तक पहुँच जाती है।',
-        pictures: { scene: animalsRide, choices: [oneOf('🐻'), oneOf('🐸'), oneOf('elephant')] },
+        pictures: { scene: animalsRide },
       },
       {
         prompt: 'अब बस के आगे-आगे कौन चल रहा है?',
@@ -284,7 +284,7 @@ export const lkgWeek4: ClassWeek = {
         answer: 0,
         hint: 'बस की सबसे आगे वाली खिड़की से भी आगे देखो।',
         explanation: 'हाथी! उसके बड़े-बड़े कदम बस से भी तेज़ हैं।',
-        pictures: { scene: drawn('lkg-week4/elephant-walks', 'बस की एक खिड़की ख़ाली है। बस के आगे कोई चल रहा है।'), choices: [oneOf('elephant'), oneOf('🐰'), oneOf('🐸')] },
+        pictures: { scene: drawn('lkg-week4/elephant-walks', 'बस की एक खिड़की ख़ाली है। बस के आगे कोई चल रहा है।') },
       },
     ],
   },

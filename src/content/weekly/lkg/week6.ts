@@ -1,5 +1,5 @@
 import type { ClassWeek } from '../activity';
-import { counted, drawn, oneOf, panels, row } from '../scenes';
+import { counted, drawn, panels, row } from '../scenes';
 
 const parrot = drawn('lkg-week6/parrot', 'डाल पर बैठा तोता बोलता है: त-त-त!');
 
@@ -73,12 +73,12 @@ export const lkgWeek6: ClassWeek = {
         answer: 1,
         hint: 'Put your finger on the leaf. Glide along the silver line, right to its end.',
         explanation: 'The snail! Wherever she glides, it shines behind her.',
-        pictures: { scene: drawn('lkg-week6/trail', 'A silver line runs from a leaf with holes, past a caterpillar and an ant, to a snail.'), choices: [oneOf('🐛'), oneOf('🐌'), oneOf('🐜')] },
+        pictures: { scene: drawn('lkg-week6/trail', 'A silver line runs from a leaf with holes, past a caterpillar and an ant, to a snail.') },
       },
       {
         prompt: 'A drop falls on the snail: plip! She is shy. How does she look now?',
         scene: '',
-        choices: ['🐌', '🐌 🏠', '🏠'],
+        choices: ['🐌', '👀', '🏠'],
         answer: 2,
         hint: 'Be the snail: pull your head and your arms into your shirt.',
         explanation: 'All in! Her house grows on her back. She can never walk out of it.',
@@ -91,7 +91,7 @@ export const lkgWeek6: ClassWeek = {
         answer: 2,
         hint: 'The silver is behind her. Start at the snail and go back.',
         explanation: 'Under the plant pot, where it is nice and wet.',
-        pictures: { scene: drawn('lkg-week6/where-from', 'A silver line runs behind a snail, past a bucket and a stone, from a plant pot.'), choices: [oneOf('stone'), oneOf('🪣'), oneOf('🪴')] },
+        pictures: { scene: drawn('lkg-week6/where-from', 'A silver line runs behind a snail, past a bucket and a stone, from a plant pot.') },
       },
     ],
   },
@@ -130,12 +130,12 @@ export const lkgWeek6: ClassWeek = {
         answer: 0,
         hint: 'Walk along the middle row. Then look above the hole and below it.',
         explanation: 'A cabbage! Now no two carrots sit side by side.',
-        pictures: { scene: drawn('lkg-week6/bed', 'Three rows of carrots and cabbages in turns. One place in the middle is empty.'), choices: [oneOf('🥬'), oneOf('🥕'), oneOf('🍅')] },
+        pictures: { scene: drawn('lkg-week6/bed', 'Three rows of carrots and cabbages in turns. One place in the middle is empty.') },
       },
       {
         prompt: 'The leaf hides half of the butterfly. Which wing is behind it?',
         scene: '',
-        choices: ['🦋', '🦋 ✨', '✨'],
+        choices: ['🦋', '✨', '🌟'],
         answer: 0,
         hint: 'Look at the wing that you can see. Which spot is on top, which one below?',
         explanation: 'Yellow on top, white below. Both her wings are the same!',
@@ -169,7 +169,7 @@ export const lkgWeek6: ClassWeek = {
         answer: 2,
         hint: 'Look up into the tree. Who is dressed up so nicely?',
         explanation: 'The monkeys! He slept in a cap, so they wear caps, too.',
-        pictures: { scene: drawn('lkg-week6/empty-basket', 'A man looks into an empty basket. Monkeys with caps sit in the tree above him.'), choices: [oneOf('bird'), oneOf('🐄'), oneOf('🐒')] },
+        pictures: { scene: drawn('lkg-week6/empty-basket', 'A man looks into an empty basket. Monkeys with caps sit in the tree above him.') },
       },
       {
         prompt: '“Give them back!” He claps his hands. What do the monkeys do?',
@@ -178,12 +178,12 @@ export const lkgWeek6: ClassWeek = {
         answer: 2,
         hint: 'Monkeys copy what they see. Be a monkey and look at his hands.',
         explanation: 'Clap, clap, clap! But the caps stay on their heads.',
-        pictures: { scene: drawn('lkg-week6/claps', 'The man claps his hands. The monkeys look at him.'), choices: [oneOf('😴'), oneOf('🦶'), oneOf('👏')] },
+        pictures: { scene: drawn('lkg-week6/claps', 'The man claps his hands. The monkeys look at him.') },
       },
       {
         prompt: 'He has one cap left. What must he do, so that all the caps come down?',
         scene: '',
-        choices: ['👒 ↘', '👒', '🧺'],
+        choices: ['↘', '👒', '🧺'],
         answer: 0,
         hint: 'Play each picture with a cap. Then let the monkeys copy you.',
         explanation: 'He throws it down, and plop, plop, plop: it rains caps!',
@@ -214,7 +214,7 @@ export const lkgWeek6: ClassWeek = {
         answer: 1,
         hint: 'Hold out two hands: rain, bow. Now clap them together and say it.',
         explanation: 'Rainbow! The sun came out while it was still raining.',
-        pictures: { scene: panels(['rain 🎀']), choices: [oneOf('☂️'), oneOf('🌈'), oneOf('🎀')] },
+        pictures: { scene: panels(['rain 🎀']) },
       },
       {
         prompt: 'Lady and bird! Say them fast. Who sits on the leaf?',
@@ -223,12 +223,12 @@ export const lkgWeek6: ClassWeek = {
         answer: 2,
         hint: 'Say both words, without a stop. Who has that long name?',
         explanation: 'Ladybird! She is no lady and no bird. Funny, isn’t it?',
-        pictures: { scene: panels(['👩 bird']), choices: [oneOf('👩'), oneOf('bird'), oneOf('🐞')] },
+        pictures: { scene: panels(['👩 bird']) },
       },
       {
         prompt: 'So bright! Kabir wears sunglasses. Which two words hide in there?',
         scene: '',
-        choices: ['🌞 👓', '🌞 👒', '🌙 👓'],
+        choices: ['🌞', '👒', '🌙'],
         answer: 0,
         hint: 'Say “sunglasses” slowly and stop in the middle. What comes before, what after?',
         explanation: 'Sun, glasses! And moonglasses? Nobody needs those.',
@@ -259,7 +259,7 @@ export const lkgWeek6: ClassWeek = {
         answer: 1,
         hint: 'केले को तोता “तेला” कहता है। अब सेब और आम को भी वैसे ही बोलो।',
         explanation: 'सेब! तोते ने “स” उड़ा दिया और “त” बिठा दिया।',
-        pictures: { scene: parrot, choices: [oneOf('banana'), oneOf('apple'), oneOf('mango')] },
+        pictures: { scene: parrot },
       },
       {
         prompt: 'अचानक तोता चिल्लाया: उड़ो, उड़ो, तिल्ली आई! कौन आई?',
@@ -268,7 +268,7 @@ export const lkgWeek6: ClassWeek = {
         answer: 2,
         hint: '“तिल्ली” का “त” हटाओ और दूसरी आवाज़ लगाओ। तोते किससे डरते हैं?',
         explanation: 'बिल्ली! तितली से भला कौन डरता है?',
-        pictures: { scene: parrot, choices: [oneOf('🦋'), oneOf('🐔'), oneOf('cat')] },
+        pictures: { scene: parrot },
       },
       {
         prompt: 'एक फल का नाम तोता भी बिलकुल ठीक बोलता है। वह कौन-सा है?',
@@ -277,7 +277,7 @@ export const lkgWeek6: ClassWeek = {
         answer: 0,
         hint: 'नाम बोलो: तरबूज, केला, सेब। किसमें “त” पहले से बैठा है?',
         explanation: 'तरबूज! वह तो “त” से ही शुरू होता है।',
-        pictures: { scene: parrot, choices: [oneOf('🍉'), oneOf('banana'), oneOf('apple')] },
+        pictures: { scene: parrot },
       },
     ],
   },

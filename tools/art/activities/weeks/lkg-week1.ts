@@ -2,7 +2,8 @@
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each, leaf } from '../../shapes';
-import { answer, plantPot } from '../places';
+import { child, meera } from '../cast';
+import { lowAnswer, moment, outdoors, plantPot, sad } from '../places';
 
 const { leaf: green, honey, sky, earth } = inks;
 
@@ -13,9 +14,9 @@ const parts = {
 };
 /** One part is bright, the others only tell where it sits. */
 const part = (bright: keyof typeof parts) =>
-  answer(
-    box(0, 0, 160, 160, 22, sky[0]) + path('M0 98Q80 90 160 98V138Q160 160 138 160H22Q0 160 0 138Z', '#B98553') +
-      (Object.keys(parts) as (keyof typeof parts)[]).map((name) => (name === bright ? parts[name] : `<g opacity=".2">${parts[name]}</g>`)).join(''),
+  lowAnswer(
+    (Object.keys(parts) as (keyof typeof parts)[]).map((name) => (name === bright ? parts[name] : `<g opacity=".2">${parts[name]}</g>`)).join(''),
+    box(0, 0, 214, 160, 22, sky[0]) + path('M0 98Q107 90 214 98V138Q214 160 192 160H22Q0 160 0 138Z', '#B98553'),
   );
 
 /** The drops fall from the rose, at its lower right. */
@@ -26,12 +27,16 @@ const can = (x: number, y: number) =>
 /** All its leaves are at the top, so that the soil stays in sight. */
 const plant = line('M0 -34V-92', green[2], 6) + leaf(0, -74, 36, green[1], green[2], -66) + leaf(0, -74, 36, green[1], green[2], 66) + leaf(0, -86, 34, green[1], green[2], -22) + leaf(0, -86, 34, green[1], green[2], 26);
 const pours = (x: number, y: number, more = '') =>
-  answer(box(0, 0, 160, 160, 22, '#FFF1DC') + path('M0 134H160V138Q160 160 138 160H22Q0 160 0 138Z', earth[1]) + plantPot(116, 148, plant) + oval(116, 107, 23, 4.500, '#6F4C30') + more + can(x, y));
+  lowAnswer(plantPot(116, 148, plant) + oval(116, 107, 23, 4.500, '#6F4C30') + more + can(x, y), box(0, 0, 214, 160, 22, '#FFF1DC') + path('M0 134H214V138Q214 160 192 160H22Q0 160 0 138Z', earth[1]));
 
 export default {
   leaves: part('leaves'),
   stem: part('stem'),
   roots: part('roots'),
+  'wet-boat': moment(
+    outdoors('#DCE6EE') + oval(222, 158, 96, 22, sky[1]) + oval(214, 155, 80, 16, sky[0]) + at(222, 150, path('M-46 -18L-26 8H30L44 -22L10 -6L2 -40L-18 -8Z', '#FFFDF8') + path('M2 -40L10 -6L-4 8H-12Z', '#D9DEE8') + path('M30 8L44 -22L22 -12Z', '#D9DEE8') + line('M-30 -10l8 6l-4 8', '#C2C9D6', 2.600), 1, 14) +
+      each([[150, 30], [214, 50], [286, 24], [330, 70], [30, 40], [262, 84]], ([x, y]) => path(`M${x} ${y}q7 11 0 15q-7 -4 0 -15Z`, sky[2])) + child(meera, 84, 184, 1, { ...sad, look: [0.7, 0.8], tilt: 8 }, 0.48),
+  ),
   'on-the-leaves': pours(56, 24),
   'on-the-soil': pours(52, 72),
   'on-the-floor': pours(32, 98, oval(78, 146, 20, 5, sky[1])),

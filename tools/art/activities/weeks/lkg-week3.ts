@@ -4,7 +4,7 @@ import { rabbit, type RabbitPose } from '../../../../src/pictures/friends/rabbit
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each, shadow } from '../../shapes';
-import { answer, gust, moment, outdoors, tree } from '../places';
+import { gust, lowAnswer, moment, outdoors, tree } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, rose, honey, earth, cream } = inks;
@@ -39,7 +39,7 @@ const log = (x: number, y: number, size = 1) => at(x, y, box(-22, -17, 42, 19, 8
 const branch = (x: number, y: number, size = 1) => at(x, y, line('M-32 2V-30M32 2V-30', earth[3], 6) + line('M-42 -32Q0 -38 42 -32', earth[2], 8) + thing('leaf', 36, -42, 16, 20) + thing('leaf', -30, -44, 14, -30), size);
 const jumps = (x: number, y: number, size = 1) => shadow(x, y + 2, 24 * size) + log(x, y, size) + hare(x, y - 20 * size, 0.16 * size, { eyes: 'happy', mouth: 'laugh', paws: [[-104, -228], [104, -228]], ears: [20, 20] }, 8);
 const crawls = (x: number, y: number, size = 1) => shadow(x, y + 2, 36 * size) + hare(x - 30 * size, y - 11 * size, 0.14 * size, { look: [0, -0.6], paws: [[-60, -90], [70, -250]], ears: [-6, -6] }, 84) + branch(x, y, size);
-const inTheWood = (body: string) => answer(box(0, 0, 160, 160, 22, '#EAF5D8') + path('M0 112Q80 102 160 112V138Q160 160 138 160H22Q0 160 0 138Z', '#9CCB78') + body);
+const inTheWood = (body: string) => lowAnswer(body, box(0, 0, 214, 160, 22, '#EAF5D8') + path('M0 112Q107 102 214 112V138Q214 160 192 160H22Q0 160 0 138Z', '#9CCB78'));
 
 const doctor = moment(
   box(0, 0, 360, 190, 0, '#CFEBE4') + box(0, 152, 360, 40, 0, '#E8C79E') + box(22, 24, 62, 46, 6, cream[0]) + path('M48 32H58V42H68V52H58V62H48V52H38V42H48Z', rose[2]) +

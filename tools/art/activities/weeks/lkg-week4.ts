@@ -6,7 +6,7 @@ import { at, cloud, each, shadow } from '../../shapes';
 import { face } from '../../stories/face';
 import type { Person } from '../../stories/figure';
 import { arm, ball, child, harjot, joseph, kabir, meera, tara, zoya } from '../cast';
-import { answer, framed, moment, tree } from '../places';
+import { framed, lowAnswer, moment, tree } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, honey, sky, rose, earth, cream, violet, teal } = inks;
@@ -44,7 +44,7 @@ const frame = (width: number, height: number, edge: number) => {
   return path(`M0 0H${width}V${height}H0ZM${edge + 12} ${edge}Q${edge} ${edge} ${edge} ${edge + 12}V${bottom - 12}Q${edge} ${bottom} ${edge + 12} ${bottom}H${right - 12}Q${right} ${bottom} ${right} ${bottom - 12}V${edge + 12}Q${right} ${edge} ${right - 12} ${edge}Z`, honey[2], 'fill-rule="evenodd"');
 };
 const fields = (width: number, height: number) => box(0, 0, width, height, 0, sky[0]) + path(`M0 ${height * 0.46}Q${width * 0.3} ${height * 0.32} ${width * 0.6} ${height * 0.44}T${width} ${height * 0.4}V${height}H0Z`, green[0]) + path(`M0 ${height * 0.66}Q${width * 0.5} ${height * 0.56} ${width} ${height * 0.68}V${height}H0Z`, '#9CCB78');
-const elephantOutside = (size: number, x = 80, y = 80) => answer(fields(160, 160) + thing('elephant', x, y, size) + frame(160, 160, 12));
+const elephantOutside = (size: number, x = 80, y = 80) => framed(214, 160, fields(214, 160) + thing('elephant', x + 27, y, size) + frame(214, 160, 12));
 
 const finger = (x: number, y: number) => {
   const [skin, shade] = [skins[2], deeper(skins[2], 0.86)];
@@ -78,7 +78,7 @@ const bush = (x: number, y: number, size: number) => at(x, y, each([[-44, -20, 2
 
 const tones = { violet: [violet[1], violet[2]], teal: [teal[1], teal[2]], rose: [rose[1], rose[2]] } as const;
 const schoolBag = (text: string, tone: keyof typeof tones) =>
-  answer(line('M58 34Q58 14 80 14T102 34', tones[tone][1], 8) + box(28, 30, 104, 118, 26, tones[tone][1]) + box(28, 30, 94, 108, 26, tones[tone][0]) + box(42, 66, 76, 66, 14, cream[0]) + letter(text, 80, 118, 62, violet[3]));
+  lowAnswer(line('M58 34Q58 14 80 14T102 34', tones[tone][1], 8) + box(28, 30, 104, 118, 26, tones[tone][1]) + box(28, 30, 94, 108, 26, tones[tone][0]) + box(42, 66, 76, 66, 14, cream[0]) + letter(text, 80, 118, 62, violet[3]));
 
 const tiffin = moment(
   box(0, 0, 360, 190, 0, honey[0]) + path('M0 132Q180 116 360 132V190H0Z', cream[0], 'opacity=".6"') + shadow(180, 166, 96, 9) + line('M146 48Q146 22 180 22T214 48', '#8793A6', 9) + box(90, 46, 180, 118, 30, '#AEB9C8') + box(90, 46, 164, 108, 30, '#DDE4EC') + box(84, 78, 192, 10, 5, '#8793A6') + dot(180, 122, 32, cream[0]) + letter('m', 180, 138, 50, violet[3]),
@@ -94,10 +94,10 @@ export default {
     box(0, 0, 360, 190, 0, sky[0]) + cloud(70, 26, 0.4) + path('M0 62Q90 50 180 60T360 56V190H0Z', '#9CCB78') + path('M168 60H192L330 190H30Z', '#A7A3B2') + line('M180 72V82M180 96V112M180 132V156', cream[0], 4) +
       front(172, 76, 0.2, 'red') + front(204, 112, 0.5, 'green') + front(116, 178, 1.16, 'blue'),
   ),
-  ...Object.fromEntries((Object.keys(coats) as Coat[]).map((coat) => [`${coat}-bus`, answer(front(80, 142, 1.34, coat))])),
+  ...Object.fromEntries((Object.keys(coats) as Coat[]).map((coat) => [`${coat}-bus`, lowAnswer(front(80, 148, 1.5, coat))])),
   'one-finger': moment(fields(360, 190) + thing('elephant', 214, 66, 25) + tree(290, 136, 0.72) + thing('🐄', 92, 116, 128) + finger(176, 142) + frame(360, 190, 10)),
   wipers: framed(360, 76, swishes.map((turn, i) => at(34 + i * 58, 56, screen(turn), 0.9)).join('') + dot(330, 38, 20, violet[0]) + letter('?', 330, 49, 30, violet[3])),
-  ...Object.fromEntries(Object.entries(wipes).map(([name, turn]) => [`wiper-${name}`, answer(at(80, 128, screen(turn), 2.3))])),
+  ...Object.fromEntries(Object.entries(wipes).map(([name, turn]) => [`wiper-${name}`, lowAnswer(at(80, 138, screen(turn), 3))])),
   'way-back': moment(street + tree(32, 140, 0.66) + thing('house', 92, 108, 66) + tree(154, 140, 0.66) + thing('house', 214, 108, 66) + bus(296, 180, 0.5, three, { way: -1 })),
   kerb,
   'dark-bright': painted('dark', 'bright'),
@@ -106,7 +106,7 @@ export default {
   'who-sits-there': moment(street + bus(84, 176, 0.74, three) + line('M228 108Q202 104 206 76', '#343A45', 5) + oval(207, 70, 6, 10, '#343A45') + thing('🐄', 268, 120, 108, 0, true) + bush(272, 166, 0.98)),
   'on-the-road': moment(street + bus(90, 176, 0.78, three) + thing('🐄', 276, 126, 112)),
   calf: moment(box(0, 0, 360, 190, 0, honey[0]) + path('M0 140Q180 128 360 140V190H0Z', earth[1]) + path('M40 34L180 2L320 34V46H40Z', earth[2]) + box(52, 44, 12, 110, 4, earth[2]) + box(296, 44, 12, 110, 4, earth[2]) + thing('🐄', 146, 112, 118) + thing('🐄', 250, 138, 66, 0, true) + line('M196 72l12 -10M200 84h15', cream[0], 4)),
-        ...Object.fromEntries(['b', 'd', 'p'].map((sign) => [`bus-${sign}`, answer(front(80, 146, 1.44, 'yellow', sign))])),
+        ...Object.fromEntries(['b', 'd', 'p'].map((sign) => [`bus-${sign}`, lowAnswer(front(80, 150, 1.56, 'yellow', sign))])),
   'our-bus': moment(street + cloud(70, 32, 0.4) + bus(180, 178, 1.3, [tara, ...three], { sign: 'b' })),
   'kabirs-ball': moment(street + bus(236, 172, 0.98, [tara, zoya, meera], { sign: 'b' }) + child(kabir, 66, 186, 1, { mouth: 'laugh', look: [0.6, 0.4], arms: [arm([50, -150], [66, -152], 'open'), arm([-40, -146], [6, -136], 'open')] }, 0.48) + ball(86, 106, 17)),
   'bag-b': schoolBag('b', 'rose'),

@@ -6,7 +6,7 @@ import { at, each, star } from '../../shapes';
 import { face, type Mood } from '../../stories/face';
 import type { Person } from '../../stories/figure';
 import { arm, child, hanging, kabir, meera, type Stance } from '../cast';
-import { answer, framed, gust, moment, tree } from '../places';
+import { answer, framed, gust, lowAnswer, moment, tree } from '../places';
 import { silhouette, thing } from '../thing';
 
 const { night, honey, sky, rose, earth, cream, violet, teal } = inks;
@@ -16,7 +16,7 @@ const papa: Person = { ...kabir, skin: skins[3], adult: true, moustache: darkHai
 const stars = each([[20, 18, 4], [64, 40, 3], [104, 14, 3.4], [150, 34, 2.6], [196, 12, 4], [236, 40, 3], [282, 20, 3.4], [330, 44, 4], [344, 10, 2.6], [40, 66, 2.6], [300, 66, 2.6]], ([x, y, r]) => star(x, y, r, honey[0]));
 const sky360 = box(0, 0, 360, 190, 0, night[2]) + stars;
 const roof = path('M0 96H360V190H0Z', night[1]) + box(0, 90, 360, 10, 3, night[0]) + path('M0 150H360V190H0Z', '#6A70AE');
-const dark = (body: string) => answer(box(0, 0, 160, 160, 22, night[2]) + path('M0 128H160V138Q160 160 138 160H22Q0 160 0 138Z', '#6A70AE') + body);
+const dark = (body: string) => lowAnswer(body, box(0, 0, 214, 160, 22, night[2]) + path('M0 128H214V138Q214 160 192 160H22Q0 160 0 138Z', '#6A70AE'));
 
 const flame = path('M0 -34C12 -20 11 -8 0 -6C-11 -8 -12 -20 0 -34Z', honey[2]) + path('M0 -25C7 -16 6 -9 0 -7C-6 -9 -7 -16 0 -25Z', honey[0]);
 const diya = (x: number, y: number, burns: boolean) =>
@@ -102,7 +102,7 @@ export default {
   half: cup(0.5),
   empty: cup(0),
   'stars-na': moment(box(0, 0, 360, 190, 0, night[2]) + stars.replaceAll(honey[0], night[0]) + at(88, -4, starry('na'), 1.18)),
-  'na-stars': answer(box(0, 0, 160, 160, 22, night[2]) + starry('na')),
-  'ma-stars': answer(box(0, 0, 160, 160, 22, night[2]) + starry('ma')),
-  'ka-stars': answer(box(0, 0, 160, 160, 22, night[2]) + starry('ka')),
+  'na-stars': lowAnswer(starry('na'), box(0, 0, 214, 160, 22, night[2])),
+  'ma-stars': lowAnswer(starry('ma'), box(0, 0, 214, 160, 22, night[2])),
+  'ka-stars': lowAnswer(starry('ka'), box(0, 0, 214, 160, 22, night[2])),
 };

@@ -6,7 +6,7 @@ import { at, cloud, each, leaf, shadow } from '../../shapes';
 import { face } from '../../stories/face';
 import type { Person } from '../../stories/figure';
 import { arm, child, hanging, kabir, type Stance } from '../cast';
-import { answer, moment, outdoors } from '../places';
+import { answer, lowAnswer, moment, outdoors } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, honey, rose, earth, cream, violet } = inks;
@@ -29,7 +29,7 @@ const silver = (d: string) => line(d, '#B9C6D8', 9) + line(d, '#F2F8FC', 5);
 const soil = '#C99A6B';
 const garden = meadow('#DDF0FA') + path('M0 40Q90 26 190 38T360 34V190H0Z', green[0]) + path('M0 74Q170 58 360 74V190H0Z', soil) + path('M0 74Q170 58 360 74V82Q170 66 0 82Z', '#B98553');
 const nibbled = (x: number, y: number) => at(x, y, path('M0 40C-46 24 -50 -26 -8 -44C40 -40 50 18 0 40Z', green[1]) + path('M0 40C18 6 12 -20 -8 -44C40 -40 50 18 0 40Z', green[2]) + line('M-2 42Q2 0 -7 -36', green[0], 3) + each([[-20, -8, 9], [16, 8, 8], [-12, 18, 6], [12, -18, 6.500]], ([dx, dy, r]) => dot(dx, dy, r, soil)));
-const ground = (inside: string) => answer(box(0, 0, 160, 160, 22, green[0]) + path('M0 116Q80 108 160 116V138Q160 160 138 160H22Q0 160 0 138Z', soil) + inside);
+const ground = (inside: string) => lowAnswer(inside, box(0, 0, 214, 160, 22, green[0]) + path('M0 116Q107 108 214 116V138Q214 160 192 160H22Q0 160 0 138Z', soil));
 
 const bed = meadow(green[0]) + [0, 1, 2].map((row) => box(10, 8 + row * 60, 340, 52, 18, '#B98553') + box(10, 8 + row * 60, 340, 44, 18, soil) + [0, 1, 2, 3, 4].map((place) => (row === 1 && place === 2 ? dot(180, 92, 21, '#8A5A36') + number('?', 180, 103, 30).replace(violet[3], cream[0]) : thing((row + place) % 2 ? '🥬' : '🥕', 46 + place * 67, 32 + row * 60, 46))).join('')).join('');
 
@@ -43,7 +43,7 @@ const [gold, white, blue] = ['#FBC95A', '#FFFFFF', '#6BAFD8'];
 /** The wing on the right; the other is its mirror image. */
 const wing = ([upper, lower]: Wing) => path('M4 -6C10 -60 70 -82 82 -52C92 -22 50 2 4 2Z', '#8D70CB') + path('M4 0C46 0 74 22 62 48C48 70 12 50 4 8Z', '#BFA6E8') + dot(56, -42, 14, upper) + dot(40, 28, 11, lower);
 const trunk = line('M0 -22Q-4 -44 -16 -52M0 -22Q4 -44 16 -52', '#4B3A66', 3.500) + oval(0, 2, 7, 30, '#4B3A66') + dot(0, -28, 8, '#4B3A66');
-const onlyWing = (spots: Wing) => answer(at(34, 84, wing(spots), 1.15));
+const onlyWing = (spots: Wing) => lowAnswer(at(34, 84, wing(spots), 1.15));
 
 const seller: Person = { ...kabir, skin: skins[3], adult: true, moustache: darkHair, clothes: kabir.clothes.replaceAll('#F08A6E', '#F6E7CD').replaceAll('#CF6549', '#E4CFAE').replaceAll(cream[0], '#E4CFAE'), sleeve: '#F6E7CD', trouserLength: 0.9 };
 const cap = (x: number, y: number, size: number, turn = 0) => at(x, y, path('M-26 0C-26 -32 26 -32 26 0Z', rose[2]) + path('M-26 0C-26 -32 4 -32 6 -22Q-12 -18 -12 0Z', rose[1]) + path('M18 -4Q44 -6 46 4Q32 8 10 4Z', rose[3]) + box(-27, -4, 54, 8, 4, rose[3]) + dot(0, -25, 4, rose[3]), size, turn);
@@ -62,7 +62,7 @@ export default {
   'snail-bare': ground(shadow(100, 128, 50, 6) + at(100, 124, body, 0.86) + at(26, 126, shell(0, -24), 0.8)),
   bed: moment(bed),
   beeline: moment(beeline),
-  ...Object.fromEntries((Object.keys(petals) as (keyof typeof petals)[]).map((colour) => [`${colour}-bloom`, answer(bloom(80, 80, colour, 2.7))])),
+  ...Object.fromEntries((Object.keys(petals) as (keyof typeof petals)[]).map((colour) => [`${colour}-bloom`, lowAnswer(bloom(80, 80, colour, 2.8))])),
   'half-butterfly': moment(meadow('#DDF0FA') + path('M0 158Q180 144 360 158V190H0Z', '#9CCB78') + at(164, 92, at(0, 0, wing([gold, white]), [-1, 1]) + trunk, 1.24) + leaf(176, 180, 178, '#8FC56B', '#5B9A4B', 32, 0.34)),
   'wing-same': onlyWing([gold, white]),
   'wing-swapped': onlyWing([white, gold]),
