@@ -28,7 +28,7 @@ const bricks = (x: number, y: number, width: number, height: number, row = 16) =
 const pane = (x: number, y: number, width = 24, height = 26) => box(x - 3, y - 3, width + 6, height + 6, 4, cream[0]) + box(x, y, width, height, 2, sky[1]) + path(`M${x} ${y + height}L${x + width * 0.7} ${y}H${x + width}L${x + width * 0.3} ${y + height}Z`, '#FFFFFF', 'opacity=".45"');
 const six = (y: number) => Array.from({ length: 6 }, (_, i) => pane(92 + i * 31, y, 19, 25)).join('');
 
-const folds = (x: number, y: number, count: number, width: number, height: number) => `M${x} ${y}${Array.from({ length: count }, (_, i) => `l${width / 2} ${-height}l${width / 2} ${height}`).join('')}`;
+const folds = (x: number, y: number, count: number, width: number, height: number) => `M${x} ${y}${`l${width / 2} ${-height}l${width / 2} ${height}`.repeat(count)}`;
 const cupDown = (x: number, foot: number) => at(x, foot, path('M-20 -58H20L28 0H-28Z', teal[2]) + path('M8 -58H20L28 0H12Z', teal[3]) + box(-23, -62, 46, 7, 3, teal[1]));
 
 /** `lean` moves the top of the wall; the string stays as it is. */
