@@ -66,7 +66,7 @@ export const class2Week1: ClassWeek = {
         scene: 'We have two small plants that look the same.',
         choices: ['Only the light', 'The light and the water', 'The light and the soil'],
         answer: 0,
-        hint: 'When two things are different, we cannot tell which one did it.',
+        hint: 'Play it: one plant gets more light and more water, and it grows. Which of the two helped?',
         explanation: 'If only the light is different, we know that the light did it.',
       },
     ],
