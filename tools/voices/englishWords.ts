@@ -88,6 +88,7 @@ const sounds: Readonly<Record<string, string>> = {
   tomatoes: 't ax m aa1 t ow z',
   who: 'hh uw1 w',
   // Written alike: the way that children hear more often
+  bow: 'b ow1',
   close: 'k l ow1 z',
   live: 'l ih1 v',
   lives: 'l ih1 v z',

@@ -1,13 +1,10 @@
-import { plantPicture } from '../../../pictures/conceptPictures';
 import type { ClassWeek } from '../activity';
-import { answers, scene, story, toExplore } from '../artwork';
+import { answers, story, toExplore } from '../artwork';
 import { counted, oneOf, row } from '../scenes';
 
 /** Four to five years old: letters and numbers are known by sight, words are still heard. */
 
 const inTheTree = story('in-the-tree', toExplore);
-/** Answers that stand side by side. */
-const each = (...things: readonly string[]) => things.map((thing) => [scene(oneOf(thing))]);
 
 /** The garden, with its butterflies and a kite. */
 export const lkgWeek1: ClassWeek = {
@@ -54,12 +51,12 @@ export const lkgWeek1: ClassWeek = {
     questions: [
       {
         prompt: 'Which part drinks the water first?',
-        scene: 'Splash! Tara pours water on the soil.',
-        choices: ['The leaves', 'The stem', 'The roots'],
+        scene: '💧 🌱',
+        choices: ['🍃', '🌿', '🌱'],
         answer: 2,
         hint: 'Go down with the water: splash, into the soil! Who sits there?',
         explanation: 'The roots sit in the wet soil, so they drink first.',
-        artwork: { visual: [plantPicture(toExplore)], choices: answers('lkg-week1/leaves', 'lkg-week1/stem', 'lkg-week1/roots') },
+        artwork: { choices: answers('lkg-week1/leaves', 'lkg-week1/stem', 'lkg-week1/roots') },
       },
       {
         prompt: 'Water goes up the stem. Where else does a drink go up?',
@@ -72,7 +69,7 @@ export const lkgWeek1: ClassWeek = {
       {
         prompt: 'Where must Mira pour the water?',
         scene: 'Mira’s plant looks tired. Its soil is dry.',
-        choices: ['On the leaves', 'On the floor', 'On the soil'],
+        choices: ['🍃', '💧', '🌱'],
         answer: 2,
         hint: 'Go down the stem with your eyes. Where do the roots sit?',
         explanation: 'The roots are in the soil. Glug, glug, thank you, Mira!',
@@ -126,7 +123,7 @@ export const lkgWeek1: ClassWeek = {
         answer: 1,
         hint: 'Make the face you make when you can’t reach your toy.',
         explanation: 'He is worried that his kite will tear.',
-        artwork: { visual: [inTheTree], choices: each('😄', '😟', '😴') },
+        artwork: { visual: [inTheTree], choices: answers('lkg-week1/😄', 'lkg-week1/😟', 'lkg-week1/😴') },
       },
       {
         prompt: 'The kite is too high for both. Who could get it down?',
@@ -135,7 +132,7 @@ export const lkgWeek1: ClassWeek = {
         answer: 1,
         hint: 'Stretch your arms up like each of them. Whose arms are longest?',
         explanation: 'Mummy has long arms. One little pull, and the kite is free!',
-        artwork: { visual: [inTheTree], choices: each('👶', '👩', '🐶') },
+        artwork: { visual: [inTheTree], choices: answers('lkg-week1/👶', 'lkg-week1/👩', 'lkg-week1/🐶') },
       },
       {
         prompt: 'Aarav wants to make her a new boat. What does he need?',
@@ -144,7 +141,7 @@ export const lkgWeek1: ClassWeek = {
         answer: 2,
         hint: 'Fold a boat in the air. What would you fold?',
         explanation: 'Fold, fold, fold: here is a new boat for Mira!',
-        artwork: { visual: [story('lkg-week1/wet-boat', toExplore)], choices: each('spoon', 'banana', '📄') },
+        artwork: { visual: [story('lkg-week1/wet-boat', toExplore)], choices: answers('lkg-week1/🥄', 'lkg-week1/🍌', 'lkg-week1/📄') },
       },
     ],
   },

@@ -102,7 +102,7 @@ export const lkgWeek3: ClassWeek = {
         answer: 0,
         hint: 'Say each row aloud. Where do you say the same name twice?',
         explanation: 'Rabbit, bird, bird! One bird was too thirsty to wait.',
-        pictures: { choices: [row('rabbit', 'bird', 'bird', 'rabbit'), row('rabbit', 'bird', 'rabbit', 'bird'), row('bird', 'rabbit', 'bird', 'rabbit')] },
+        pictures: { scene: panels(['water']) },
       },
       {
         prompt: 'How does Rabbit go on?',

@@ -68,8 +68,8 @@ export const lkgWeek4: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'We drive right up to the elephant. What does the window show now?',
-        scene: 'We drive right up to the elephant. What does the window show now?',
+        prompt: 'Closer, closer! How does the elephant look now?',
+        scene: 'Closer, closer! How does the elephant look now?',
         choices: ['🐜', '🐘', '👀'],
         answer: 2,
         hint: 'Hold your hand far away, then bring it up to your nose. What happens?',

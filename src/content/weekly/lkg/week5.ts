@@ -76,7 +76,7 @@ export const lkgWeek5: ClassWeek = {
         pictures: { scene: drawn('lkg-week5/beam', 'A torch on a dark roof. Its light points upwards, past a bucket and a plant, to a cat on the wall.') },
       },
       {
-        prompt: 'Hoo, hoo! Mira wants to see the owl. How must she hold the torch?',
+        prompt: 'Hoo, hoo! How must Mira hold the torch to see the owl?',
         scene: '',
         choices: ['⬆', '➡', '↘'],
         answer: 0,

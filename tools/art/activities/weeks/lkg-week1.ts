@@ -3,7 +3,8 @@ import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each, leaf } from '../../shapes';
 import { child, meera } from '../cast';
-import { lowAnswer, moment, outdoors, plantPot, sad } from '../places';
+import { answer, moment, outdoors, plantPot, sad } from '../places';
+import { thing } from '../thing';
 
 const { leaf: green, honey, sky, earth } = inks;
 
@@ -14,9 +15,9 @@ const parts = {
 };
 /** One part is bright, the others only tell where it sits. */
 const part = (bright: keyof typeof parts) =>
-  lowAnswer(
-    (Object.keys(parts) as (keyof typeof parts)[]).map((name) => (name === bright ? parts[name] : `<g opacity=".2">${parts[name]}</g>`)).join(''),
-    box(0, 0, 214, 160, 22, sky[0]) + path('M0 98Q107 90 214 98V138Q214 160 192 160H22Q0 160 0 138Z', '#B98553'),
+  answer(
+    box(0, 0, 160, 160, 22, sky[0]) + path('M0 98Q80 90 160 98V138Q160 160 138 160H22Q0 160 0 138Z', '#B98553') +
+      (Object.keys(parts) as (keyof typeof parts)[]).map((name) => (name === bright ? parts[name] : `<g opacity=".2">${parts[name]}</g>`)).join(''),
   );
 
 /** The drops fall from the rose, at its lower right. */
@@ -27,9 +28,10 @@ const can = (x: number, y: number) =>
 /** All its leaves are at the top, so that the soil stays in sight. */
 const plant = line('M0 -34V-92', green[2], 6) + leaf(0, -74, 36, green[1], green[2], -66) + leaf(0, -74, 36, green[1], green[2], 66) + leaf(0, -86, 34, green[1], green[2], -22) + leaf(0, -86, 34, green[1], green[2], 26);
 const pours = (x: number, y: number, more = '') =>
-  lowAnswer(plantPot(116, 148, plant) + oval(116, 107, 23, 4.500, '#6F4C30') + more + can(x, y), box(0, 0, 214, 160, 22, '#FFF1DC') + path('M0 134H214V138Q214 160 192 160H22Q0 160 0 138Z', earth[1]));
+  answer(box(0, 0, 160, 160, 22, '#FFF1DC') + path('M0 134H160V138Q160 160 138 160H22Q0 160 0 138Z', earth[1]) + plantPot(116, 148, plant) + oval(116, 107, 23, 4.500, '#6F4C30') + more + can(x, y));
 
 export default {
+  ...Object.fromEntries(['😄', '😟', '😴', '👶', '👩', '🐶', '🥄', '🍌', '📄'].map((name) => [name, answer(thing(name, 80, 80, 144))])),
   leaves: part('leaves'),
   stem: part('stem'),
   roots: part('roots'),
