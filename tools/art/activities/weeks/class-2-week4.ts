@@ -2,7 +2,7 @@
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each, star } from '../../shapes';
-import { answer, moment, standing, tile } from '../places';
+import { answer, moment, standing } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, honey, rose, earth, cream, violet, night, teal, sky } = inks;
@@ -59,8 +59,6 @@ const tallCat = (x: number, y: number, paws: boolean) =>
       thing('hat', 0, -74, 74) + (paws ? each([[-1], [1]], ([side]) => line(`M${side * 38} 24Q${side * 66} -2 ${side * 34} -26`, side < 0 ? '#8A6E5E' : '#6B5448', 18) + oval(side * 18, -36, 18, 15, '#FFF1DC') + line(`M${side * 18 - 6} -46v8M${side * 18 + 1} -48v8M${side * 18 + 8} -46v8`, '#E0A468', 3)) : each([[-17], [17]], ([dx]) => dot(dx, -36, 13, ink)) + line('M-6 -38h12M-30 -38l-14 -4M30 -38l14 -4', ink, 4)),
   );
 
-const dressed = (more: string, behind = '') => answer(box(0, 0, 160, 160, 22, honey[0]) + behind + mouse(80, 86, 96) + more);
-
 export default {
   'purse-36': purse(3, 6),
   'purse-63': purse(6, 3),
@@ -81,9 +79,5 @@ export default {
   'box-back': magicBox([[4, 8], [6, 12], ['?', 14]]),
   customer: moment(underTheTable + tallCat(232, 104, false) + box(24, 142, 118, 10, 4, earth[1]) + box(30, 150, 106, 34, 0, earth[2]) + mouse(58, 122, 42) + mouse(106, 122, 42)),
   'counting-cat': moment(underTheTable + tallCat(222, 104, true) + runner(130, 164, 0.62, -1) + runner(72, 150, 0.62, -1) + runner(24, 170, 0.62, -1) + line('M164 150h14M108 140h12', '#FFFFFF', 3, 'opacity=".6"')),
-  'cub-e': moment(box(0, 0, 360, 190, 0, sky[0]) + path('M0 150Q180 136 360 150V190H0Z', green[1]) + thing('🐯', 66, 96, 98) + each([['c', 150], ['u', 208], ['b', 266]], ([letter, x]) => tile(String(letter), Number(x), 104, rose[2], 52)) + at(324, 80, tile('e', 0, 0, violet[2], 52), 1, 10) + line('M334 36q-12 -8 -22 0M342 26q-18 -14 -36 0', violet[2], 3)),
-  'mini-cup': dressed(thing('cup', 80, 34, 56)),
-  'mini-cap': dressed(path('M46 50Q48 16 80 16T114 50Z', '#4A9BD0') + path('M46 50Q48 16 80 16Q66 30 66 50Z', '#7DBCE6') + path('M96 46Q132 44 142 56Q124 58 96 54Z', '#2F77A8') + dot(80, 16, 4, '#2F77A8')),
-  'mini-cape': dressed(line('M52 122Q80 136 108 122', honey[2], 8), path('M50 100Q20 130 10 160H150Q140 130 110 100Z', '#C3473D') + path('M50 100Q20 130 10 160H70Q60 130 80 100Z', '#E2574C')),
   gate: moment(underTheTable + box(96, 62, 18, 124, 4, earth[3]) + box(246, 62, 18, 124, 4, earth[3]) + box(56, 50, 248, 50, 8, cream[1]) + write('रोको मत जाने दो', 180, 84, ink, 27) + mouse(176, 142, 76) + line('M226 182V122', earth[1], 6) + path('M217 124L226 104L235 124Z', steel)),
 };
