@@ -9,6 +9,7 @@ import { familyStories } from './familyStories';
 import { activityHelp } from './help/activityHelp';
 import { languageJourney } from './languageJourney';
 import { narration } from './narration';
+import { observations } from './observations';
 import { parentCommunityPage } from './parentCommunity';
 import { Refusal } from './refusal';
 import { publishableKey, type Service } from './service';
@@ -92,6 +93,7 @@ export function api(service: Service) {
   routes.route('/learning/languages', languageJourney(service));
   routes.route('/learning/weekly/children', weeklyJourney(service));
   routes.route('/learning/v2', companionVoice(service));
+  routes.route('/learning/v2', observations(service));
   routes.route('/narration', narration(service));
   routes.route('/stt', speechToText(service));
   routes.route('/tts', speech(service));

@@ -7,6 +7,7 @@ import { sha256Utf8 } from '../src/lib/sha256';
 import { voiceRevision } from '../tools/voices/speak';
 import { childOf } from './families';
 import { isKindnessLine } from './kindnessLines';
+import { observationOffer } from './observations';
 import { clipKey } from './recordings';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -55,13 +56,15 @@ function check(asked: v.InferOutput<typeof recordingRequest>) {
 }
 
 /** Recordings of the companions, one sentence at a time, with the time of every word. */
-export function companionVoice({ store, recordings }: Service) {
+export function companionVoice({ store, recordings, settings }: Service) {
   const routes = new Hono();
   const checkChild = (authorization?: string, child?: string) => childOf(signedIn(store, authorization).family, child);
 
+  // Anyone may ask what the service can do; whoever gives a name must give a true one.
   routes.get('/capabilities', (c) => {
-    checkChild(c.req.header('Authorization'), c.req.header('X-Tembari-Child'));
-    return c.json({ schema_version: 'learning_capabilities.v2', audio });
+    const authorization = c.req.header('Authorization');
+    if (authorization) checkChild(authorization, c.req.header('X-Tembari-Child'));
+    return c.json({ schema_version: 'learning_capabilities.v2', audio, observations: observationOffer(settings.observations) });
   });
 
   routes.post('/recording', async (c) => {

@@ -6,6 +6,7 @@ import type { JourneyLanguage } from '../src/content/journey/lesson';
 import type { SavedStory } from '../src/stories/studio/familyStoryDraft';
 import { familyExamples, type LibraryStory } from './exampleStories';
 import type { JourneyLesson } from './journeyProgress';
+import type { KeptObservation } from './observations';
 import { Refusal } from './refusal';
 import type { ClassJourney } from './weeklyJourney';
 
@@ -31,6 +32,8 @@ interface Child {
   journeys?: Partial<Record<JourneyLanguage, JourneyLesson[]>>;
   /** The class weeks, by class. */
   weeks?: Partial<Record<ClassLevel, ClassJourney>>;
+  /** How the questions of the class weeks went. */
+  observations?: KeptObservation[];
 }
 
 interface VoiceConsent {

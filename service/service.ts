@@ -19,6 +19,8 @@ export interface Service {
     nurseryVersions: number[];
     /** Off: finished activities stay unconfirmed. */
     confirmCompletions: boolean;
+    /** On: the service wants to know how the questions of class activities went. */
+    observations: boolean;
     /** Stories that no longer stand on the shelf of all families. */
     withdrawnStories: string[];
     /** Stories whose recording comes with a published identity, and so without marked words. */

@@ -24,6 +24,7 @@ test('a child thanks, looks, answers, tries it outside, is kind, and finds it sa
   await press('Let me try →');
 
   const [first] = activity.questions;
+  await press('A grown-up helped me');
   await choose((first.answer + 1) % 3);
   await press('Check my answer');
   await expect(page.getByText('Let’s look again')).toBeVisible();
@@ -47,6 +48,18 @@ test('a child thanks, looks, answers, tries it outside, is kind, and finds it sa
   await expect(page.getByRole('heading', { name: 'Activity complete!' })).toBeVisible();
   const finishes = (await service.log()).filter(({ path }) => path.endsWith('/finish') && path.includes('/activities/'));
   expect(finishes).toHaveLength(2);
+  const told = (await service.log('/api/learning/v2/events')).map(({ body }) => body as { item_id: string; interaction_seq: number; event_type: string });
+  const question = (number: number) => told.filter((event) => event.item_id === `${id}:q${number}`).map((event) => `${event.interaction_seq} ${event.event_type}`);
+  const heard = /^\d+ hint_audio_started$/;
+  expect(question(1).filter((event) => !heard.test(event)).map((event) => event.slice(2))).toEqual([
+    'adult_help_reported',
+    'response_submitted',
+    'hint_presented',
+    'response_submitted',
+    'explanation_presented',
+  ]);
+  expect(question(1).map((event) => Number.parseInt(event))).toEqual(question(1).map((_, place) => place + 1));
+  expect(question(3)).toEqual(['1 response_submitted', '2 explanation_presented', '3 activity_completion_requested']);
   await press('Back to my week');
   await expect(page).toHaveURL(/week[/=]1$/);
 });
@@ -65,7 +78,7 @@ test('a child who wants to go is asked first, and an unknown activity leads back
 });
 
 test('answers wait until the pictures of a question have come', async ({ page, service }) => {
-  await service.set({ classes: { Kabir: 'nursery' } });
+  await service.set({ classes: { Kabir: 'nursery' }, observations: false });
   const pictures = /\/assets\/.*\.(png|jpg|webp)/;
   await page.goto('/activity/w1-nursery-english');
   await page.getByRole('button', { name: 'Let’s explore' }).click();
@@ -85,4 +98,6 @@ test('answers wait until the pictures of a question have come', async ({ page, s
   await page.getByTestId('activity-choice-2').click();
   await page.getByRole('button', { name: 'Check my answer' }).click();
   await expect(page.getByText('Let’s see why')).toBeVisible();
+  // The service doesn’t want to know how it went.
+  await expect(page.getByRole('button', { name: 'A grown-up helped me' })).toHaveCount(0);
 });

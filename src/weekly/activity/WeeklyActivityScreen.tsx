@@ -21,11 +21,13 @@ import { C } from '../../ui/theme';
 import { useClose } from '../../ui/useClose';
 import { selectCompanionReaction } from '../companionReaction';
 import { mannerLesson } from '../mannerLessons';
+import { useHeardHint } from '../observations/useWeeklyObservations';
 import { presentWeeklyActivity } from '../presentActivity';
 import { weeklyNarration } from '../weeklyNarration';
 import { ActivityButtons } from './ActivityButtons';
 import { askHint, progressOf, quiet, sayAgain, type Attempt } from './attempt';
 import { GuideText, HintCard } from './GuideText';
+import { HelpedButton } from './HelpedButton';
 import { helpRequest } from './helpRequest';
 import { IntroPanel, IntroTitle, LearnPanel } from './LearnPanel';
 import { PrayerLines, PrayerStage } from './PrayerMoment';
@@ -90,8 +92,8 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
 
   const activity = presentWeeklyActivity(written, classId);
   const side = activity.language;
-  const run = useActivityRun({ activity, classId, entered, reason });
-  const { attempt, move, busy, error, allowed, journey } = run;
+  const run = useActivityRun({ activity, written, classId, entered, reason });
+  const { attempt, move, busy, error, allowed, journey, observations } = run;
   const { phase, question, help, idea, mannerAnswer, mannerTurn, replay } = attempt;
   const asked = useQuestion(activity, run, leaving);
   const lesson = mannerLesson(activity.manner);
@@ -126,6 +128,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
     audioPolicy: 'saved_first_dynamic',
     authoredAudio: { feature: 'weekly', contentScope: 'weekly' },
   });
+  useHeardHint(observations, line, replay, narration);
   const speaking = narration.phase === 'speaking' || narration.phase === 'loading';
   const hush = () => move(quiet);
   const hint = () => allowed && !busy && move(askHint);
@@ -163,7 +166,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
             voice={phase !== 'intro' ? { busy: speaking, pause: 'Pause', listen: 'Hear this again', onPress: () => move(speaking ? quiet : sayAgain) } : undefined}
             exit={{ icon: 'close-outline', label: 'Close activity', onPress: leave }}
           >
-            {underWay && phase !== 'prayer' && <ActivityHelpButton compact request={helpRequest(activity, attempt, asked, { classId: classLevel, companion: buddy.id })} onPause={hush} />}
+            {underWay && phase !== 'prayer' && <ActivityHelpButton compact request={helpRequest(activity, attempt, asked, { classId: classLevel, companion: buddy.id })} onPause={hush} onHelpUsed={observations.hintRequested} />}
           </LessonTopBar>
         }
         notice={
@@ -202,6 +205,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
         {phase === 'prayer' && <PrayerLines key={buddy.id} text={prayer?.text[side] ?? ''} language={side} onPause={hush} />}
         {phase === 'learn' && <LearnPanel activity={activity} classId={classId} compact={compact} ideas={ideas} place={idea} />}
         {phase === 'questions' && <QuestionPanel activity={activity} classId={classId} compact={compact} attempt={attempt} asked={asked} move={move} />}
+        {observations.enabled && <HelpedButton key={question} onPress={observations.adultHelpReported} />}
         {phase === 'away' && <AwayPanel activity={activity} />}
         {phase === 'kindness' && <KindnessPanel activity={activity} attempt={attempt} lesson={lesson} buddyName={buddy.name} busy={busy} move={move} />}
         {phase === 'save' && <SavePanel />}

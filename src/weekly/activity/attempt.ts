@@ -15,6 +15,9 @@ export interface Attempt {
   correct: boolean;
   trial: ChoiceTrialState;
   help: boolean;
+  /** How often the child has asked for a hint and answered, over the whole activity. */
+  hintsAsked: number;
+  answersGiven: number;
   saved: boolean;
   promptOpen: boolean;
   voice: boolean;
@@ -36,6 +39,8 @@ export const firstAttempt: Attempt = {
   correct: false,
   trial: emptyChoiceTrial(),
   help: false,
+  hintsAsked: 0,
+  answersGiven: 0,
   saved: false,
   promptOpen: false,
   voice: false,
@@ -51,7 +56,7 @@ const unanswered = (state: Attempt): Attempt => ({ ...state, selected: null, cor
 
 export const quiet = (state: Attempt): Attempt => ({ ...state, voice: false });
 export const sayAgain = aloud;
-export const askHint = (state: Attempt): Attempt => ({ ...state, help: true, voice: true, replay: state.replay + 1 });
+export const askHint = (state: Attempt): Attempt => ({ ...state, help: true, hintsAsked: state.hintsAsked + 1, voice: true, replay: state.replay + 1 });
 
 export const showPrayer = (state: Attempt): Attempt => ({ ...state, phase: 'prayer', voice: true });
 
@@ -67,7 +72,12 @@ export function pick(state: Attempt, index: number, choices: number): Attempt {
   return trial === state.trial ? state : { ...quiet(state), help: false, trial };
 }
 
-const answerWith = (state: Attempt, index: number, answer: number): Attempt => ({ ...aloud(state), selected: index, correct: index === answer });
+const answerWith = (state: Attempt, index: number, answer: number): Attempt => ({
+  ...aloud(state),
+  answersGiven: state.answersGiven + 1,
+  selected: index,
+  correct: index === answer,
+});
 
 /** Answers at once with a tap. */
 export const choose = (state: Attempt, index: number, answer: number): Attempt => (state.correct ? state : answerWith(state, index, answer));

@@ -1,12 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { errorSentence } from '../../lib/errorSentence';
+import { useWeeklyObservations } from '../observations/useWeeklyObservations';
 import { useWeekly } from '../WeeklyProvider';
 import { activityAccess } from '../weekRules';
 import { begin, finish, firstAttempt, showPrayer, type Attempt } from './attempt';
 
 interface RunOptions {
+  /** As this class sees it. */
   activity: WeeklyActivity;
+  /** The curriculum’s own record of it. */
+  written: WeeklyActivity;
   /** The class whose list holds the activity. */
   classId: string;
   /** The cover was already tapped elsewhere. */
@@ -16,11 +20,12 @@ interface RunOptions {
 }
 
 /** One child's run through an activity: what the child does, and the calls that the service must confirm. */
-export function useActivityRun({ activity, classId, entered, reason }: RunOptions) {
+export function useActivityRun({ activity, written, classId, entered, reason }: RunOptions) {
   const { id, questions } = activity;
   const weekly = useWeekly();
   const { state, loading, refresh } = weekly;
   const [attempt, setAttempt] = useState(firstAttempt);
+  const observations = useWeeklyObservations(written, activity, attempt);
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState(reason);
   const running = useRef(false);
@@ -87,6 +92,7 @@ export function useActivityRun({ activity, classId, entered, reason }: RunOption
       if (phase === 'done') return;
       if (phase !== 'save' || !practised) throw new Error('Try the kind little moment together before saving.');
       if ((!sessionId && !preview) || answers.length !== questions.length) throw new Error('Start this activity again to save a complete attempt.');
+      observations.completionRequested({ required_answers_complete: true, away_acknowledged: true, manner_acknowledged: true });
       const reply = await weekly.finishActivity(id, { session_id: sessionId, answers });
       check();
       if (!reply.saved && !reply.admin_preview) throw new Error('Your activity has not been confirmed as saved. Please try again.');
@@ -100,7 +106,7 @@ export function useActivityRun({ activity, classId, entered, reason }: RunOption
     void start();
   });
 
-  return { attempt, move, busy, error, start, prayed, save, journey: state, allowed: activityAccess(state, id).allowed };
+  return { attempt, move, busy, error, start, prayed, save, observations, journey: state, allowed: activityAccess(state, id).allowed };
 }
 
 export type ActivityRun = ReturnType<typeof useActivityRun>;
