@@ -59,7 +59,7 @@ try {
       shots.push({ name: `${now} ms`, svg: await tab.screenshot() });
     }
     await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-    const work = async () => (await devtools.send('Performance.getMetrics')).metrics.find((metric) => metric.name === 'ScriptDuration')!.value * 1000;
+    const work = async () => (await devtools.send('Performance.getMetrics')).metrics.find((metric) => metric.name === 'TaskDuration')!.value * 1000;
     const before = await work();
     for (let second = 0; second < 5; second += 1) await tab.clock.runFor(1000);
     console.log(`${width}x${height}: ${(((await work()) - before) / 300).toFixed(2)} ms of work a frame`);
