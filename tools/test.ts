@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { buildEditions } from './editions';
-import { root } from './project';
+import { root, run } from './project';
 
 let passed = 0;
 let failed = 0;
@@ -38,8 +38,9 @@ async function countTests<Report>(name: string, report: string, command: string[
 }
 
 await check('pages', () => show('npx', ['tsx', 'tools/pages/build.ts']));
+// It takes as long as everything before the journeys, on one core: what it found is told when they are about to begin.
+const lint = run('npx', ['eslint', '.', '--max-warnings', '0']).then(() => null, (error: Error) => error);
 await check('types', () => show('npx', ['tsc', '--noEmit']));
-await check('lint', () => show('npx', ['eslint', '.', '--max-warnings', '0']));
 await countTests(
   'rules',
   'test-results/unit.json',
@@ -52,7 +53,12 @@ async function prepareBrowserTests() {
   // Whoever listens to a story there would wait for its first reading.
   return show('npx', ['tsx', 'service/readAhead.ts', '.data/stories', 'bridge-friends']);
 }
-if (await check('browser builds', prepareBrowserTests)) {
+const built = await check('browser builds', prepareBrowserTests);
+await check('lint', async () => {
+  const error = await lint;
+  if (error) throw error;
+});
+if (built) {
   await countTests(
     'journeys',
     'test-results/results.json',
