@@ -102,7 +102,7 @@ export const lkgWeek3: ClassWeek = {
         answer: 0,
         hint: 'Say each row aloud. Where do you say the same name twice?',
         explanation: 'Rabbit, bird, bird! One bird was too thirsty to wait.',
-        pictures: { scene: panels(['water']) },
+        pictures: { scene: null, choices: [] },
       },
       {
         prompt: 'How does Rabbit go on?',
