@@ -3,7 +3,7 @@ import { inks, skins } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each, leaf, star } from '../../shapes';
 import { arm, child, hanging, kabir, squatting, tara } from '../cast';
-import { glad, moment, plantPot } from '../places';
+import { moment, plantPot } from '../places';
 import { papa, written } from '../street';
 import { thing } from '../thing';
 
