@@ -51,11 +51,13 @@ function GroupBoxes({ groups, sizeOf, bare = false, children }: GroupBoxesProps)
     <View style={styles.groups}>
       {groups.map((group, index) => {
         const size = sizeOf(group);
+        // An answer is touched as a whole: its things need no room for a finger each.
+        const room = bare && groups.length > 1 ? size : Math.max(size, 48);
         return (
-          <View key={index} style={[styles.group, groups.length > 1 ? styles.oneOfSome : styles.only]}>
-            <View style={[styles.things, { maxWidth: inRow(group.count) * Math.max(size, 48) }]}>
+          <View key={index} style={[styles.group, groups.length === 1 ? styles.only : !bare && styles.oneOfSome]}>
+            <View style={[styles.things, { maxWidth: inRow(group.count) * room }]}>
               {Array.from({ length: group.count }, (_, place) => (
-                <View key={place} style={styles.place}>
+                <View key={place} style={[styles.place, { minWidth: room }]}>
                   {!bare && <Foot object={group.object} size={size} />}
                   {children(group.object, size, index, place)}
                 </View>
@@ -133,7 +135,7 @@ const styles = StyleSheet.create({
   only: { width: '100%' },
   // The first row is the lowest, as in a wall that is built.
   things: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'center' },
-  place: { minWidth: 48, alignItems: 'center' },
+  place: { alignItems: 'center' },
   wall: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 8, flexDirection: 'row', gap: 1, paddingHorizontal: 0.5 },
   stone: { flex: 1, borderRadius: 2.5, borderTopWidth: 2.5, borderColor: '#EBC4A0', backgroundColor: '#D39C77' },
   shadow: { position: 'absolute', bottom: 2, backgroundColor: '#4A2F1D', opacity: 0.12 },

@@ -29,7 +29,7 @@ export const class1Week3: ClassWeek = {
       {
         prompt: 'Nine birds want an apple each. Which two groups make 9?',
         scene: 'No more seeds? Then bring the apples!',
-        choices: ['8 + 2', '6 + 3', '7 + 1'],
+        choices: ['🍎 🍎', '🍎 🍎 🍎', '🍎 🍎 🍎 🍎'],
         answer: 1,
         hint: 'Start with the number of the big group. Count on, one for each apple beside it.',
         explanation: 'Six, and then seven, eight, nine. An apple for every beak!',

@@ -67,7 +67,7 @@ export const class1Week4: ClassWeek = {
       {
         prompt: 'There is rice on three drums. Which drum has somebody just hit the hardest?',
         scene: 'There is rice on three drums. Which drum has somebody just hit the hardest?',
-        choices: ['🥁', '🥁 🥁', '🥁 🥁 🥁'],
+        choices: ['🥁', '🍚', '🎵'],
         answer: 2,
         hint: 'Look only at the rice. On which drum did it get the biggest fright?',
         explanation: 'The harder the boom, the higher the rice jumps. Up to your nose!',
@@ -220,7 +220,7 @@ export const class1Week4: ClassWeek = {
       {
         prompt: 'Tara’s card says: “Sit on the chair with a dish, but no fish.” Which one?',
         scene: 'Every chair has a picture on it.',
-        choices: ['🍛', '🐟', '🐟 🍛'],
+        choices: ['🍛', '🐟', '🪑'],
         answer: 0,
         hint: 'First find the chairs with a dish. Then read the end of the card again.',
         explanation: 'A dish and no fish. Tara sits, and here comes her dish!',
@@ -255,7 +255,7 @@ export const class1Week4: ClassWeek = {
       {
         prompt: 'पर्ची पढ़ो: “मैं मेज़ के नीचे हूँ, पर थैले में नहीं।” जूता कहाँ है?',
         scene: 'पेड़े मिल गए! अब सहेलियों ने यह पर्ची दी।',
-        choices: ['👟', '👟 🛍', '🛍'],
+        choices: ['👟', '🛍', '🪑'],
         answer: 0,
         hint: 'पहले देखो कि जूता मेज़ के ऊपर है या नीचे। फिर पर्ची का आख़िर पढ़ो।',
         explanation: 'मिल गया! दूल्हे राजा एक पैर पर कूदते हुए आए।',

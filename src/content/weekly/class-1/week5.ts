@@ -76,7 +76,7 @@ export const class1Week5: ClassWeek = {
       {
         prompt: 'A stone on a string always hangs straight down. Which wall is straight, too?',
         scene: '',
-        choices: ['🧱', '🧱 🧱', '🧱 🧱 🧱'],
+        choices: ['🧱', '🏗', '🏠'],
         answer: 1,
         hint: 'Look at the gap between string and wall, at the top and at the bottom. Is it the same?',
         explanation: 'Here the gap is the same all the way down. The others need a push!',
@@ -85,7 +85,7 @@ export const class1Week5: ClassWeek = {
       {
         prompt: 'Bump! Golu runs into the table. Which tower is still standing?',
         scene: '',
-        choices: ['🧱', '🧱 🧱', '🧱 🧱 🧱'],
+        choices: ['🧱', '🏗', '🏠'],
         answer: 2,
         hint: 'Stand on one foot, then with your feet wide apart. When can nobody push you over?',
         explanation: 'Wide below and small on top: it doesn’t even shake. Sorry, Golu!',
@@ -166,7 +166,7 @@ export const class1Week5: ClassWeek = {
       {
         prompt: '“I landed, hopped three times and flew away,” says Bird. Which tracks are hers?',
         scene: '',
-        choices: ['🐦', '🐦 🐦', '🐦 🐦 🐦'],
+        choices: ['🐦', '🌙', '🏠'],
         answer: 2,
         hint: 'Land with both feet, then hop three times. How often did your feet touch the floor?',
         explanation: 'Once for the landing, and three times for the hops. Off she flies!',
@@ -202,7 +202,7 @@ export const class1Week5: ClassWeek = {
       {
         prompt: '“The duck sits in the truck, not on it.” Which picture is that?',
         scene: '',
-        choices: ['🦆', '🦆 🚚', '🚚'],
+        choices: ['🦆', '🚚', '🛞'],
         answer: 1,
         hint: 'Read the little words again: in, not on. Then look for the beak.',
         explanation: 'Quack, quack, all aboard! I hope that she can drive.',
