@@ -24,6 +24,7 @@ test.each([
   ['Roots → stem', 'r uw t s dh eh n s t eh m'],
   ['12 · 14 · ?', 't w eh l v pau f ao r t iy n'],
   ['14, 25, 36', 'f ao r t iy n pau t w eh n t iy f ay v pau'],
+  ['Is it ch or ck?', 'ih z ih t ch ah ao r k ah'],
   ['3 × 4 + 1', 'th r iy t ay m z f ow r p l ah s w ah n'],
   ['¾ of ₹20', 'th r iy k w ao r t er z ah v t w eh n t iy r uw p iy z'],
   ['5/10 and 1/2', 'f ay v t eh n th s ae n d w ah n hh ae f'],

@@ -130,7 +130,7 @@ export const class1Week3: ClassWeek = {
         choices: ['The wind', 'Rabbit', 'Bird'],
         answer: 0,
         hint: 'Say it in three voices: as Rabbit, as Bird, and as a long, soft wind. Who lifted the cloth?',
-        explanation: 'The wind! It blew too hard, and now it whispers: “Sorrrry…”',
+        explanation: 'The wind! It blew too hard, and now it whispers: “Sorry…”',
         pictures: { choices: [grouped([1, 'wind']), grouped([1, 'rabbit']), grouped([1, 'bird'])] },
       },
       {

@@ -34,7 +34,7 @@ export const class1Week4: ClassWeek = {
         choices: ['12', '14', '13'],
         answer: 2,
         hint: 'Give one of Aarav’s flowers to Tara. Now she has ten. What is left over?',
-        explanation: 'Ten and three: thirteen! The horse has already eaten one.',
+        explanation: 'Ten and three: thirteen! Hurry, before the horse eats them.',
         pictures: { scene: counted([9, '🌼'], [4, '🌼']) },
       },
       {
@@ -54,10 +54,10 @@ export const class1Week4: ClassWeek = {
     teaching: 'Boom! The drum sounds, and the rice on it dances. Whatever makes a sound is shaking, even if you can’t see it.',
     art: '🥁 🍚 🎵',
     picture: drawn('class-1-week4/dancing-rice', 'Rice jumps on a drum.'),
-    away: 'Put some rice on a steel lid. Sing into it from below, loud and then softly. Does the rice dance?',
+    away: 'Put some rice on a steel plate. Tap its edge with a spoon, softly and then hard. Does the rice dance?',
     away_steps: [
-      { scene: panels(['🍚 🍽']), caption: 'Put some rice on a steel lid.' },
-      { scene: panels(['mouth 🎵']), caption: 'Sing into it from below, loud and then softly. Does the rice dance?' },
+      { scene: panels(['🍚 🍽']), caption: 'Put some rice on a steel plate.' },
+      { scene: panels(['spoon 🍽']), caption: 'Tap its edge with a spoon, softly and then hard. Does the rice dance?' },
     ],
     parent_prompt: {
       en: 'Let me put my hand on the fridge, the phone or your back while you talk. I tell you what is shaking.',
@@ -175,7 +175,7 @@ export const class1Week4: ClassWeek = {
       {
         prompt: '“Ten sweets for the shoe!” The groom wants to pay less. What does he say?',
         scene: '“Ten sweets for the shoe!” The groom wants to pay less. What does he say?',
-        choices: ['“Five, and I’ll sing for you!”', '“Ten, but quickly!”', '“Twelve, and a kiss!”'],
+        choices: ['“Five, and I’ll sing for you!”', '“Ten, but quickly!”', '“Twelve, and a dance!”'],
         answer: 0,
         hint: 'Show ten fingers. Now show what he offers each time. When do you need fewer?',
         explanation: 'Only five! But he sings so badly that they give him the shoe at once.',
@@ -185,8 +185,8 @@ export const class1Week4: ClassWeek = {
   },
   english: {
     title: 'Aunty eats a ship?',
-    description: 'S and H together say shh, like a finger on your lips. C and H say ch, like a sneeze. Shoe! Chair! Don’t mix them up.',
-    teaching: 'S and H together say shh, like a finger on your lips. C and H say ch, like a sneeze. Shoe! Chair! Don’t mix them up.',
+    description: 'S and H together say shh, like a finger on your lips. C and H say ch, as in a sneeze: achoo! Don’t mix them up.',
+    teaching: 'S and H together say shh, like a finger on your lips. C and H say ch, as in a sneeze: achoo! Don’t mix them up.',
     art: '🚢 👟 🪑',
     picture: panels(['shoe chair', 'sh… ch!']),
     away: 'Read three labels in the kitchen. Can you find sh or ch? Whisper for sh, sneeze for ch.',

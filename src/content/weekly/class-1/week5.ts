@@ -214,7 +214,7 @@ export const class1Week5: ClassWeek = {
         choices: ['ck', 'sh', 'ch'],
         answer: 0,
         hint: 'See what lies under the sign, and say its name slowly. How does it end?',
-        explanation: 'Brick! Brish and brich? Nobody can build with those.',
+        explanation: 'Brick! With a brish nobody can build a wall.',
         pictures: { scene: drawn('class-1-week5/muddy-sign', 'A pile of bricks with a sign: b, r, i, and then a splash of mud.') },
       },
       {

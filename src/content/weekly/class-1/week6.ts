@@ -173,7 +173,7 @@ export const class1Week6: ClassWeek = {
         pictures: { scene: drawn('class-1-week6/soft-help', 'A box with a smile stands beside a worried box.') },
       },
       {
-        prompt: 'Prrr… This box has no label, but a tail! What do you write on it?',
+        prompt: 'Purr, purr! This box has no label, but a tail. What do you write on it?',
         scene: '',
         choices: ['“Old books. Very heavy!”', '“Kitchen. Put it on the shelf!”', '“Shh! Open slowly.”'],
         answer: 2,
