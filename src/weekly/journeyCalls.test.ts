@@ -49,8 +49,8 @@ test('an answer for a learner who has gone is nobody’s', async () => {
   await expect(createJourneyCalls('', null).startPrayer()).rejects.toThrow('A grown-up needs to sign in');
 });
 
-test('the test journey knows only its own actions and classes with activities', () => {
+test('the test journey is for a child, and knows only its own actions', () => {
   const journey = createClassTestJourney();
   expect(() => journey('', 'nursery', '')).toThrow('Choose a supported class and child profile.');
-  expect(() => journey('asha', 'class-5', '')).toThrow('Choose a supported class and child profile.');
+  expect(() => journey('asha', 'class-5', '/weeks')).toThrow('Unknown test action.');
 });

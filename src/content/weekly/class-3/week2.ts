@@ -100,7 +100,7 @@ export const class3Week2: ClassWeek = {
       },
       {
         prompt: 'In our code A is written B, B is written C, and so on. Who sleeps in the big pot?',
-        scene: 'Tara finds a note in the secret box: DBU',
+        scene: 'Tara finds a note in the secret box: D B U',
         choices: ['COW', 'CAT', 'DOG'],
         answer: 1,
         hint: 'Say the alphabet up to the first letter of the note. Take the letter just before it.',
