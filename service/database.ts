@@ -8,6 +8,7 @@ import { nurseryProgressFunctions } from './nurseryProgress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { signedIn } from './tokens';
+import { weeklyAttempts } from './weeklyJourney';
 
 const anyClass = v.picklist(CLASS_LEVELS);
 const shortName = v.pipe(v.string(), v.trim(), v.nonEmpty(), v.maxLength(24));
@@ -47,6 +48,7 @@ const functions: Record<string, (family: Family, body: unknown, service: Service
   ...nurseryProgressFunctions,
   ...familyVisitFunctions,
 
+  tembari_mobile_weekly_attempts: weeklyAttempts,
   tembari_mobile_startup: (family) => startupSnapshot(family),
   tembari_family_referrals: (family, _body, { store, now }) => referrals(family, store.kept.families, now()),
 

@@ -4,7 +4,7 @@ import * as v from 'valibot';
 import { CLASS_LEVELS, type ClassLevel } from '../src/account/profileRules';
 import { PRAYER, PRAYER_EXPLANATION, weeklyActivities, weeklyActivity, weeklyManifest } from '../src/content/weekly/lookups';
 import type { JourneyWeek, WeeklyJourneyState } from '../src/weekly/journeyState';
-import { childOf, notePlay } from './families';
+import { childOf, notePlay, type Family } from './families';
 import { dayIn, daysAfter } from './journeyProgress';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -58,6 +58,22 @@ const activityEnd = v.object({
   manner_acknowledged: v.literal(true),
   away_acknowledged: v.literal(true),
 });
+
+const attemptsCall = v.object({ p_child: v.string(), p_class: anyClass });
+
+/** What a child has begun in the weeks of one class, finished or not. */
+export function weeklyAttempts(family: Family, body: unknown) {
+  const { p_child: id, p_class: level } = v.parse(attemptsCall, body);
+  const child = childOf(family, id);
+  return {
+    version: 'weekly_attempts.v1',
+    owner_id: family.id,
+    child_id: child.id,
+    class_level: level,
+    course_version: null,
+    attempted_activity_ids: Object.keys(child.weeks?.[level]?.sessions ?? {}),
+  };
+}
 
 /** The class weeks: which are open, today's thank-you moment, and what the child has finished. */
 export function weeklyJourney({ store, settings, now }: Service) {

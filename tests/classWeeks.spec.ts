@@ -1,30 +1,10 @@
 import type { Page } from '@playwright/test';
-import { exampleParents } from '../service/families';
-import { signInParent } from '../service/testSignIn';
-import { weeklyActivities } from '../src/content/weekly/lookups';
-import type { WeeklyJourneyState } from '../src/weekly/journeyState';
 import { expect, setNetwork, signIn, test } from './app';
+import { playWeek } from './classMoves';
 
 const kabir = 'Kabir (6 years, Class 1)';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const cards = (page: Page) => button(page, /, Play$/);
-
-/** Plays all six activities of week 1 as the app would. */
-async function finishFirstWeek(service: string) {
-  const { access_token: token } = await signInParent(service, exampleParents[kabir]);
-  const call = async (action: string, body: object): Promise<WeeklyJourneyState> => {
-    const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
-    const address = `${service}/api/learning/weekly/children/00000000-0000-4000-9000-000000000002${action}`;
-    return (await fetch(address, { method: 'POST', headers, body: JSON.stringify({ class_level: 'class-1', ...body }) })).json();
-  };
-  await call('/prayer/start', {});
-  await call('/prayer/finish', { acknowledged: true });
-  for (const { id, questions } of weeklyActivities('class-1', 1)) {
-    const { session_id } = await call(`/activities/${id}/start`, {});
-    const answers = questions.map(({ answer }) => answer);
-    await call(`/activities/${id}/finish`, { session_id, answers, manner_acknowledged: true, away_acknowledged: true });
-  }
-}
 
 test('a school child finds the way from Home to an activity', async ({ page }) => {
   await signIn(page, kabir);
@@ -40,7 +20,7 @@ test('a school child finds the way from Home to an activity', async ({ page }) =
 });
 
 test('a finished week hands on to the next one when that opens', async ({ page, service }) => {
-  await finishFirstWeek(service.address);
+  await playWeek(service.address, {});
   await signIn(page, kabir);
   await page.goto('/all-weeks');
   await expect(button(page, 'Play again')).toBeVisible();
@@ -71,4 +51,19 @@ test('without a connection the weeks stay on show until they can be read again',
   await expect(page.getByRole('alert')).toContainText('Weekly details are unavailable');
   await button(page, 'Try again').click();
   await expect(cards(page)).toBeEnabled();
+});
+
+test('a family sees what is done, started and left, and the parent’s report agrees', async ({ page, service }) => {
+  await playWeek(service.address, { finished: 2, begun: 3 });
+  await signIn(page, kabir);
+  await page.goto('/weekly-progress');
+  await service.fault({ path: '/rest/v1/rpc/tembari_mobile_weekly_attempts', status: 503, times: 1 });
+  await button(page, 'See progress').click();
+  await expect(page.getByText('2 of 6 completed')).toBeVisible();
+  await expect(page.getByText('Started: — · Not started: — · Remaining: 4')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Started: 1 · Not started: 3 · Remaining: 4')).toBeVisible();
+  await expect(page.getByText('0 of 6 completed').first()).toBeVisible();
+  await page.goto('/parent?section=progress');
+  await expect(page.getByText('2', { exact: true })).toBeVisible();
 });

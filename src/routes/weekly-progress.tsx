@@ -1,1 +1,1 @@
-export { AllWeeksRoute as default } from '../weekly/weeks/AllWeeksRoute';
+export { WeeklyProgressRoute as default } from '../weekly/progress/WeeklyProgressRoute';
