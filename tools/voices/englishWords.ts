@@ -51,6 +51,8 @@ const sounds: Readonly<Record<string, string>> = {
   pakora: 'p ax k ow1 r aa',
   paneer: 'p ax n iy1 r',
   pulao: 'p uh l aa1 w',
+  puri: 'p uh1 r iy',
+  puris: 'p uh1 r iy z',
   roti: 'r ow1 t iy',
   rotis: 'r ow1 t iy z',
   sabzi: 's ah1 b z iy',

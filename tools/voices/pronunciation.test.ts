@@ -28,6 +28,7 @@ test.each([
   ['3 × 4 + 1', 'th r iy t ay m z f ow r p l ah s w ah n'],
   ['¾ of ₹20', 'th r iy k w ao r t er z ah v t w eh n t iy r uw p iy z'],
   ['5/10 and 1/2', 'f ay v t eh n th s ae n d w ah n hh ae f'],
+  ['One foot, two __.', 't uw d ae sh'],
   ['12 cm² in 5 cm', 's k w eh r s eh n t'],
 ])('%s is said as a teacher says it', (line, sounds) => {
   const { printed } = runEnglishProgram(['-voice', 'slt', '-add_lex', 'words', '-ps', '-t', respelled(spokenText(line, 'en')), '-o', 'none'], pronunciations);
@@ -48,6 +49,7 @@ test.each([
   ['The cat is here.', 'The cat is here.'],
   ['Pinky ne bachchon ko chhupaya.', 'पिंकी ने बच्चों को छुपाया.'],
   ['तिरपन काँव-काँव चाहते भुजाओं', 'तिर्पन काँव्-काँव चाह्ते भुजायों'],
+  ['एक घोंसला, दो __।', 'एक घोंसला, दो डैश।'],
   ['6 ÷ 2 = 3, ½, 2½, 5/10, ₹20', '6 भागा 2 = 3, आधा, ढाई, 5-बटा-10, 20-रुपये'],
 ])('%s is written for the Hindi program as it is spoken', (line, spoken) => {
   expect(respelledHindi(spokenText(line, 'hi'))).toBe(spoken);

@@ -15,8 +15,13 @@ const englishPart = (count: number, part: keyof typeof parts) => {
 };
 const fractionSigns = { '½': [1, 2], '⅓': [1, 3], '⅔': [2, 3], '¼': [1, 4], '¾': [3, 4], '⅕': [1, 5], '⅙': [1, 6], '⅛': [1, 8] } as const;
 
+/** A gap in a sentence, as it is read out in class. One in a row of pictures has no letter before it. */
+const gap = /(?<=\p{L}.*)__+/gu;
+
 const readings: Readonly<Record<SpokenLanguage, readonly Reading[]>> = {
   en: [
+    [gap, 'dash'],
+    [/__+/g, '--'],
     [/(?<=\d)½/g, '-and-a-half'],
     [/(?<=\d)¼/g, '-and-a-quarter'],
     [/(?<=\d)¾/g, '-and-three-quarters'],
@@ -42,6 +47,7 @@ const readings: Readonly<Record<SpokenLanguage, readonly Reading[]>> = {
     measure('g', 'grams'),
   ],
   hi: [
+    [gap, 'डैश'],
     [/(?<!\d)1½/g, 'डेढ़'],
     [/(?<!\d)2½/g, 'ढाई'],
     [/(\d+)½/g, 'साढ़े-$1'],

@@ -1,5 +1,5 @@
 import type { ClassWeek } from '../activity';
-import { conceptScene, drawn, grouped, panels, row } from '../scenes';
+import { drawn, grouped, panels, row } from '../scenes';
 
 const calendar = drawn('class-2-week3/calendar', 'A page of a calendar. The wind has torn a hole into it.');
 
@@ -76,7 +76,7 @@ export const class2Week3: ClassWeek = {
         },
       },
       {
-        prompt: 'Both shirts were dry at four o’clock. What must Crow shout now?',
+        prompt: 'Both were dry at four o’clock. What must Crow shout now?',
         scene: 'Same wind, same sun. Crow looks at the clock.',
         choices: ['“Blue dries faster!”', '“Red and blue dry alike!”', '“Red dries faster!”'],
         answer: 1,
@@ -186,14 +186,11 @@ export const class2Week3: ClassWeek = {
       {
         prompt: 'Crow has found three socks. Which one is Frog’s?',
         scene: 'Frog can’t dance with one cold foot. Read his note!',
-        choices: ['🔴', '🔺', '🧣'],
+        choices: ['1', '2', '3'],
         answer: 0,
         hint: 'Read one line of the note, and cover each sock that doesn’t fit. Then read on.',
         explanation: 'Long, red, one hole and no stripes. Frog is dancing again!',
-        pictures: {
-          scene: conceptScene({ kind: 'word', lines: ['LOST: a long red sock.', 'It has one hole, but no stripes.'] }),
-          choices: [drawn('class-2-week3/plain-sock', 'A sock'), drawn('class-2-week3/striped-sock', 'A sock'), drawn('class-2-week3/short-sock', 'A sock')],
-        },
+        pictures: { scene: drawn('class-2-week3/three-socks', 'A note: “LOST: a long red sock. It has one hole, but no stripes.” Three socks hang below it, with numbers.') },
       },
       {
         prompt: 'Crow can’t draw it, so he writes. What has he found?',

@@ -40,7 +40,7 @@ export const class2Week4: ClassWeek = {
         pictures: { scene: drawn('class-2-week4/hat-for-28', 'A hat with a tag that says 28. Beside it lie two pods and five peas.') },
       },
       {
-        prompt: 'Mini spends exactly 50 peas on two things. Which ones does she buy?',
+        prompt: 'Mini spends exactly 50 peas on two things. Which ones?',
         scene: 'Everything must go before the sun comes up!',
         choices: ['🧀 🪔', '🪔 🧣', '🧀 🧣'],
         answer: 2,
@@ -85,9 +85,9 @@ export const class2Week4: ClassWeek = {
         pictures: { scene: drawn('class-2-week4/two-magnets', 'Two clips hang from a big magnet, five from a small one.') },
       },
       {
-        prompt: 'The clip lies on a paper. Mini pulls the magnet along below. What happens?',
-        scene: 'The clip lies on a paper. Mini pulls the magnet along below. What happens?',
-        choices: ['The clip stays there.', 'The clip runs along.', 'The clip jumps away.'],
+        prompt: 'Mini pulls the magnet along under the paper. What does the clip do?',
+        scene: 'Mini pulls the magnet along under the paper. What does the clip do?',
+        choices: ['It stays there.', 'It runs along.', 'It jumps away.'],
         answer: 1,
         hint: 'Put your finger on the magnet and go where Mini goes. Only thin paper is in between!',
         explanation: 'It runs along, and nobody touches it. A ghost clip! Hoo!',
@@ -142,8 +142,8 @@ export const class2Week4: ClassWeek = {
   },
   create: {
     title: 'A very tall customer',
-    description: 'A new customer comes to the mouse market: long coat, big hat, dark glasses. “Purrr… I mean, good evening!” she says.',
-    teaching: 'A new customer comes to the mouse market: long coat, big hat, dark glasses. “Purrr… I mean, good evening!” she says. “I want a pillow.”',
+    description: 'A new customer comes to the mouse market: long coat, big hat, dark glasses. “Purr… I mean, good evening!” she says.',
+    teaching: 'A new customer comes to the mouse market: long coat, big hat, dark glasses. “Purr… I mean, good evening!” she says. “I want a pillow.”',
     art: '🧥 👒 🐭',
     picture: customer,
     away: 'Put on a big coat and a hat. Order something, but don’t say its name. Do they find it?',

@@ -85,7 +85,7 @@ export const class2Week5: ClassWeek = {
       {
         prompt: '“Eek!” calls Bat in the dark. No echo comes back! What is in front of her?',
         scene: '',
-        choices: ['Only air', 'A stone wall', 'The fort’s gate'],
+        choices: ['Only air', 'A stone wall', 'A big gate'],
         answer: 0,
         hint: 'Look at each answer: would a voice bounce back from it?',
         explanation: 'Nothing but air! Bats hear where the walls are, so they never bump their noses.',
@@ -95,8 +95,8 @@ export const class2Week5: ClassWeek = {
   },
   pattern: {
     title: 'Secret writing on the wall',
-    description: 'The fort’s guards had a secret writing. They moved every letter one step on: for a they wrote b, for b they wrote c.',
-    teaching: 'The fort’s guards had a secret writing. They moved every letter one step on: for a they wrote b, for b they wrote c. Can you read it?',
+    description: 'The fort’s guards had a secret writing. Every letter moved one step on: the letter a became b, and b became c.',
+    teaching: 'The fort’s guards had a secret writing. Every letter moved one step on: the letter a became b, and b became c. Can you read it?',
     art: '🔑 🧱 🔎',
     picture: drawn('class-2-week5/secret-rule', 'The letter a turns into b, b turns into c, and c turns into d.'),
     away: 'Write a short secret word for somebody: every letter moves one step on. Can they read it without your help?',
@@ -128,7 +128,7 @@ export const class2Week5: ClassWeek = {
         pictures: { choices: [drawn('class-2-week5/stone-back', 'Letters on a stone'), drawn('class-2-week5/stone-first', 'Letters on a stone'), drawn('class-2-week5/stone-right', 'Letters on a stone')] },
       },
       {
-        prompt: 'Here is another wall with a new secret. It says “sun”, too! What is the trick?',
+        prompt: 'This wall says “sun”, too, but it has a new secret. What is it?',
         scene: '',
         choices: ['One letter is missing', 'It starts at the end', 'Each letter moves on'],
         answer: 1,

@@ -1,5 +1,5 @@
 import type { ClassWeek } from '../activity';
-import { conceptScene, counted, drawn, grouped, panels, row } from '../scenes';
+import { counted, drawn, grouped, panels, row } from '../scenes';
 
 /** In the school garden: a melon on a seesaw, a bean that finds its way, and a scarecrow whom the birds love. */
 export const class2Week6: ClassWeek = {
@@ -65,16 +65,13 @@ export const class2Week6: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Joy drew her bean every day. A goat ate one picture! Which one was it?',
+        prompt: 'Joy drew her bean, but a goat ate day 2! What had come out by then?',
         scene: '',
-        choices: ['🌱', '🫘', '🌿'],
+        choices: ['A root', 'A green shoot', 'Two leaves'],
         answer: 0,
         hint: 'Look at the last day. Which part is the longest? That one had more days to grow.',
         explanation: 'The root comes first! It wants a drink before anything else.',
-        pictures: {
-          scene: drawn('class-2-week6/bean-days', 'Three drawings: a bean, a gap, and a bean with a long root and a short green shoot.'),
-          choices: [drawn('class-2-week6/root-first', 'A bean with a root'), drawn('class-2-week6/shoot-first', 'A bean with a green shoot'), drawn('class-2-week6/leaves-first', 'A bean with leaves')],
-        },
+        pictures: { scene: drawn('class-2-week6/bean-days', 'Three drawings: a bean, a gap, and a bean with a long root and a short green shoot.') },
       },
       {
         prompt: 'Oops, the glass falls over and stays like that. How does the root grow on?',
@@ -202,26 +199,24 @@ export const class2Week6: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Joy does exactly what Ali’s note says. What gets wet?',
+        prompt: '“Please water the flour.” Joy does just what the note says. What gets wet?',
         scene: '',
         choices: ['🌸', '🫓', '🏠'],
         answer: 1,
         hint: 'Spell the last word of the note. Flower ends in w, e, r. Does this one?',
         explanation: 'The flour for the rotis! Now it is dough, and lunch comes early.',
         pictures: {
-          scene: conceptScene({ kind: 'word', lines: ['Dear Joy,', 'please water the flour.'] }),
           choices: [drawn('class-2-week6/wet-flower', 'A wet flower'), drawn('class-2-week6/wet-flour', 'Wet flour'), drawn('class-2-week6/wet-floor', 'A wet floor')],
         },
       },
       {
-        prompt: 'This note lies beside Asha’s soup. What will she find in the bowl?',
+        prompt: '“Careful, there is a hare in the soup!” says a note. What is in the bowl?',
         scene: '',
         choices: ['🐰', '🧶', '🐻'],
         answer: 0,
         hint: 'Look at the letters after the h. You know this animal: it raced with a tortoise.',
         explanation: 'A hare! A hair is thin and has no ears. This one wants more carrots.',
         pictures: {
-          scene: conceptScene({ kind: 'word', lines: ['Careful!', 'There is a hare in the soup.'] }),
           choices: [drawn('class-2-week6/hare-soup', 'A bowl of soup'), drawn('class-2-week6/hair-soup', 'A bowl of soup'), drawn('class-2-week6/bear-soup', 'A bowl of soup')],
         },
       },

@@ -37,12 +37,16 @@ const torn = [19, 20, 21, 27];
 const cell = (day: number) => [51 + ((day + 4) % 7) * 43, 63 + Math.floor((day + 4) / 7) * 27] as const;
 const number = (text: string | number, x: number, y: number, fill: string, size = 19) => `<text x="${x}" y="${y}" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${size}" fill="${fill}">${text}</text>`;
 
-const sock = (long: boolean, striped: boolean) => {
-  const top = long ? -58 : -16;
+/** Hangs on the line, with its number beside it. */
+const sock = (place: number, long: boolean, striped: boolean) => {
+  const top = long ? -58 : -20;
   const shape = `M-26 ${top}H12V18Q14 26 30 30Q50 36 46 50Q42 62 24 60L-10 56Q-28 52 -26 32Z`;
-  return answer(
-    box(0, 0, 160, 160, 22, cream[2]) +
-      at(74, 80, path(shape, '#C23C45') + at(-2, -2, path(shape, '#E4565B'), [0.95, 0.97]) + (striped ? each([[-40], [-20], [0]], ([y]) => box(-26, y, 38, 8, 0, cream[0])) : '') + box(-29, top - 6, 44, 13, 5, '#A22F3B') + oval(22, 44, 13, 10, '#A22F3B') + oval(23, 45, 10.500, 8, '#F3CFA9') + line('M20 50q4 3 8 0', '#D8A67C', 2)),
+  return (
+    at(
+      place * 112 - 46, long ? 124 : 92,
+      path(shape, '#C23C45') + at(-2, -2, path(shape, '#E4565B'), [0.95, 0.97]) + (striped ? each([[-40], [-20], [0]], ([y]) => box(-26, y, 38, 8, 0, cream[0])) : '') + box(-29, top - 6, 44, 13, 5, '#A22F3B') + oval(22, 44, 13, 10, '#A22F3B') + oval(23, 45, 10.500, 8, '#F3CFA9') + line('M20 50q4 3 8 0', '#D8A67C', 2) + box(-10, top - 14, 6, 16, 2, earth[3]),
+      0.86,
+    ) + dot(place * 112 - 8, 98, 14, '#FFFFFF') + number(place, place * 112 - 8, 105, black)
   );
 };
 
@@ -66,9 +70,9 @@ export default {
     outdoors('#CFE8F7') + cloud(64, 34, 0.5) + tree(286, 150, 1.02) + at(262, 66, path('M-46 -18Q-20 -30 6 -20T50 -24Q44 4 52 24Q24 14 0 24T-50 20Q-38 0 -46 -18Z', '#FFFFFF') + each([[-28, -10], [0, -10], [28, -12], [-30, 10], [-2, 10], [28, 8]], ([x, y]) => dot(x, y, 6, rose[2]))) + crow(318, 34, 44, true) + at(296, 44, box(-10, -8, 20, 16, 2, '#FFFFFF') + line('M-6 -3H6M-6 2H4', earth[2], 2), 1, -10) +
       standing(thing('basket', 54, 138, 62), 54, 164, 32) + standing(thing('rabbit', 132, 126, 78), 132, 160, 34) + line('M150 98q4 -8 10 -10M158 108q8 -4 14 -2', honey[2], 3.5) + each([[190, 150], [226, 168], [92, 174]], ([x, y]) => thing('apple', x, y, 26)) + gust(150, 40, 44),
   ),
-  'plain-sock': sock(true, false),
-  'striped-sock': sock(true, true),
-  'short-sock': sock(false, false),
+  'three-socks': moment(
+    box(0, 0, 360, 190, 0, sky[0]) + box(14, 6, 332, 52, 8, '#2E2A3B', 'opacity=".1"') + box(14, 4, 332, 52, 8, '#FFFFFF') + number('LOST: a long red sock.', 180, 25, rose[3], 18) + number('It has one hole, but no stripes.', 180, 47, black, 18) + line('M0 68Q180 72 360 68', earth[3], 3) + sock(1, true, false) + sock(2, true, true) + sock(3, false, false),
+  ),
   'no-bindi': moment(
     box(0, 0, 360, 190, 0, sky[1]) + at(166, 102, box(-128, -70, 256, 148, 6, '#2E2A3B', 'opacity=".12"') + box(-132, -74, 256, 148, 6, cream[0]) + box(-116, -60, 224, 10, 4, cream[3]) + number('पेड़ पर बदर!', -4, -4, black, 38) + line('M-112 22H-20M-112 36H-30M-112 50H-20', cream[3], 6) + thing('🐒', 56, 38, 62), 1, -3) +
       each([[228, 40], [262, 58], [296, 32], [318, 66], [340, 40], [282, 84]], ([x, y]) => dot(x, y, 7, rose[2])) + gust(240, 102, 60) + crow(322, 150, 64, true),

@@ -5,7 +5,7 @@ import { at, cloud, each } from '../../shapes';
 import { answer, moment, outdoors } from '../places';
 import { thing } from '../thing';
 
-const { leaf: green, sky, honey, rose, earth, cream, violet, teal } = inks;
+const { leaf: green, sky, honey, rose, earth, violet, teal } = inks;
 const ink = '#2E2A3B';
 const bean = ['#B4644A', '#8E4934'] as const;
 
@@ -26,9 +26,7 @@ const asked = (x: number, y: number) => box(x - 24, y - 46, 48, 42, 11, honey[1]
 
 const root = (d: string, width = 8) => line(d, '#F3E3C4', width) + line(d, '#FFF8E8', width * 0.4);
 const seed = (x: number, y: number, size = 1, turn = 0) => at(x, y, path('M-26 -4Q-24 -22 0 -20T26 -2Q26 16 12 16Q4 14 0 8Q-8 18 -18 14Q-27 8 -26 -4Z', bean[1]) + path('M-26 -4Q-24 -22 0 -20T20 -6Q8 -12 -6 -6T-24 4Z', bean[0]) + oval(-8, -13, 7, 3, '#D98E70'), size, turn);
-const paper = (inside: string) => answer(box(0, 0, 160, 160, 22, cream[1]) + inside);
 const shoot = (x: number, y: number, size: number) => at(x, y, line('M0 0Q-6 -18 4 -34Q12 -42 18 -32', green[2], 8), size);
-const leaves = (x: number, y: number) => line(`M${x} ${y}V${y - 46}`, green[2], 7) + path(`M${x} ${y - 42}Q${x - 38} ${y - 66} ${x - 44} ${y - 34}Q${x - 20} ${y - 24} ${x} ${y - 42}Z`, green[1]) + path(`M${x} ${y - 42}Q${x + 38} ${y - 66} ${x + 44} ${y - 34}Q${x + 20} ${y - 24} ${x} ${y - 42}Z`, green[2]);
 const sheet = (x: number, day: number, inside: string) => at(x, 92, box(-50, -70, 104, 150, 6, ink, 'opacity=".1"') + box(-52, -74, 104, 150, 6, '#FFFFFF') + write(`Day ${day}`, 0, -52, violet[3], 18) + inside);
 /** It lies on its side, the opening to the right; down is down all the same. */
 const fallenGlass = (way: string) =>
@@ -70,9 +68,6 @@ export default {
   cabbages: moment(box(0, 0, 360, 190, 0, sky[0]) + box(0, 94, 360, 96, 0, '#CDE7B0') + at(0, 0, seesaw(180, 54, thing('🥬', 0, -22, 46), pile('🥕', 4, 4, 32), 0, 100)) + seesaw(180, 150, thing('🥬', -25, -22, 46) + thing('🥬', 25, -22, 46), asked(0, 0), 0, 100)),
   'it-tips': moment(outdoors() + seesaw(180, 134, pile('🥔', 13, 5, 26), pile('🥔', 7, 4, 26), -7)),
   'bean-days': moment(box(0, 0, 360, 190, 0, honey[0]) + sheet(64, 1, seed(0, 4)) + sheet(180, 2, write('?', 0, 28, rose[2], 70)) + sheet(296, 3, shoot(-4, -8, 0.74) + root('M4 12Q10 30 2 44T8 66', 7) + seed(0, 4))),
-  'root-first': paper(root('M84 84Q92 100 84 116T90 136', 9) + seed(80, 70, 1.3)),
-  'shoot-first': paper(shoot(78, 84, 1.2) + seed(80, 100, 1.3)),
-  'leaves-first': paper(leaves(80, 96) + seed(80, 108, 1.3)),
   'bends-up': fallenGlass('M62 82H84Q106 82 106 56'),
   'goes-straight': fallenGlass('M62 82H118'),
   'bends-down': fallenGlass('M62 82H84Q106 82 106 116'),
