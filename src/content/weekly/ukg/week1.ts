@@ -1,6 +1,6 @@
 import type { ClassWeek } from '../activity';
 import { story, toExplore } from '../artwork';
-import { counted, drawn, oneOf, row } from '../scenes';
+import { counted, drawn, grouped, oneOf, row } from '../scenes';
 
 /** Five to six years old: letters, numbers and short words are known, sentences are heard. */
 
@@ -136,7 +136,7 @@ export const ukgWeek1: ClassWeek = {
       {
         prompt: 'What keeps both friends dry?',
         scene: 'Now it rains. They have one big umbrella.',
-        choices: ['☂ 💧', '💧 ☂', '☂'],
+        choices: ['☂', '💧', '☔'],
         answer: 2,
         hint: 'Look at each head. Is any rain falling on it?',
         explanation: 'Close together, both fit under it. Nobody needs to wait!',
@@ -179,7 +179,7 @@ export const ukgWeek1: ClassWeek = {
   },
   hindi: {
     title: 'अक्षर मिले, शब्द बना',
-    description: 'अक्षर जोड़कर छोटे शब्द बनाना, और बीच के और आख़िरी अक्षर को सुनना।',
+    description: 'अक्षर जोड़कर छोटे शब्द बनाना, और ख़ाली जगह का अक्षर सुनकर ढूँढना।',
     teaching: 'घ और र पास आए, तो बन गया घर! अक्षर मिलते हैं, तो शब्द बनते हैं।',
     artwork: [story('two-letters', 'घ और र के आगे एक घर है।')],
     away: 'किसी बड़े से काग़ज़ पर “घर”, “फल” और “बस” लिखवाओ। अक्षर जोड़-जोड़कर पढ़ो।',
@@ -203,13 +203,13 @@ export const ukgWeek1: ClassWeek = {
         pictures: { scene: drawn('ukg-week1/kamal', 'एक कमल, और उसके अक्षर। बीच का अक्षर ग़ायब है।') },
       },
       {
-        prompt: 'तस्वीर में क्या है? उसके नाम के आख़िर में कौन-सा अक्षर है?',
-        scene: 'पहले नाम बोलो।',
-        choices: ['फ', 'र', 'ल'],
+        prompt: 'तस्वीर में क्या है? उसके नाम का पहला अक्षर ढूँढो।',
+        scene: 'पों-पों!',
+        choices: ['व', 'स', 'ब'],
         answer: 2,
-        hint: 'नाम को खींचकर बोलो। मुँह बंद होने से पहले क्या सुनाई दिया?',
-        explanation: 'फूल! फ सबसे आगे, ल सबसे पीछे।',
-        pictures: { scene: oneOf('flower') },
+        hint: 'नाम बोलो: सबसे पहले होंठ मिलते हैं। अब अक्षर के पेट में देखो, एक तिरछी लकीर है या नहीं?',
+        explanation: 'ब से बस! पेट में लकीर न हो, तो वह व है।',
+        pictures: { scene: grouped([1, '🚌']) },
       },
     ],
   },

@@ -1,8 +1,10 @@
 import type { ClassWeek } from '../activity';
 import { story, toExplore } from '../artwork';
-import { counted, drawn, grouped, row } from '../scenes';
+import { counted, drawn, row } from '../scenes';
 
 const chase = story('after-the-kite', toExplore);
+
+const threeFish = [drawn('ukg-week2/three-spots', toExplore), drawn('ukg-week2/fat-fish', toExplore), drawn('ukg-week2/thin-fish', toExplore)];
 
 /** Finding out: with the senses, by listening well, and by thinking back. */
 export const ukgWeek2: ClassWeek = {
@@ -55,7 +57,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 0,
         hint: 'Look where the bag is pointed. Now go round each picture with your eyes.',
         explanation: 'Four corners! A ball has none, and a spoon is long and thin.',
-        pictures: { scene: drawn('ukg-week2/secret-bag', 'A cloth bag. Something in it has corners.'), choices: [grouped([1, 'book-single']), grouped([1, 'ball']), grouped([1, 'spoon'])] },
+        pictures: { scene: drawn('ukg-week2/secret-bag', 'A cloth bag. Something in it has corners.') },
       },
       {
         prompt: 'What is in the bag now?',
@@ -146,66 +148,67 @@ export const ukgWeek2: ClassWeek = {
   },
   english: {
     title: 'Find a new first sound',
-    description: 'Hearing which words begin alike, and finding a fish from what is told about it.',
+    description: 'Hearing that two words begin alike, and telling about a fish so that others can see it.',
     teaching: 'Listen to the first sound of each word. Then find a new picture that starts with the same sound.',
     away: 'Choose a sound with a grown-up, like /s/. Find three things at home that start with it.',
     questions: [
       {
-        prompt: 'Which one begins like pot?',
-        scene: 'Pot, pot, pot!',
-        choices: ['ball', 'pen', 'tin'],
+        prompt: 'Which word begins with the same first sound as big?',
+        scene: 'Big, big, big!',
+        choices: ['pen', 'dog', 'ball'],
+        answer: 2,
+        hint: 'Say “big” before each name: big pen, big dog, big ball. Which two start together?',
+        explanation: 'Big ball! Both begin with the /b/ sound.',
+      },
+      {
+        prompt: 'Which animal uses fins to move through water?',
+        scene: 'Three animals, and three ways to move.',
+        choices: ['cat', 'fish', 'bird'],
         answer: 1,
-        hint: 'Say “pot” before each name. Which two start together?',
-        explanation: 'Pot, pen! Ball comes close, but it starts with /b/.',
+        hint: 'Fins are like little paddles. Look at the sides of each animal.',
+        explanation: 'A fish pushes the water with its fins and its tail.',
       },
       {
-        prompt: 'What may go into Kabir’s bag?',
-        scene: 'Only things that start like his own name!',
-        choices: ['cup', 'ball', 'hat'],
-        answer: 0,
-        hint: 'Call “Kabir!”, and then call each thing. Listen only to the start.',
-        explanation: 'Kabir’s cup! And what could go into your bag?',
-      },
-      {
-        prompt: 'Which fish is it?',
-        scene: 'Here comes my fish! It is fat and funny, and it has five spots.',
-        choices: ['🐟', '🐟 🐟', '🐟 🐟 🐟'],
+        prompt: 'You tell Kabir: “My fish is fat and has five spots!” Which fish does he see?',
+        scene: 'Now comes your fish story. Kabir has closed his eyes.',
+        choices: ['🐟', '🐋', '🐙'],
         answer: 1,
         hint: 'First look for the fat fish. Then count their spots.',
-        explanation: 'A fat, funny fish with five spots! Did you hear all the /f/ sounds?',
-        pictures: { choices: [drawn('ukg-week2/three-spots', 'A fish'), drawn('ukg-week2/fat-fish', 'A fish'), drawn('ukg-week2/thin-fish', 'A fish')] },
+        explanation: 'You told it so well that he can see it with closed eyes!',
+        pictures: { choices: threeFish },
       },
     ],
   },
   hindi: {
     title: 'पहली आवाज़ पहचानो',
-    description: 'सुनना कि कौन-से नाम एक जैसे शुरू होते हैं, और म की कहानी आगे बढ़ाना।',
+    description: 'शब्द के शुरू, बीच और आख़िर की आवाज़ में फ़र्क सुनना, और मछली को शब्दों में दिखाना।',
     teaching: 'हर शब्द की पहली आवाज़ सुनो। फिर वही आवाज़ किसी नई तस्वीर के नाम में ढूँढो।',
     away: 'घर के लोगों के नाम बोलो। किन दो नामों की पहली आवाज़ एक जैसी है?',
     questions: [
       {
-        prompt: 'किसका नाम “ब” से शुरू होता है?',
-        scene: 'ब से बस, ब से बकरी!',
-        choices: ['सेब', 'बिल्ली', 'किताब'],
+        prompt: 'कौन-सा शब्द “म” की आवाज़ से शुरू होता है?',
+        scene: 'म से माँ, म से मोर!',
+        choices: ['कमल', 'मछली', 'आम'],
         answer: 1,
-        hint: 'नाम धीरे-धीरे बोलो। होंठ शुरू में मिले या आख़िर में?',
-        explanation: 'बिल्ली! सेब और किताब में ब सबसे पीछे है।',
+        hint: 'पूरा शब्द धीरे-धीरे बोलो। होंठ शुरू में मिले, बीच में या आख़िर में?',
+        explanation: 'मछली! कमल में म बीच में है, और आम में आख़िर में।',
       },
       {
-        prompt: 'कुत्ता किस पर बैठेगा?',
-        scene: 'उसे वही चीज़ पसंद है, जो उसके नाम जैसी शुरू होती है।',
-        choices: ['घर', 'कुर्सी', 'गेंद'],
+        prompt: 'किसके पंख उड़ने के नहीं, तैरने के काम आते हैं?',
+        scene: 'तीन जानवर, और तीनों की चाल अलग।',
+        choices: ['बिल्ली', 'मछली', 'चिड़िया'],
         answer: 1,
-        hint: '“कुत्ता” बोलो, और हर बार साथ में एक चीज़ का नाम बोलो।',
-        explanation: 'कुत्ता, कुर्सी! भौं-भौं, अब यह मेरी है।',
+        hint: 'देखो, किसके छोटे-छोटे पंख हैं, पर पैर एक भी नहीं।',
+        explanation: 'मछली अपने छोटे पंखों और पूँछ से पानी को पीछे धकेलती है।',
       },
       {
-        prompt: 'इस कहानी में सब “म” से आते हैं। अब कौन आया?',
-        scene: 'एक मोर मेले में गया। वहाँ उसे मछली मिली। मोर ने उसे मिठाई दी।',
-        choices: ['🐶', '🐰', '🐸'],
+        prompt: 'तुमने कहा: मेरी मछली दुबली है, पर बुँदकियाँ पूरी पाँच! वह कौन-सी है?',
+        scene: 'अब अपनी मछली की कहानी सुनाओ।',
+        choices: ['🐟', '🐋', '🐙'],
         answer: 2,
-        hint: 'तीनों को नाम लेकर बुलाओ। किसके नाम पर होंठ मिल गए?',
-        explanation: 'मेंढक! मोर, मछली और मेंढक, मेले में मज़े ही मज़े।',
+        hint: 'पहले देखो, दुबली कौन है। फिर उसकी बुँदकियाँ गिनो।',
+        explanation: 'वाह! तुमने ऐसे बताया कि मछली सबको दिखने लगी।',
+        pictures: { choices: threeFish },
       },
     ],
   },

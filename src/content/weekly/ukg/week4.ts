@@ -50,8 +50,8 @@ export const ukgWeek4: ClassWeek = {
   },
   notice: {
     title: 'A raincoat for the cat',
-    description: 'Drip, drop! The cat hates rain. So Tailor Bird tries cloth, paper and a leaf. Which one keeps the water out?',
-    teaching: 'Drip, drop! The cat hates rain. So Tailor Bird tries cloth, paper and a leaf. Which one keeps the water out?',
+    description: 'Drip, drop! The cat hates rain. So Tailor Bird tries wool, paper and a leaf. Which one keeps the water out?',
+    teaching: 'Drip, drop! The cat hates rain. So Tailor Bird tries wool, paper and a leaf. Which one keeps the water out?',
     art: '🐱 🌧 🍃',
     picture: panels(['cat 🌧', 'Brr, wet!']),
     away: 'Let a drop of water fall on paper and on a leaf. Touch under them. Where did the water get through?',
@@ -71,7 +71,7 @@ export const ukgWeek4: ClassWeek = {
         answer: 2,
         hint: 'Two of them have a big dark spot. Which one has a shiny little ball?',
         explanation: 'The leaf! The drop sits there and can roll away.',
-        pictures: { scene: drawn('ukg-week4/drops', 'A drop of water on cloth, on paper and on a leaf.'), choices: [grouped([1, 'cloth']), grouped([1, 'paper-towel']), grouped([1, 'leaf'])] },
+        pictures: { scene: drawn('ukg-week4/drops', 'A drop of water on a scarf, on paper and on a leaf.') },
       },
       {
         prompt: 'Monkey goes out in the rain. Which hat keeps his head dry?',
@@ -187,8 +187,8 @@ export const ukgWeek4: ClassWeek = {
       {
         prompt: 'Next day Elephant gets a sock like a crumb. Who is lost in a huge sock?',
         scene: 'Next day Elephant gets a sock like a crumb. Who is lost in a huge sock?',
-        choices: ['🐄', '🐪', '🐜'],
-        answer: 2,
+        choices: ['🐜', '🐄', '🐪'],
+        answer: 0,
         hint: 'Two parcels were mixed up again. Whose foot fits into Elephant’s tiny sock?',
         explanation: 'Ant! She has moved in. One sock, and room for all her sisters.',
         pictures: { scene: drawn('ukg-week4/pea-sock', 'An elephant looks at a very small sock.') },

@@ -134,7 +134,7 @@ export const ukgWeek5: ClassWeek = {
         answer: 2,
         hint: 'Lay your hands on top of each other: shoes, shirt, book. Which one can you see?',
         explanation: 'The book! Last one in, first one out. A bag is no tunnel.',
-        pictures: { scene: row('shoe', 'shirt', 'book-single'), choices: [grouped([1, 'shoe']), grouped([1, 'shirt']), grouped([1, 'book-single'])] },
+        pictures: { scene: row('shoe', 'shirt', 'book-single') },
       },
     ],
   },
@@ -206,7 +206,7 @@ export const ukgWeek5: ClassWeek = {
         answer: 1,
         hint: 'Map, cup, cat: whisper each one. Which could Kabir mix up with “cap”, and drink from?',
         explanation: 'A cup! Cup, cap: only the middle is different. Poor Papa.',
-        pictures: { scene: drawn('ukg-week5/drinks-from-cap', 'A father drinks from a red cap. Water drips on his shirt. A boy looks on.'), choices: [grouped([1, 'map']), grouped([1, 'cup']), grouped([1, 'cat'])] },
+        pictures: { scene: drawn('ukg-week5/drinks-from-cap', 'A father drinks from a red cap. Water drips on his shirt. A boy looks on.') },
       },
       {
         prompt: 'Meher whispers: “Kabir, bring me the ball!” What does she want?',

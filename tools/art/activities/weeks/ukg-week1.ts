@@ -3,7 +3,7 @@ import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each, leaf } from '../../shapes';
 import { arm, child, hanging, kabir, kite, zoya } from '../cast';
-import { answer, glad, holdsUp, moment, outdoors, sad, string, table, tile, wall } from '../places';
+import { answer, framed, glad, holdsUp, moment, outdoors, sad, string, table, tile, wall } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, sky, rose, violet, earth, honey } = inks;
@@ -32,9 +32,9 @@ const holds = [arm([50, -170], [62, -214], 'grip'), hanging] as const;
 
 export default {
   'drinks-below': moment(box(0, 0, 360, 190, 0, '#DDF0FA') + path('M0 106H360V190H0Z', soil[0]) + box(0, 101, 360, 10, 5, soil[1]) + at(180, 106, roots(62) + plant(78)) + each([[116, 138], [132, 166], [232, 144], [246, 172], [98, 170]], ([x, y]) => thing('water', x, y, 20))),
-  root: answer(box(0, 0, 160, 160, 24, soil[0]) + at(80, 18, roots(122), 1.1)),
-  stem: answer(at(80, 148, line('M0 0Q-5 -66 0 -132', green[3], 17) + line('M-3 0Q-8 -66 -3 -132', green[2], 9))),
-  leaf: answer(leaf(40, 140, 132, green[1], green[2], 32, 0.4) + line('M40 140L102 42', green[3], 4)),
+  root: framed(160, 104, box(0, 0, 160, 104, 18, soil[0]) + at(80, 10, roots(80), 1.1)),
+  stem: framed(160, 104, at(82, 98, line('M0 0Q-5 -46 0 -92', green[3], 14) + line('M-2 0Q-7 -46 -2 -92', green[2], 7))),
+  leaf: framed(160, 104, leaf(38, 84, 100, green[1], green[2], 58, 0.4) + line('M26 92L104 43', green[3], 4)),
   'short-roots': dry(50, 18),
   'middle-roots': dry(44, 38),
   'long-roots': dry(26, 74),

@@ -2,7 +2,7 @@
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each } from '../../shapes';
-import { answer, gust, moment, outdoors } from '../places';
+import { answer, framed, gust, moment, outdoors } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, rose, night, earth } = inks;
@@ -39,8 +39,6 @@ export default {
   'hop-and-land': moment(
     box(0, 0, 360, 190, 0, '#B9A48E') + box(0, 0, 360, 190, 0, earth[2], 'opacity=".35"') + each([[36, 95], [80, 95], [124, 73], [124, 117], [168, 95], [212, 95]], ([x, y]) => chalk(x, y) + footprint(x, y)) + '<text x="270" y="116" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="58" fill="#FFFDF8">?</text>' + thing('rabbit', 40, 46, 50, 0, true),
   ),
-  'one-foot': answer(box(0, 0, 160, 160, 24, '#B9A48E') + at(80, 80, chalk(0, 0) + footprint(0, 0), 1.5)),
-  'two-feet': answer(box(0, 0, 160, 160, 24, '#B9A48E') + at(80, 80, chalk(0, -22) + footprint(0, -22) + chalk(0, 22) + footprint(0, 22), 1.5)),
-  'three-feet': answer(box(0, 0, 160, 160, 24, '#B9A48E') + at(80, 80, [-44, 0, 44].map((y) => chalk(0, y) + footprint(0, y)).join(''), 1.12)),
+  ...Object.fromEntries(([['one-foot', [0]], ['two-feet', [-22, 22]], ['three-feet', [-44, 0, 44]]] as const).map(([name, places]) => [name, framed(160, 104, box(0, 0, 160, 104, 18, '#B9A48E') + at(80, 52, places.map((y) => chalk(0, y) + footprint(0, y)).join(''), places.length === 3 ? 0.72 : 1.06))])),
   'upside-down': moment(outdoors() + line('M0 38Q130 22 250 44', '#A6764C', 14) + thing('leaf', 226, 26, 34, 40) + thing('leaf', 30, 20, 34, -20) + thing('🐦', 120, 88, 92, 180, true) + path('M176 96L206 84L212 108Z', '#FFFFFF') + box(198, 62, 138, 78, 30, '#FFFFFF') + '<text x="267" y="117" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="46" fill="#5B4494">लफ</text>'),
 };

@@ -2,7 +2,7 @@
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each } from '../../shapes';
-import { answer, moment, standing, tile } from '../places';
+import { answer, framed, moment, standing, tile } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, sky, honey, rose, violet, earth, teal, cream } = inks;
@@ -26,14 +26,14 @@ const knitted: readonly (Wool | null)[] = ['red', 'red', 'yellow', 'red', 'red',
 const snake = (eaten: boolean) =>
   line('M6 118Q18 104 44 104H330', green[2], 38) + at(44, 104, knitted.map((colour, i) => (colour ?? (eaten ? null : i === 7 ? 'red' : 'yellow')) && stripe(i * 24, (colour ?? (i === 7 ? 'red' : 'yellow')) as Wool)).filter(Boolean).join('')) +
   oval(330, 98, 27, 24, green[2]) + oval(327, 94, 22, 18, green[1]) + dot(334, 88, 6.4, '#FFFFFF') + dot(336, 88, 3.6, '#2E2A3B') + line('M352 104l7 2', rose[3], 4) + line('M330 108Q340 113 349 107', green[3], 3);
-const woolPiece = (...colours: readonly Wool[]) => answer(at(80, 80, colours.map((colour, i) => stripe((i - 1) * 24, colour)).join(''), 2.1));
+const woolPiece = (...colours: readonly Wool[]) => framed(160, 104, at(80, 52, colours.map((colour, i) => stripe((i - 1) * 24, colour)).join(''), 1.86));
 
 const button = (x: number, y: number, r: number) => at(x, y, dot(0, 0, 20, earth[3]) + dot(-1, -1.6, 18, earth[2]) + dot(0, 0, 12.500, earth[3], 'opacity=".35"') + [[-4.500, -4.500], [4.500, -4.500], [-4.500, 4.500], [4.500, 4.500]].map(([dx, dy]) => dot(dx!, dy!, 2.2, cream[0])).join(''), r / 20);
 const sizes = [8, 13, 19] as const;
-const oneButton = (size: number) => answer(box(0, 0, 160, 160, 24, teal[0]) + button(80, 80, size * 2.7));
+const oneButton = (size: number) => framed(160, 104, box(0, 0, 160, 104, 18, teal[0]) + button(80, 52, size * 2.4));
 
 const halfHeart = 'M0 -30Q14 -60 42 -56Q74 -46 62 -8Q48 28 0 58Z';
-const cutOut = (inside: string) => answer(box(0, 0, 160, 160, 24, violet[0]) + at(80, 84, inside));
+const cutOut = (inside: string) => framed(160, 104, box(0, 0, 160, 104, 18, violet[0]) + at(80, 53, inside, 0.76));
 
 const drop = (x: number, y: number) => at(x, y, oval(0, 0, 15, 11, sky[3]) + oval(-1, -1.6, 13, 9, sky[2]) + oval(-5, -5, 4, 2.4, '#FFFFFF'));
 const soaked = (x: number, y: number) => path(`M${x - 26} ${y}Q${x - 24} ${y - 18} ${x - 4} ${y - 14}Q${x + 24} ${y - 20} ${x + 25} ${y + 2}Q${x + 18} ${y + 20} ${x - 2} ${y + 14}Q${x - 24} ${y + 18} ${x - 26} ${y}Z`, '#3A7CAA', 'opacity=".38"');
@@ -61,14 +61,14 @@ const hung = (letters: readonly string[], more: string) => moment(leafHut + thre
 export default {
   'tailor-at-work': moment(leafHut + standing('', 200, 168, 100) + tailor(92, 112, 108) + line('M140 100Q180 40 214 92T262 126', rose[3], 4) + thing('🪡', 152, 104, 34) + thing('shirt', 258, 124, 84) + thing('🧵', 330, 146, 40)),
   octopus: moment(box(0, 0, 360, 190, 0, sky[1]) + path('M0 172Q180 158 360 172V190H0Z', honey[0]) + at(180, 76, octopus, 1.12) + dot(40, 40, 6, '#FFFFFF', 'opacity=".7"') + dot(54, 24, 4, '#FFFFFF', 'opacity=".7"') + tailor(322, 52, 56, true)),
-  drops: moment(leafHut + thing('cloth', 70, 104, 92) + soaked(70, 104) + thing('paper-towel', 180, 104, 92) + soaked(180, 104) + at(292, 104, path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q46 40 -12 40Q-40 40 -52 22Z', green[2]) + path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q10 -10 -52 22Z', green[1]) + line('M-60 32Q-6 2 42 -24', green[3], 4)) + drop(290, 96)),
+  drops: moment(leafHut + thing('🧣', 70, 104, 104) + soaked(78, 104) + thing('📄', 180, 104, 96) + soaked(180, 108) + at(292, 104, path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q46 40 -12 40Q-40 40 -52 22Z', green[2]) + path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q10 -10 -52 22Z', green[1]) + line('M-60 32Q-6 2 42 -24', green[3], 4)) + drop(290, 96)),
   'paper-hat': hatFor(path('M-56 20L4 -54L56 20Z', '#E4E9F2') + path('M-56 20L4 -54L0 20Z', '#FFFFFF') + path('M-62 4H62L74 38Q0 20 -74 38Z', '#F6F8FC') + line('M-62 4H62', '#C8CEDB', 4)),
   'leaf-hat': hatFor(leafHat),
   'woolly-hat': hatFor(path('M-54 22Q-54 -48 0 -50Q54 -48 54 22Z', rose[2]) + path('M-54 22Q-54 -48 0 -50Q-20 -20 -20 22Z', rose[1]) + box(-62, 14, 124, 26, 12, rose[3]) + dot(0, -54, 16, cream[0]) + line('M-34 -14l8 8l8 -8l8 8l8 -8l8 8l8 -8l8 8l8 -8', '#FFFFFF', 4, 'opacity=".6"')),
   'leaf-coat': moment(box(0, 0, 360, 190, 0, '#C6DBE8') + path('M0 160Q180 146 360 160V190H0Z', green[1]) + oval(292, 174, 40, 8, sky[2]) + cat + leafCoat + line(Array.from({ length: 24 }, (_, i) => [14 + (i % 8) * 48 + (Math.floor(i / 8) % 2) * 22, 14 + Math.floor(i / 8) * 48] as const).filter(([x]) => x < 128 || x > 232).map(([x, y]) => `M${x} ${y}l-4 14`).join(''), '#FFFFFF', 3.4)),
-  ears: answer(each([[46, -10], [114, 10]], ([x, turn]) => at(x, 118, path('M-36 20Q-26 -50 0 -70Q26 -50 36 20Z', '#EE9A55') + path('M-20 14Q-12 -28 0 -42Q12 -28 20 14Z', '#F7B9A4'), 1, turn))),
-  tail: answer(line('M34 132Q98 138 108 84Q112 54 92 42', '#E08A45', 30) + line('M96 44Q92 40 90 38', '#FFF1DC', 28)),
-  paws: answer(each([[46, 84], [114, 84]], ([x, y]) => at(x, y, oval(0, 6, 30, 34, '#EE9A55') + oval(0, 22, 30, 18, '#FFF1DC') + line('M-10 18V34M10 18V34', '#E0B890', 4)))),
+  ears: framed(160, 104, each([[46, -10], [114, 10]], ([x, turn]) => at(x, 82, path('M-36 20Q-26 -50 0 -70Q26 -50 36 20Z', '#EE9A55') + path('M-20 14Q-12 -28 0 -42Q12 -28 20 14Z', '#F7B9A4'), 1, turn))),
+  tail: framed(160, 104, line('M34 86Q104 92 112 52Q114 34 100 24', '#E08A45', 26) + line('M103 26Q100 23 98 21', '#FFF1DC', 24)),
+  paws: framed(160, 104, each([[46, 46], [114, 46]], ([x, y]) => at(x, y, oval(0, 6, 30, 34, '#EE9A55') + oval(0, 22, 30, 18, '#FFF1DC') + line('M-10 18V34M10 18V34', '#E0B890', 4)))),
   sweater: moment(leafHut + snake(false) + tailor(70, 48, 54)),
   'moth-hole': moment(leafHut + snake(true) + thing('🦋', 224, 54, 40)),
   'red-yellow': woolPiece('red', 'yellow'),

@@ -4,7 +4,7 @@ import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each, star } from '../../shapes';
 import type { Person } from '../../stories/figure';
 import { arm, child, hanging, kabir, zoya } from '../cast';
-import { answer, moment, tile } from '../places';
+import { answer, framed, moment, tile } from '../places';
 import { thing } from '../thing';
 
 const { leaf: green, sky, honey, rose, violet, earth, teal, cream, night } = inks;
@@ -13,6 +13,7 @@ type Spot = readonly [number, number];
 const wood = ['#E3B084', '#C98D5E'] as const;
 
 const stage = box(0, 0, 360, 190, 0, '#FFE3B8') + path('M0 160H360V190H0Z', earth[2]) + path('M0 160H360V167H0Z', earth[1]) + path('M0 0H360V20Q345 36 330 20Q315 36 300 20Q285 36 270 20Q255 36 240 20Q225 36 210 20Q195 36 180 20Q165 36 150 20Q135 36 120 20Q105 36 90 20Q75 36 60 20Q45 36 30 20Q15 36 0 20Z', rose[3]) + path('M0 14H30Q34 100 8 162H0ZM360 14H330Q326 100 352 162H360Z', rose[2]);
+const low = (tone: string, body: string) => framed(160, 104, box(0, 0, 160, 104, 18, tone) + body);
 const ground = (tone: string) => box(0, 0, 160, 160, 24, tone);
 
 const crown = (x: number, y: number, size: number, turn = 0) => thing('👑', x, y, size, turn);
@@ -35,7 +36,7 @@ const dancer = (view: View) => {
   return skirt + at(0, 0, line('M-17 -18Q-26 6 -20 34', hair, 10) + dot(-20, 38, 6, honey[1]) + dot(0, -24, 20, hair) + path('M-2 -36Q16 -38 17 -26L24 -19L17 -16Q16 -5 2 -5Q-8 -12 -2 -36Z', wood[0]) + dot(9, -24, 2.8, '#2E2A3B') + line('M11 -12H16', rose[3], 3), [way, 1]);
 };
 const strung = (x: number, y: number, view: View, size = 1) => line(`M${x} 0V${y - 40 * size}`, '#FFFFFF', 2.4) + at(x, y, dancer(view), size);
-const oneDancer = (view: View) => answer(ground('#FFE3B8') + at(80, 84, dancer(view), 1.32));
+const oneDancer = (view: View) => low('#FFE3B8', at(80, 50, dancer(view), 0.86));
 
 const coin = (x: number, y: number, worth: number, r = 30) => at(x, y, dot(1, 3, 30, '#8793A6') + dot(0, 0, 30, '#C8D0DB') + dot(0, 0, 24, '#E3E9F0') + `<text y="13" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="36" fill="#4B5A72">${worth}</text>`, r / 30);
 const purse = (coins: string) => answer(ground('#CFEBE4') + coins);
@@ -76,9 +77,9 @@ export default {
   'feet-below': moment(box(0, 0, 360, 190, 0, '#FFE3B8') + path('M0 160H360V190H0Z', earth[2]) + each([[62, rose[2], rose[3]], [140, sky[2], sky[3]], [220, honey[1], honey[2]], [298, green[1], green[2]]], ([x, tone, shade]) => shoes(Number(x), String(tone), String(shade))) + path('M0 0H360V140Q350 150 340 140T320 140T300 140T280 140T260 140T240 140T220 140T200 140T180 140T160 140T140 140T120 140T100 140T80 140T60 140T40 140T20 140T0 140Z', rose[2]) + line(Array.from({ length: 9 }, (_, i) => `M${20 + i * 40} 8V134`).join(''), rose[3], 7, 'opacity=".55"') + box(0, 0, 360, 12, 0, honey[2])),
   bubbles: moment(park + film(214, 66, 30) + film(280, 42, 20) + film(300, 110, 26) + film(164, 44, 13) + blower(zoya) + line('M140 118V92', rose[2], 6) + dot(140, 76, 15, 'none', `stroke="${rose[2]}" stroke-width="6"`)),
   'star-ring': moment(park + blower(kabir) + wand(148, 74, 0.66)),
-  'round-bubble': answer(ground(sky[0]) + film(80, 80, 52)),
-  'star-bubble': answer(ground(sky[0]) + at(80, 84, path(starLine(62), '#BFE3F1') + line(starLine(62), '#8D9FE0', 6) + line('M-14 -16Q-8 -28 0 -38', '#FFFFFF', 6))),
-  'square-bubble': answer(ground(sky[0]) + box(34, 34, 92, 92, 8, '#BFE3F1') + line('M34 34H126V126H34Z', '#8D9FE0', 6) + line('M48 66V48H66', '#FFFFFF', 6)),
+  'round-bubble': low(sky[0], film(80, 52, 42)),
+  'star-bubble': low(sky[0], at(80, 56, path(starLine(46), '#BFE3F1') + line(starLine(46), '#8D9FE0', 5) + line('M-10 -12Q-6 -21 0 -28', '#FFFFFF', 5))),
+  'square-bubble': low(sky[0], box(44, 16, 72, 72, 6, '#BFE3F1') + line('M44 16H116V88H44Z', '#8D9FE0', 5) + line('M56 42V28H70', '#FFFFFF', 5)),
   'wet-hand': handWith(thing('water', 34, 44, 38) + thing('water', 128, 60, 32) + thing('water', 116, 122, 36) + thing('water', 44, 118, 30)),
   'dry-hand': handWith(path('M96 84H152V140Q140 148 124 142T96 144Z', cream[0]) + path('M96 84H152V94H96Z', rose[1]) + line('M96 128H152', rose[1], 6)),
   'sandy-hand': handWith(each([[66, 66, 4], [82, 82, 5], [96, 96, 4], [74, 104, 5], [90, 118, 4], [62, 90, 4], [104, 78, 4], [78, 44, 4], [96, 50, 4], [62, 44, 3], [84, 64, 4], [110, 104, 4]], ([x, y, r]) => dot(x, y, r, earth[2])) + path('M14 146Q40 124 78 140T146 146V150H14Z', honey[2])),
@@ -89,15 +90,15 @@ export default {
   'from-behind': oneDancer('back'),
   'lamp-ring': moment(box(0, 0, 360, 190, 0, night[2]) + oval(180, 104, 84, 44, night[3]) + at(180, 102, dancer('front'), 0.72) + lampRing),
   wardrobe: moment(box(0, 0, 360, 190, 0, earth[1]) + box(56, 8, 248, 174, 10, earth[3]) + each([[66, 18], [184, 18], [66, 99], [184, 99]], ([x, y]) => box(x, y, 110, 74, 6, cream[1])) + at(121, 58, hat(...red), 0.62) + at(239, 54, cup(...red), 0.6) + at(121, 139, hat(...blue), 0.62) + '<text x="239" y="152" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="46" fill="#5B4494">?</text>'),
-  'red-hat': answer(at(80, 88, hat(...red), 1.16)),
-  'blue-hat': answer(at(80, 88, hat(...blue), 1.16)),
-  'red-cup': answer(at(76, 76, cup(...red), 1.16)),
-  'blue-cup': answer(at(76, 76, cup(...blue), 1.16)),
+  'red-hat': framed(160, 104, at(80, 66, hat(...red))),
+  'blue-hat': framed(160, 104, at(80, 66, hat(...blue))),
+  'red-cup': framed(160, 104, at(74, 50, cup(...red))),
+  'blue-cup': framed(160, 104, at(74, 50, cup(...blue))),
   'lost-crown': moment(stage + line('M180 0V50M142 0L152 68M218 0L208 68', '#FFFFFF', 2.4) + at(180, 92, king([-34, -24], [34, -24]), 0.94) + thing('🐘', 74, 124, 78) + thing('🐒', 274, 118, 82, 0, true) + crown(248, 74, 28, -18)),
   strings: moment(
     stage + bar(180, 26) + line('M124 28Q170 70 252 100', red[0], 4) + line('M180 28Q150 90 166 158', honey[2], 4) + line('M236 28Q190 60 108 100', blue[0], 4) + at(180, 104, king([-72, -4], [72, -4]), 0.94) + dot(124, 26, 9, red[0]) + dot(180, 26, 9, honey[1]) + dot(236, 26, 9, blue[0]) + thing('🐒', 318, 122, 62, 0, true) + crown(298, 88, 24, -18),
   ),
-  ...Object.fromEntries(([['red', red], ['yellow', [honey[1], honey[2]]], ['blue', blue]] as const).map(([name, [tone, shade]]) => [`${name}-string`, answer(line('M80 56Q60 96 84 118T76 156', tone, 9) + dot(80, 44, 32, shade) + dot(78, 42, 28, tone) + dot(69, 32, 7, '#FFFFFF', 'opacity=".6"'))])),
+  ...Object.fromEntries(([['red', red], ['yellow', [honey[1], honey[2]]], ['blue', blue]] as const).map(([name, [tone, shade]]) => [`${name}-string`, framed(160, 104, line('M80 40Q64 64 84 78T76 100', tone, 8) + dot(80, 30, 26, shade) + dot(78.500, 28.500, 23, tone) + dot(71, 20, 6, '#FFFFFF', 'opacity=".6"'))])),
   'in-a-heap': answer(ground('#FFE3B8') + path('M0 122H160V136Q160 160 136 160H24Q0 160 0 136Z', earth[1]) + path('M18 136Q20 96 60 100Q84 84 110 104Q146 108 146 138Q80 150 18 136Z', violet[2]) + path('M86 96Q110 96 116 108Q146 110 146 138Q120 144 92 143Q104 120 86 96Z', violet[3]) + line('M22 134Q80 148 144 134', honey[1], 7) + line('M40 118Q24 130 12 128M122 120Q140 134 152 130', violet[2], 12) + dot(12, 130, 6, wood[0]) + dot(150, 132, 6, wood[0]) + `<g transform="translate(78 96) rotate(78)"><svg x="-30" y="-60" width="60" height="64" viewBox="-30 -60 60 64">${king([-20, 0], [20, 0])}</svg></g>` + line('M30 92Q14 60 40 56T52 26T88 40M112 86Q140 70 124 50T140 22', '#FFFFFF', 3.4)),
   'still-stands': answer(ground('#FFE3B8') + path('M0 132H160V136Q160 160 136 160H24Q0 160 0 136Z', earth[1]) + at(80, 70, king([-40, 20], [40, 20]), 0.88)),
   'flies-off': answer(ground(sky[0]) + thing('☁', 38, 134, 54) + thing('☁', 124, 140, 46) + at(80, 62, king([-46, -22], [46, -22]), 0.82)),
