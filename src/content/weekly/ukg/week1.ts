@@ -48,8 +48,8 @@ export const ukgWeek1: ClassWeek = {
     away: 'With a grown-up, put a white flower in blue water. Look at its petals again tomorrow.',
     questions: [
       {
-        prompt: 'The water starts in the soil. Where does it arrive last?',
-        scene: 'Drip, drop!',
+        prompt: 'Where does the water arrive last?',
+        scene: 'Drip, drop! It starts down in the soil.',
         choices: ['Leaf', 'Root', 'Stem'],
         answer: 0,
         hint: 'Start in the wet soil and ride up the plant with the water.',
@@ -105,6 +105,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 0,
         hint: 'Dance along one row: clap for an apple, stamp for a banana.',
         explanation: 'One clap and two stamps, one apple and two bananas.',
+        pictures: { scene: row('👏', '🦶', '🦶', '👏', '🦶', '🦶') },
       },
     ],
   },
@@ -122,7 +123,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 1,
         hint: 'Stand still and only watch, like Kabir. Show it with your face.',
         explanation: 'He wants a turn too, but he never gets one. He feels left out.',
-        artwork: { visual: [story('ukg-week1/one-flies', toExplore)] },
+        pictures: { scene: drawn('ukg-week1/one-flies', 'A girl flies a kite. A boy watches.'), choices: [oneOf('😄'), oneOf('😟'), oneOf('😴')] },
       },
       {
         prompt: 'Now it is Kabir’s turn. How far does he count to make it fair?',

@@ -66,6 +66,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 2,
         hint: 'Shake each one in the air, and make its sound.',
         explanation: 'Keys are hard and jingle. A scarf makes no sound at all.',
+        pictures: { scene: drawn('ukg-week2/shaken-bag', 'A cloth bag is shaken.') },
       },
       {
         prompt: 'Papa lets you try. What finds the sugar?',
@@ -74,6 +75,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 0,
         hint: 'Lick a pretend finger: first salt, then sugar. Make both faces.',
         explanation: 'Sweet! But taste only what a grown-up gives you.',
+        pictures: { scene: drawn('ukg-week2/two-spoons', 'Two spoons with something white.') },
       },
     ],
   },

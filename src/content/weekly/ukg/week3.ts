@@ -89,11 +89,14 @@ export const ukgWeek3: ClassWeek = {
       {
         prompt: 'What is hidden behind the cloud?',
         scene: 'One moon, two stars, all across the sky.',
-        choices: ['⭐ ⭐', '🌙 ⭐', '⭐ 🌙'],
+        choices: ['⭐', '🌙', '🌟'],
         answer: 0,
         hint: 'Start at the left and say it aloud. Keep going when you come to the cloud.',
         explanation: 'Two stars! After every moon there are two.',
-        pictures: { scene: drawn('ukg-week3/cloudy-night', 'Moons and stars in a row. A cloud hides some of them.') },
+        pictures: {
+          scene: drawn('ukg-week3/cloudy-night', 'Moons and stars in a row. A cloud hides some of them.'),
+          choices: [drawn('ukg-week3/star-star', 'Two stars'), drawn('ukg-week3/moon-star', 'A moon and a star'), drawn('ukg-week3/star-moon', 'A star and a moon')],
+        },
       },
       {
         prompt: 'How many carrots must he put down?',
@@ -194,11 +197,11 @@ export const ukgWeek3: ClassWeek = {
       {
         prompt: 'Which two may sit down together?',
         scene: 'There is room for two on the picnic mat. But they must start alike!',
-        choices: ['🌞 🌙', '⚽ 🚌', '🐱 🐶'],
+        choices: ['🌞', '⚽', '🐱'],
         answer: 1,
         hint: 'Say both names, one right after the other. Listen only to how they start.',
         explanation: 'Ball and bus! Sun and moon are friends, but they don’t start alike.',
-        pictures: { scene: grouped([1, 'mat']) },
+        pictures: { scene: panels(['mat', 'Room for two']), choices: [drawn('ukg-week3/sun-moon', 'Sun and moon'), drawn('ukg-week3/ball-bus', 'Ball and bus'), drawn('ukg-week3/cat-dog', 'Cat and dog')] },
       },
     ],
   },

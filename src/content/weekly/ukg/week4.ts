@@ -50,8 +50,8 @@ export const ukgWeek4: ClassWeek = {
   },
   notice: {
     title: 'A raincoat for the cat',
-    description: 'Drip, drop! The cat hates rain. So Tailor Bird tries wool, paper and a leaf. Which one keeps the water out?',
-    teaching: 'Drip, drop! The cat hates rain. So Tailor Bird tries wool, paper and a leaf. Which one keeps the water out?',
+    description: 'Drip, drop! The cat hates rain. So Tailor Bird tries cloth, paper and a leaf. Which one keeps the water out?',
+    teaching: 'Drip, drop! The cat hates rain. So Tailor Bird tries cloth, paper and a leaf. Which one keeps the water out?',
     art: '🐱 🌧 🍃',
     picture: panels(['cat 🌧', 'Brr, wet!']),
     away: 'Let a drop of water fall on paper and on a leaf. Touch under them. Where did the water get through?',
@@ -67,11 +67,11 @@ export const ukgWeek4: ClassWeek = {
       {
         prompt: 'Drip, drop! On which one does the water stay on top?',
         scene: 'Drip, drop! On which one does the water stay on top?',
-        choices: ['🧣', '📄', '🍃'],
+        choices: ['👕', '📄', '🍃'],
         answer: 2,
         hint: 'Two of them have a big dark spot. Which one has a shiny little ball?',
         explanation: 'The leaf! The drop sits there and can roll away.',
-        pictures: { scene: drawn('ukg-week4/drops', 'A drop of water on a scarf, on paper and on a leaf.') },
+        pictures: { scene: drawn('ukg-week4/drops', 'A drop of water on a shirt, on paper and on a leaf.') },
       },
       {
         prompt: 'Monkey goes out in the rain. Which hat keeps his head dry?',

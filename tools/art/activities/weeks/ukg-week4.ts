@@ -36,7 +36,7 @@ const halfHeart = 'M0 -30Q14 -60 42 -56Q74 -46 62 -8Q48 28 0 58Z';
 const cutOut = (inside: string) => framed(160, 104, box(0, 0, 160, 104, 18, violet[0]) + at(80, 53, inside, 0.76));
 
 const drop = (x: number, y: number) => at(x, y, oval(0, 0, 15, 11, sky[3]) + oval(-1, -1.6, 13, 9, sky[2]) + oval(-5, -5, 4, 2.4, '#FFFFFF'));
-const soaked = (x: number, y: number) => path(`M${x - 26} ${y}Q${x - 24} ${y - 18} ${x - 4} ${y - 14}Q${x + 24} ${y - 20} ${x + 25} ${y + 2}Q${x + 18} ${y + 20} ${x - 2} ${y + 14}Q${x - 24} ${y + 18} ${x - 26} ${y}Z`, '#3A7CAA', 'opacity=".38"');
+const soaked = (x: number, y: number) => path(`M${x - 26} ${y}Q${x - 24} ${y - 18} ${x - 4} ${y - 14}Q${x + 24} ${y - 20} ${x + 25} ${y + 2}Q${x + 18} ${y + 20} ${x - 2} ${y + 14}Q${x - 24} ${y + 18} ${x - 26} ${y}Z`, '#24415E', 'opacity=".45"');
 
 const rainy = answer;
 const drops = line('M20 18l-4 14M52 10l-4 14M112 12l-4 14M142 26l-4 14M16 62l-4 14M146 74l-4 14', sky[3], 4);
@@ -61,7 +61,7 @@ const hung = (letters: readonly string[], more: string) => moment(leafHut + thre
 export default {
   'tailor-at-work': moment(leafHut + standing('', 200, 168, 100) + tailor(92, 112, 108) + line('M140 100Q180 40 214 92T262 126', rose[3], 4) + thing('🪡', 152, 104, 34) + thing('shirt', 258, 124, 84) + thing('🧵', 330, 146, 40)),
   octopus: moment(box(0, 0, 360, 190, 0, sky[1]) + path('M0 172Q180 158 360 172V190H0Z', honey[0]) + at(180, 76, octopus, 1.12) + dot(40, 40, 6, '#FFFFFF', 'opacity=".7"') + dot(54, 24, 4, '#FFFFFF', 'opacity=".7"') + tailor(322, 52, 56, true)),
-  drops: moment(leafHut + thing('🧣', 70, 104, 104) + soaked(78, 104) + thing('📄', 180, 104, 96) + soaked(180, 108) + at(292, 104, path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q46 40 -12 40Q-40 40 -52 22Z', green[2]) + path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q10 -10 -52 22Z', green[1]) + line('M-60 32Q-6 2 42 -24', green[3], 4)) + drop(290, 96)),
+  drops: moment(leafHut + thing('👕', 70, 106, 106) + soaked(70, 112) + thing('📄', 180, 104, 96) + soaked(180, 108) + at(292, 104, path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q46 40 -12 40Q-40 40 -52 22Z', green[2]) + path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q10 -10 -52 22Z', green[1]) + line('M-60 32Q-6 2 42 -24', green[3], 4)) + drop(290, 96)),
   'paper-hat': hatFor(path('M-56 20L4 -54L56 20Z', '#E4E9F2') + path('M-56 20L4 -54L0 20Z', '#FFFFFF') + path('M-62 4H62L74 38Q0 20 -74 38Z', '#F6F8FC') + line('M-62 4H62', '#C8CEDB', 4)),
   'leaf-hat': hatFor(leafHat),
   'woolly-hat': hatFor(path('M-54 22Q-54 -48 0 -50Q54 -48 54 22Z', rose[2]) + path('M-54 22Q-54 -48 0 -50Q-20 -20 -20 22Z', rose[1]) + box(-62, 14, 124, 26, 12, rose[3]) + dot(0, -54, 16, cream[0]) + line('M-34 -14l8 8l8 -8l8 8l8 -8l8 8l8 -8l8 8l8 -8', '#FFFFFF', 4, 'opacity=".6"')),
