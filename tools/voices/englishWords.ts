@@ -100,6 +100,7 @@ const sounds: Readonly<Record<string, string>> = {
   close: 'k l ow1 z',
   live: 'l ih1 v',
   lives: 'l ih1 v z',
+  sews: 's ow1 z',
   sow: 's ow1',
   stripy: 's t r ay1 p iy',
   wind: 'w ih1 n d',

@@ -191,7 +191,7 @@ export const ukgWeek3: ClassWeek = {
         choices: ['🌞', '🥄', '🚌'],
         answer: 2,
         hint: 'Say sun, spoon, bus, slowly. When does the hiss come?',
-        explanation: 'Busss! There the hiss sits at the very end.',
+        explanation: 'Bus: sss! There the hiss sits at the very end.',
         pictures: { scene: grouped([1, '🐍']) },
       },
       {

@@ -223,7 +223,7 @@ export const ukgWeek5: ClassWeek = {
         choices: ['o', 'a', 'i'],
         answer: 0,
         hint: 'Say “hot” and stop in the middle. Your mouth is as round as the letter.',
-        explanation: 'O! With an a it would be a hat. Don’t drink your hat!',
+        explanation: 'O! With the letter a it would be a hat. Don’t drink your hat!',
         pictures: { scene: drawn('ukg-week5/hot', 'A cup of hot tea, the letter h, a gap and the letter t.') },
       },
     ],
