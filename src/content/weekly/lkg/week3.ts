@@ -16,7 +16,7 @@ export const lkgWeek3: ClassWeek = {
     away: 'Count five blocks. Give one to somebody. Count again. Get it back. How many now?',
     questions: [
       {
-        prompt: 'How many will they be with Bird’s apple?',
+        prompt: 'How many apples will there be then?',
         scene: 'These apples are Rabbit’s. Look who is coming! Bird brings one more.',
         choices: ['6', '5', '4'],
         answer: 0,
@@ -76,8 +76,8 @@ export const lkgWeek3: ClassWeek = {
   },
   pattern: {
     title: 'Over, under, over, under',
-    description: 'Rabbit runs through the wood. Over the log, under the branch, over, under! His way is a pattern, too.',
-    teaching: 'Rabbit runs through the wood. Over the log, under the branch, over, under! His way is a pattern, too.',
+    description: 'Rabbit runs through the forest. Over the log, under the branch, over, under! His way is a pattern, too.',
+    teaching: 'Rabbit runs through the forest. Over the log, under the branch, over, under! His way is a pattern, too.',
     art: '🐰 🥕 🍓',
     picture: row('apple', 'block', 'apple', 'block'),
     away: 'Jump over a mat. Crawl under a bedsheet. Do it again: over, under! Who comes after you?',
@@ -177,7 +177,7 @@ export const lkgWeek3: ClassWeek = {
         scene: '/b/, /b/, butterfly!',
         choices: ['mango', 'banana', 'apple'],
         answer: 1,
-        hint: 'Pop your lips open: /b/! Then say each name. Who pops like that?',
+        hint: 'Pop your lips open: /b/! Then say each name. Which one pops like that?',
         explanation: 'Banana pops like butterfly: /b/, /b/!',
       },
       {

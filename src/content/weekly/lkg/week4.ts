@@ -2,6 +2,7 @@ import type { ClassWeek } from '../activity';
 import { counted, drawn, panels, row } from '../scenes';
 
 const ourBus = drawn('lkg-week4/our-bus', 'A yellow bus with the letter b on it.');
+const tinyElephant = drawn('lkg-week4/tiny-elephant', 'Far away, through a window, there is a tiny elephant.');
 const animalsRide = drawn('lkg-week4/animals-ride', 'बस में जानवर बैठे हैं। भालू बस चला रहा है।');
 
 /** By bus to the market: who gets on and off, what the window shows, and a cow with a lot of time. */
@@ -12,10 +13,10 @@ export const lkgWeek4: ClassWeek = {
     teaching: 'Beep, beep! Our bus goes to the market. Some get on, some get off. How many are we now? Kabir counts us all.',
     art: '🚌 🧺 🥭',
     picture: panels(['🚌 basket', 'To the market!']),
-    away: 'Put five spoons on a mat: that is your bus. Beep! Two get off. How many ride on?',
+    away: 'Put five spoons on a mat: that is your bus. Beep! Two get off. How many stay on the bus?',
     away_steps: [
       { scene: counted([5, 'spoon']), caption: 'Put five spoons on a mat: that is your bus.' },
-      { scene: counted([3, 'spoon'], [2, 'spoon']), caption: 'Beep! Two get off. How many ride on?' },
+      { scene: counted([3, 'spoon'], [2, 'spoon']), caption: 'Beep! Two get off. How many stay on the bus?' },
     ],
     parent_prompt: {
       en: 'On a bus, or at the table, ask me: “How many are we? And if one more comes?” I will count us all.',
@@ -32,7 +33,7 @@ export const lkgWeek4: ClassWeek = {
         pictures: { scene: drawn('lkg-week4/two-floors', 'A bus with two floors. Children look out of some of its windows.') },
       },
       {
-        prompt: 'Five are on the bus. Two more get on. How many ride along now?',
+        prompt: 'Five are on the bus. Two more get on. How many are on the bus now?',
         scene: 'Wait for us! Two children come running.',
         choices: ['6', '5', '7'],
         answer: 2,
@@ -41,41 +42,41 @@ export const lkgWeek4: ClassWeek = {
         pictures: { scene: counted([5, '🧒'], [2, '🧒']) },
       },
       {
-        prompt: 'Seven are on the bus. Three get off at the market. How many ride on?',
+        prompt: 'Seven are on the bus. Three get off at the market. How many stay on?',
         scene: 'Market, market! Who wants to get off?',
         choices: ['3', '4', '5'],
         answer: 1,
         hint: 'Let three children get off, one by one. Count who is still sitting.',
-        explanation: 'Three buy mangoes. Four ride on.',
+        explanation: 'Three buy mangoes. Four stay on the bus.',
         pictures: { scene: { kind: 'take-away', object: '🧒', initial: 7, planted: 3, from: 'On the bus', to: 'At the market' } },
       },
     ],
   },
   notice: {
     title: 'An elephant like an ant',
-    description: 'Kabir looks out of the window. Far away walks an elephant, as small as an ant! The bus drives up to him.',
-    teaching: 'Kabir looks out of the window. Far away walks an elephant, as small as an ant! The bus drives up to him.',
+    description: 'Kabir looks out of the window. Far away there is an elephant, as small as an ant! The bus drives up to him.',
+    teaching: 'Kabir looks out of the window. Far away there is an elephant, as small as an ant! The bus drives up to him.',
     art: '🐘 🐜 👀',
-    picture: panels(['elephant 👀', 'So far away!']),
+    picture: tinyElephant,
     away: 'Shut one eye and hide a tree behind your finger. Now walk up to the tree. Can you still hide it?',
     away_steps: [
       { scene: panels(['👆 tree']), caption: 'Shut one eye and hide a tree behind your finger.' },
       { scene: panels(['tree']), caption: 'Now walk up to the tree. Can you still hide it?' },
     ],
     parent_prompt: {
-      en: 'Stand far away from me, and I hide you behind my thumb. Then come closer, step by step. When do you peep out?',
+      en: 'Stand far away, and I will hide you behind my thumb. Then come closer, step by step. When do you peep out?',
       hi: 'आप दूर खड़े हो जाइए, मैं आपको अपने अँगूठे के पीछे छिपा दूँ! फिर धीरे-धीरे पास आइए।',
     },
     questions: [
       {
-        prompt: 'Closer, closer! How does the elephant look now?',
-        scene: 'Closer, closer! How does the elephant look now?',
+        prompt: 'We drive right up to the elephant. How does he look now?',
+        scene: 'We drive right up to the elephant. How does he look now?',
         choices: ['🐜', '🐘', '👀'],
         answer: 2,
         hint: 'Hold your hand far away, then bring it up to your nose. What happens?',
         explanation: 'Hello, big eye! So near, he does not even fit into the window.',
         pictures: {
-          scene: drawn('lkg-week4/tiny-elephant', 'Far away, through a window, there is a tiny elephant.'),
+          scene: tinyElephant,
           choices: [drawn('lkg-week4/still-tiny', 'Even smaller'), drawn('lkg-week4/as-before', 'A little bigger'), drawn('lkg-week4/fills-the-window', 'Bigger than the window')],
         },
       },
@@ -107,7 +108,7 @@ export const lkgWeek4: ClassWeek = {
     description: 'Rain on the bus! The wiper goes this way, that way, this way, that way. Swish, swash! It never gets mixed up.',
     teaching: 'Rain on the bus! The wiper goes this way, that way, this way, that way. Swish, swash! It never gets mixed up.',
     art: '🌧 🚌 💧',
-    picture: panels(['🌧 🚌', 'Swish, swash!']),
+    picture: drawn('lkg-week4/rainy-glass', 'A wiper goes to and fro over the wet glass.'),
     away: 'Your arm is a wiper: this way, that way. Put down leaf, spoon, leaf, spoon, and wipe one away. Who finds it?',
     away_steps: [
       { scene: panels(['hands']), caption: 'Your arm is a wiper: this way, that way.' },
@@ -136,7 +137,7 @@ export const lkgWeek4: ClassWeek = {
         choices: ['🌕', '🌑', '⭐'],
         answer: 1,
         hint: 'Say the colours from the first stone. Don’t stop at the gap, just keep on.',
-        explanation: 'Black, yellow! Now the whole edge takes turns again.',
+        explanation: 'Black, yellow! Now all the stones take turns again.',
         pictures: {
           scene: drawn('lkg-week4/kerb', 'Stones along a road: black, yellow, black, yellow, two without paint, black, yellow.'),
           choices: [drawn('lkg-week4/bright-dark', 'Yellow, black'), drawn('lkg-week4/dark-bright', 'Black, yellow'), drawn('lkg-week4/bright-bright', 'Yellow, yellow')],
@@ -147,40 +148,40 @@ export const lkgWeek4: ClassWeek = {
         scene: 'Mira left her basket at the market! The bus drives back. What does it pass first?',
         choices: ['🏠', '🌳', '🛝'],
         answer: 0,
-        hint: 'See which way the bus looks. Drive along with your finger.',
+        hint: 'See which way the bus is facing. Drive along with your finger.',
         explanation: 'House, tree, house, tree. On the way back it starts with the house!',
         pictures: { scene: drawn('lkg-week4/way-back', 'A road with tree, house, tree, house. The bus stands at the end and looks back.') },
       },
     ],
   },
   create: {
-    title: 'Somebody has time',
-    description: 'Beep, beep! The bus has to stop. Somebody is standing on the road, and she is not in a hurry at all.',
-    teaching: 'Beep, beep! The bus has to stop. Somebody is standing on the road, and she is not in a hurry at all.',
+    title: 'Somebody is in no hurry',
+    description: 'Beep, beep! The bus has to stop. Somebody is standing on the road, and she looks around and chews.',
+    teaching: 'Beep, beep! The bus has to stop. Somebody is standing on the road, and she looks around and chews.',
     art: '🚌 🛑 🥬',
-    picture: panels(['🛑 🚌', 'Beep, beep!']),
+    picture: drawn('lkg-week4/stopped', 'The bus stands on the road and honks.'),
     away: 'Be the cow: stand still and chew. The others are the bus. What do they do to make you walk?',
     away_steps: [
       { scene: panels(['🐄']), caption: 'Be the cow: stand still and chew.' },
       { scene: panels(['🚌 🐄']), caption: 'The others are the bus. What do they do to make you walk?' },
     ],
     parent_prompt: {
-      en: 'I am the cow, and I tell you what happened to me on the road today. Please ask me: “And what did the bus do?”',
+      en: 'I am the cow! Let me tell you what happened to me on the road today. Please ask me: “And what did the bus do?”',
       hi: 'मैं गाय हूँ, और बताऊँगी कि आज सड़क पर क्या हुआ। आप पूछिए: फिर बस ने क्या किया?',
     },
     questions: [
       {
-        prompt: 'A tail here, two horns there! Who is behind the bush?',
-        scene: 'A tail here, two horns there! Who is behind the bush?',
+        prompt: 'A tail and two horns peep out. Who is behind the bush?',
+        scene: 'A tail and two horns peep out. Who is behind the bush?',
         choices: ['🐘', '🐒', '🐄'],
         answer: 2,
         hint: 'Look what peeps out on top. Then look at the colours.',
-        explanation: 'Moo! A cow. She looks at the bus and chews.',
+        explanation: 'Moo! A cow. She has all the time in the world.',
         pictures: { scene: drawn('lkg-week4/who-sits-there', 'The bus stands before a bush. Somebody is behind it.') },
       },
       {
-        prompt: 'Beep! The cow only says moo. What could make her walk?',
-        scene: 'Beep! The cow only says moo. What could make her walk?',
+        prompt: 'We honk, and the cow only says moo. What could make her walk?',
+        scene: 'We honk, and the cow only says moo. What could make her walk?',
         choices: ['🥬', '🔔', '⚽'],
         answer: 0,
         hint: 'Chew like the cow. What would you like to have in your mouth?',
@@ -210,7 +211,7 @@ export const lkgWeek4: ClassWeek = {
       { scene: panels(['ball book-single basket']), caption: 'Find something at home that begins like bus.' },
     ],
     parent_prompt: {
-      en: 'Show me the first letter of my name on a bag or a door. What sound does it make? I look for it outside, too.',
+      en: 'Show me the first letter of my name on a bag or a door. What sound does it make? Let’s look for it outside, too.',
       hi: 'मेरे नाम का पहला अंग्रेज़ी अक्षर कहीं दिखाइए। उसकी आवाज़ क्या है? चलिए, उसे बाहर भी ढूँढें!',
     },
     questions: [
@@ -220,7 +221,7 @@ export const lkgWeek4: ClassWeek = {
         choices: ['🚌', '🚐', '🚚'],
         answer: 1,
         hint: 'Draw the letter in the air: stick first, from the top. Where is the tummy?',
-        explanation: 'There it is! The tummy sits low, and it looks ahead.',
+        explanation: 'There it is! The tummy sits low, in front of the stick.',
         pictures: { scene: ourBus, choices: [drawn('lkg-week4/bus-d', 'd'), drawn('lkg-week4/bus-b', 'b'), drawn('lkg-week4/bus-p', 'p')] },
       },
       {
@@ -238,7 +239,7 @@ export const lkgWeek4: ClassWeek = {
         choices: ['🎒', '🛍', '🧺'],
         answer: 0,
         hint: 'Say “ball” slowly. It begins like bus. Now find the letter of our bus.',
-        explanation: '/b/, ball! In it goes, next to the banana.',
+        explanation: '/b/, ball! In it goes, into the bag with the b.',
         pictures: { scene: drawn('lkg-week4/kabirs-ball', 'Kabir stands beside the bus with a ball.'), choices: [drawn('lkg-week4/bag-b', 'b'), drawn('lkg-week4/bag-m', 'm'), drawn('lkg-week4/bag-d', 'd')] },
       },
     ],
@@ -248,7 +249,7 @@ export const lkgWeek4: ClassWeek = {
     description: 'पों-पों! जानवरों की बस बाज़ार चली। भालू सबसे आगे है, वही बस चलाता है। और सबसे पीछे कौन?',
     teaching: 'पों-पों! जानवरों की बस बाज़ार चली। भालू सबसे आगे है, वही बस चलाता है। और सबसे पीछे कौन?',
     art: '🐻 🐰 🐸',
-    picture: panels(['🐻 🐰 🐸', 'पों-पों!']),
+    picture: animalsRide,
     away: 'तीन कुर्सियाँ या तकिए एक के पीछे एक रखो। खिलौने बिठाओ और बताओ: आगे कौन, बीच में कौन, पीछे कौन?',
     away_steps: [
       { scene: panels(['🪑 🪑 🪑']), caption: 'तीन कुर्सियाँ या तकिए एक के पीछे एक रखो।' },
@@ -274,7 +275,7 @@ export const lkgWeek4: ClassWeek = {
         choices: ['🐻', '🐸', '🐘'],
         answer: 2,
         hint: 'खरगोश पर उँगली रखो। अब बस एक खिड़की पीछे जाओ।',
-        explanation: 'हाथी! उसकी लंबी सूँड आगे तक पहुँच जाती है।',
+        explanation: 'हाथी! उसकी लंबी सूँड़ आगे तक पहुँच जाती है।',
         pictures: { scene: animalsRide },
       },
       {

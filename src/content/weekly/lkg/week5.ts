@@ -3,21 +3,21 @@ import { counted, drawn, oneOf, panels, row } from '../scenes';
 
 const starNa = drawn('lkg-week5/stars-na', 'तारों से बना अक्षर न।');
 
-/** All the lamps go out, so the picnic is on the roof: diyas, a torch, a snoring Papa, and letters among the stars. */
+/** All the lights go out, so the picnic is on the roof: diyas, a torch, a snoring Papa, and letters among the stars. */
 export const lkgWeek5: ClassWeek = {
   numbers: {
     title: 'A picnic under the stars',
-    description: 'Oh! All the lamps went out. So we have our picnic on the roof, with little diyas on the wall. Who counts them?',
-    teaching: 'Oh! All the lamps went out. So we have our picnic on the roof, with little diyas on the wall. Who counts them?',
+    description: 'Oh! All the lights went out. So we have our picnic on the roof, with little diyas on the wall. Who counts them?',
+    teaching: 'Oh! All the lights went out. So we have our picnic on the roof, with little diyas on the wall. Who counts them?',
     art: '🪔 🪔 ⭐',
     picture: panels(['🪔 mat', 'A picnic in the dark']),
-    away: 'Put five blocks in a row: they are your lamps. Take them away one by one and count down: five, four, three…',
+    away: 'Put five blocks in a row: they are your lights. Take them away one by one and count down: five, four, three…',
     away_steps: [
-      { scene: counted([5, 'block']), caption: 'Put five blocks in a row: they are your lamps.' },
+      { scene: counted([5, 'block']), caption: 'Put five blocks in a row: they are your lights.' },
       { scene: counted([3, 'block']), caption: 'Take them away one by one and count down: five, four, three…' },
     ],
     parent_prompt: {
-      en: 'Before you switch off the lamp tonight, count down with me: five, four, three, two, one, click!',
+      en: 'Before you switch off the light tonight, count down with me: five, four, three, two, one, click!',
       hi: 'आज रात बत्ती बुझाने से पहले मेरे साथ उलटा गिनिए: पाँच, चार, तीन, दो, एक, टक!',
     },
     questions: [
@@ -40,7 +40,7 @@ export const lkgWeek5: ClassWeek = {
         pictures: { choices: [drawn('lkg-week5/seven-grapes', 'A plate of grapes'), drawn('lkg-week5/six-grapes', 'A plate of grapes'), drawn('lkg-week5/eight-grapes', 'A plate of grapes')] },
       },
       {
-        prompt: 'We count until the lamps are back: five, four, three… and then?',
+        prompt: 'We count until the lights are back: five, four, three… and then?',
         scene: '',
         choices: ['4', '2', '6'],
         answer: 1,
@@ -55,19 +55,19 @@ export const lkgWeek5: ClassWeek = {
     description: 'Papa has a torch. Its light never goes round a corner. It runs straight ahead, until it bumps into something.',
     teaching: 'Papa has a torch. Its light never goes round a corner. It runs straight ahead, until it bumps into something.',
     art: '🔦 🐱 🦉',
-    picture: panels(['🔦 🐱', 'Click!']),
+    picture: drawn('lkg-week5/straight-ahead', 'The light of a torch runs straight to a wall.'),
     away: 'Make the room a little dark. Take a torch and light up the door, the fan and somebody’s toes!',
     away_steps: [
       { scene: panels(['moon house']), caption: 'Make the room a little dark.' },
       { scene: panels(['🔦 🦶']), caption: 'Take a torch and light up the door, the fan and somebody’s toes!' },
     ],
     parent_prompt: {
-      en: 'Say the name of something in our dark room. I find it with the torch. Never into the eyes, I promise!',
+      en: 'Say the name of something in our dark room. I will find it with the torch. Never into the eyes, I promise!',
       hi: 'अँधेरे कमरे में किसी चीज़ का नाम बोलिए। मैं उस पर टॉर्च डालूँ! आँखों पर कभी नहीं, पक्का।',
     },
     questions: [
       {
-        prompt: 'Click! What will the torch light up?',
+        prompt: 'What will Papa’s torch light up?',
         scene: '',
         choices: ['🪣', '🪴', '🐱'],
         answer: 2,
@@ -76,7 +76,7 @@ export const lkgWeek5: ClassWeek = {
         pictures: { scene: drawn('lkg-week5/beam', 'A torch on a dark roof. Its light points upwards, past a bucket and a plant, to a cat on the wall.') },
       },
       {
-        prompt: 'Hoo, hoo! How must Mira hold the torch to see the owl?',
+        prompt: 'How must Mira hold the torch to see the owl?',
         scene: '',
         choices: ['⬆', '➡', '↘'],
         answer: 0,
@@ -93,7 +93,7 @@ export const lkgWeek5: ClassWeek = {
         choices: ['📘', '🪔', '🥄'],
         answer: 1,
         hint: 'Cup your hands around your eyes, so that it gets dark. What glows by itself?',
-        explanation: 'The diya has its own light. It shows us all the others, too.',
+        explanation: 'The diya has its own light. It lights up other things, too.',
       },
     ],
   },
@@ -102,7 +102,7 @@ export const lkgWeek5: ClassWeek = {
     description: 'Papa sleeps on the roof, and the cat sleeps on Papa. He breathes in: up she goes! He breathes out: down again.',
     teaching: 'Papa sleeps on the roof, and the cat sleeps on Papa. He breathes in: up she goes! He breathes out: down again.',
     art: '🐱 😴 🌙',
-    picture: panels(['😴 cat', 'Up and down']),
+    picture: drawn('lkg-week5/papa-and-cat', 'Papa sleeps, and a cat sits on his tummy.'),
     away: 'Lie down and put a soft toy on your tummy. Breathe in, breathe out. Whose toy goes up highest?',
     away_steps: [
       { scene: panels(['toy mat']), caption: 'Lie down and put a soft toy on your tummy.' },
@@ -130,7 +130,7 @@ export const lkgWeek5: ClassWeek = {
         scene: '',
         choices: ['👀', '😴', '🦉'],
         answer: 1,
-        hint: 'Make the eyes of each owl with your own: open, shut…',
+        hint: 'Copy each owl with your own eyes: open, shut…',
         explanation: 'Fast asleep! The owls on both sides of her keep watch.',
         pictures: {
           scene: drawn('lkg-week5/owls', 'Owls on a branch, awake and asleep in turns. A leaf hides the face of one.'),
@@ -138,7 +138,7 @@ export const lkgWeek5: ClassWeek = {
         },
       },
       {
-        prompt: 'Light, dark, light, dark! One lamp is still missing. Who sits there?',
+        prompt: 'Light, dark, light, dark. One window forgot its light! Who sits there?',
         scene: '',
         choices: ['🐱', '🐦', '🪴'],
         answer: 2,
@@ -153,7 +153,7 @@ export const lkgWeek5: ClassWeek = {
     description: 'Mira wakes up. Over there, in the dark, somebody looks at her! Or is it something? In the dark all things play tricks.',
     teaching: 'Mira wakes up. Over there, in the dark, somebody looks at her! Or is it something? In the dark all things play tricks.',
     art: '🌙 👀 🛏',
-    picture: panels(['moon 👀', 'Who is there?']),
+    picture: drawn('lkg-week5/who-is-there', 'Mira lies in bed. Two eyes look at her out of the dark.'),
     away: 'Put a hat and a shirt on a chair. Make the room dark. Does your chair look like somebody now?',
     away_steps: [
       { scene: panels(['hat 👕']), caption: 'Put a hat and a shirt on a chair.' },
@@ -169,12 +169,12 @@ export const lkgWeek5: ClassWeek = {
         scene: '',
         choices: ['🚲', '☂️', '🪴'],
         answer: 0,
-        hint: 'Go around the dark shape with your finger. Which picture has the same edge?',
+        hint: 'Go around the dark shape with your finger. Which picture has the same shape?',
         explanation: 'Papa’s cycle! The eyes are only wheels.',
         pictures: { scene: drawn('lkg-week5/two-round-eyes', 'Mira looks at a dark shape on the roof.') },
       },
       {
-        prompt: 'Help! Somebody waves, and he has no head! Who is it?',
+        prompt: 'Somebody waves at Mira, and he has no head. Who is it?',
         scene: '',
         choices: ['🪁', '🧸', '👕'],
         answer: 2,
@@ -194,18 +194,18 @@ export const lkgWeek5: ClassWeek = {
     ],
   },
   english: {
-    title: 'Mira turns it round',
-    description: 'Stand up, says Papa. Mira lies down! Lie down, says Papa. Mira stands up! Tonight she turns every word round.',
-    teaching: 'Stand up, says Papa. Mira lies down! Lie down, says Papa. Mira stands up! Tonight she turns every word round.',
+    title: 'Mira does the opposite',
+    description: 'Stand up, says Papa. Mira lies down! Lie down, says Papa. Mira stands up! Tonight she does the opposite.',
+    teaching: 'Stand up, says Papa. Mira lies down! Lie down, says Papa. Mira stands up! Tonight she does the opposite.',
     art: '🙂 ↩ 😴',
     picture: drawn('lkg-week5/opposite', 'Papa points up. Mira lies in bed and grins.'),
-    away: 'Play it with somebody: one says “up”, the other says “down”. What is the other word for big? And for wet?',
+    away: 'One of you says “up”, the other says “down”. What is the opposite of big? And of wet?',
     away_steps: [
-      { scene: panels(['mouth ear']), caption: 'Play it with somebody: one says “up”, the other says “down”.' },
-      { scene: panels(['elephant 🐜']), caption: 'What is the other word for big? And for wet?' },
+      { scene: panels(['mouth ear']), caption: 'One of you says “up”, the other says “down”.' },
+      { scene: panels(['elephant 🐜']), caption: 'What is the opposite of big? And of wet?' },
     ],
     parent_prompt: {
-      en: 'Say a word to me: hot, full, open, far. I turn it round and say the other one! Then I ask you.',
+      en: 'Say a word to me: hot, full, open, far. I will say the opposite! Then I ask you.',
       hi: 'मुझसे अंग्रेज़ी का एक शब्द बोलिए: hot, full या open। मैं उसका उलटा बोलूँ! फिर आपकी बारी।',
     },
     questions: [
@@ -214,7 +214,7 @@ export const lkgWeek5: ClassWeek = {
         scene: '',
         choices: ['😴', '👀', '😮'],
         answer: 1,
-        hint: 'Do what Papa says. Now turn it round!',
+        hint: 'Do what Papa says. Now do the opposite!',
         explanation: 'Shut, open! Her eyes are as big as the owl’s.',
         pictures: { choices: [drawn('lkg-week5/eyes-shut', 'Eyes shut'), drawn('lkg-week5/eyes-wide', 'Eyes wide open'), drawn('lkg-week5/eyes-sleepy', 'Sleepy eyes')] },
       },
@@ -223,12 +223,12 @@ export const lkgWeek5: ClassWeek = {
         scene: '',
         choices: ['🛏', '🚶', '🪑'],
         answer: 1,
-        hint: 'Be Mira: hear each picture, and do the other thing. When do you lie down?',
+        hint: 'Be Mira: look at each picture and do the opposite. When do you lie down?',
         explanation: '“Stand up!” says Papa. And Mira? She lies down. Ha!',
         pictures: { choices: [drawn('lkg-week5/says-lie', 'Papa says: lie down.'), drawn('lkg-week5/says-stand', 'Papa says: stand up.'), drawn('lkg-week5/says-sit', 'Papa says: sit down.')] },
       },
       {
-        prompt: 'Kabir plays along. Mira’s glass is full. Which glass is his?',
+        prompt: 'Mira’s glass is full. Kabir’s is the opposite! Which glass is his?',
         scene: '',
         choices: ['🥛', '🥤', '🫗'],
         answer: 2,
@@ -264,7 +264,7 @@ export const lkgWeek5: ClassWeek = {
         pictures: { scene: starNa },
       },
       {
-        prompt: 'अब अपने चेहरे पर वह छुओ, जो “न” से शुरू होता है। वह कौन-सा है?',
+        prompt: 'चेहरे पर किसका नाम “न” से शुरू होता है?',
         scene: '',
         choices: ['👃', '👂', '👁'],
         answer: 0,

@@ -3,7 +3,7 @@ import { counted, drawn, panels, row } from '../scenes';
 
 const parrot = drawn('lkg-week6/parrot', 'डाल पर बैठा तोता बोलता है: त-त-त!');
 
-/** In the garden: a ladybird’s dots, a snail’s silver way, monkeys with caps, and a parrot with a language of his own. */
+/** In the garden: a ladybird’s dots, a snail’s silver trail, monkeys with caps, and a parrot with a language of his own. */
 export const lkgWeek6: ClassWeek = {
   numbers: {
     title: 'A ladybird and her dots',
@@ -17,7 +17,7 @@ export const lkgWeek6: ClassWeek = {
       { scene: counted([3, 'seed'], [3, 'seed']), caption: 'Move them apart. Are there still six?' },
     ],
     parent_prompt: {
-      en: 'Hide some beans under your hand, then show them for a moment. I say how many I saw. Then we count together.',
+      en: 'Hide some beans under your hand, then show them for a moment. I will say how many I saw. Then we count together.',
       hi: 'हाथ के नीचे कुछ दाने छिपाइए, फिर ज़रा-सी देर दिखाइए। मैं बताऊँ कि कितने थे! फिर साथ गिनेंगे।',
     },
     questions: [
@@ -51,14 +51,14 @@ export const lkgWeek6: ClassWeek = {
     ],
   },
   notice: {
-    title: 'The silver way',
+    title: 'The silver trail',
     description: 'In the morning there are holes in the leaf, and something shines on the soil. Somebody came here at night!',
     teaching: 'In the morning there are holes in the leaf, and something shines on the soil. Somebody came here at night!',
     art: '🍃 ✨ 🐌',
-    picture: panels(['leaf 👀', 'Who was that?']),
-    away: 'Dip a finger in water and draw a long way on the floor. Somebody follows it with a finger. Where does it end?',
+    picture: drawn('lkg-week6/morning', 'A leaf has holes, and something silver shines on the soil.'),
+    away: 'Dip a finger in water and draw a long line on the floor. Somebody follows it with a finger. Where does it end?',
     away_steps: [
-      { scene: panels(['👆 water']), caption: 'Dip a finger in water and draw a long way on the floor.' },
+      { scene: panels(['👆 water']), caption: 'Dip a finger in water and draw a long line on the floor.' },
       { scene: panels(['👀 👆']), caption: 'Somebody follows it with a finger. Where does it end?' },
     ],
     parent_prompt: {
@@ -67,7 +67,7 @@ export const lkgWeek6: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Who ate the holes into the leaf? Follow the silver way!',
+        prompt: 'Who ate holes into the leaf? Follow the silver line!',
         scene: '',
         choices: ['🐛', '🐌', '🐜'],
         answer: 1,
@@ -100,7 +100,7 @@ export const lkgWeek6: ClassWeek = {
     description: 'Red flower, yellow flower, red flower, yellow flower! The bee always flies like this. Buzz along with her!',
     teaching: 'Red flower, yellow flower, red flower, yellow flower! The bee always flies like this. Buzz along with her!',
     art: '🐝 🌸 🌼',
-    picture: panels(['🐝 🌼', 'Buzz!']),
+    picture: drawn('lkg-week6/bee-starts', 'A bee flies from a red flower to a yellow one.'),
     away: 'Lay a bed on the floor: leaf, spoon, leaf, spoon. Make a second row below it. Start it with a spoon!',
     away_steps: [
       { scene: row('leaf', 'spoon', 'leaf', 'spoon'), caption: 'Lay a bed on the floor: leaf, spoon, leaf, spoon.' },
@@ -112,7 +112,7 @@ export const lkgWeek6: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Red, yellow, red, yellow! Which flower does the bee fly to now?',
+        prompt: 'Red, yellow, red, yellow. Which flower does the bee want now?',
         scene: '',
         choices: ['🌻', '🌸', '🌷'],
         answer: 1,
@@ -151,19 +151,19 @@ export const lkgWeek6: ClassWeek = {
     description: 'A cap seller sleeps under the mango tree. Monkeys live up there, and monkeys copy whatever they see!',
     teaching: 'A cap seller sleeps under the mango tree. Monkeys live up there, and monkeys copy whatever they see!',
     art: '🧺 🐒 🥭',
-    picture: panels(['🐒 tree', 'Hee hee!']),
+    picture: drawn('lkg-week6/under-the-tree', 'A man sleeps beside his basket of caps. Monkeys look down at him.'),
     away: 'You are the cap seller, the others are monkeys. Scratch your head, hop, clap! Do they copy everything?',
     away_steps: [
       { scene: panels(['hat 🐒']), caption: 'You are the cap seller, the others are monkeys.' },
       { scene: panels(['clap 👋']), caption: 'Scratch your head, hop, clap! Do they copy everything?' },
     ],
     parent_prompt: {
-      en: 'I tell you about the monkeys and the caps. Did somebody tell you this story when you were small?',
+      en: 'Let me tell you about the monkeys and the caps. Did somebody tell you this story when you were small?',
       hi: 'मैं आपको टोपी वाले और बंदरों की कहानी सुनाऊँ! बचपन में आपको यह कहानी किसने सुनाई थी?',
     },
     questions: [
       {
-        prompt: 'He wakes up, and his basket is empty! Who has his caps?',
+        prompt: 'He wakes up, and his basket is empty. Who has his caps?',
         scene: '',
         choices: ['🐦', '🐄', '🐒'],
         answer: 2,
@@ -217,7 +217,7 @@ export const lkgWeek6: ClassWeek = {
         pictures: { scene: panels(['rain 🎀']) },
       },
       {
-        prompt: 'Lady and bird! Say them fast. Who sits on the leaf?',
+        prompt: 'Say “lady” and “bird” very fast. Who sits on the leaf?',
         scene: '',
         choices: ['👩', '🐦', '🐞'],
         answer: 2,
@@ -226,7 +226,7 @@ export const lkgWeek6: ClassWeek = {
         pictures: { scene: panels(['👩 bird']) },
       },
       {
-        prompt: 'So bright! Kabir wears sunglasses. Which two words hide in there?',
+        prompt: 'Kabir wears sunglasses. Which two little words hide in that name?',
         scene: '',
         choices: ['🌞', '👒', '🌙'],
         answer: 0,
@@ -248,7 +248,7 @@ export const lkgWeek6: ClassWeek = {
       { scene: panels(['chair cup book-single']), caption: 'अब घर की चीज़ों के नाम बदलो।' },
     ],
     parent_prompt: {
-      en: 'Talk to me like the parrot: “तेब” or “तुर्सी”. I find out what you mean. Then I talk, and you guess!',
+      en: 'Talk to me like the parrot: “तेब” or “तुर्सी”. I will find out what you mean. Then I talk, and you guess!',
       hi: 'मुझसे तोते की बोली में कुछ माँगिए, जैसे “तम्मच”। मैं समझकर ले आऊँ! फिर मैं बोलूँ, आप समझिए।',
     },
     questions: [

@@ -96,6 +96,8 @@ export default {
   ),
   ...Object.fromEntries((Object.keys(coats) as Coat[]).map((coat) => [`${coat}-bus`, lowAnswer(front(80, 148, 1.5, coat))])),
   'one-finger': moment(fields(360, 190) + thing('elephant', 214, 66, 25) + tree(290, 136, 0.72) + thing('🐄', 92, 116, 128) + finger(176, 142) + frame(360, 190, 10)),
+  'rainy-glass': moment(box(0, 0, 360, 190, 0, honey[2]) + box(14, 12, 332, 152, 24, glass) + path('M66 150A114 114 0 0 1 294 150Z', '#F2FBFF') + each([[40, 40], [76, 28], [120, 22], [236, 24], [290, 34], [322, 62], [34, 96], [326, 116], [44, 136]], ([x, y]) => path(`M${x} ${y - 9}q9 14 0 18q-9 -4 0 -18Z`, sky[2])) + at(180, 158, at(0, 0, line('M0 0V-112', '#4B4458', 11), 1, -52) + `<g opacity=".22">${at(0, 0, line('M0 0V-112', '#4B4458', 11), 1, 52)}</g>` + dot(0, 0, 11, '#4B4458')) + line('M146 62Q180 46 214 62M206 50l10 12l-15 4', honey[2], 5)),
+  stopped: moment(street + cloud(280, 34, 0.5) + bus(150, 178, 1.1, three) + line('M286 120l16 -8M290 134h20M286 148l16 8', cream[0], 6) + letter('?', 334, 92, 46, violet[3])),
   wipers: framed(360, 76, swishes.map((turn, i) => at(34 + i * 58, 56, screen(turn), 0.9)).join('') + dot(330, 38, 20, violet[0]) + letter('?', 330, 49, 30, violet[3])),
   ...Object.fromEntries(Object.entries(wipes).map(([name, turn]) => [`wiper-${name}`, lowAnswer(at(80, 138, screen(turn), 3))])),
   'way-back': moment(street + tree(32, 140, 0.66) + thing('house', 92, 108, 66) + tree(154, 140, 0.66) + thing('house', 214, 108, 66) + bus(296, 180, 0.5, three, { way: -1 })),

@@ -1,11 +1,11 @@
-/** In the garden: a ladybird’s dots, a snail’s silver way, beds and wings, and monkeys with caps. */
+/** In the garden: a ladybird’s dots, a snail’s silver trail, beds and wings, and monkeys with caps. */
 import { inks, skins } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { darkHair } from '../../people';
 import { at, cloud, each, leaf, shadow } from '../../shapes';
 import { face } from '../../stories/face';
 import type { Person } from '../../stories/figure';
-import { arm, child, hanging, kabir, type Stance } from '../cast';
+import { arm, child, hanging, kabir, squatting, type Stance } from '../cast';
 import { answer, lowAnswer, moment, outdoors } from '../places';
 import { thing } from '../thing';
 
@@ -55,6 +55,9 @@ const sellerDoes = (stance: Stance, wears: boolean, more: string) => answer(box(
 export default {
   'seven-dots': moment(meadow(green[0]) + leaf(20, 176, 330, '#8FC56B', '#6BA750', 74, 0.4) + ladybird(176, 96, 1.28, [[-42, -16], [-19, -33], [2, -15], [25, -28], [-38, 18], [-8, 30], [22, 17]])),
   'flower-street': moment(meadow('#DDF0FA') + path('M0 150Q180 134 360 150V190H0Z', '#9CCB78') + house(150, '9', ['#F2A7B5', '#DC7088']) + house(232, '6', ['#FBC95A', '#EBA234']) + house(314, '8', ['#BFA6E8', '#8D70CB']) + ladybird(50, 56, 0.56, [[-36, -20], [-4, -28], [26, -20], [-36, 20], [-4, 28], [26, 20]])),
+  morning: moment(garden + silver('M120 132Q190 176 250 140T372 120') + at(84, 112, nibbled(0, 0), 1.3) + dot(318, 32, 17, honey[1])),
+  'bee-starts': moment(meadow(green[0]) + path('M0 120Q180 90 360 130V190H0Z', '#B9DD98') + `<g stroke-dasharray="1 13">${line('M84 110Q130 34 236 74', '#8A5A36', 5)}</g>` + bloom(84, 122, 'red', 2) + bloom(252, 112, 'yellow', 2) + thing('🐝', 250, 66, 66)),
+  'under-the-tree': moment(orchard + thing('🐒', 176, 70, 54) + thing('🐒', 310, 64, 54, 0, true) + child(seller, 88, 188, 1, { ...squatting, eyes: 'shut', mouth: 'smile', look: [0.3, 0.5] }, 0.54) + cap(102, 66, 0.9, 10) + basket(178, 156) + cap(166, 140, 0.6) + cap(190, 138, 0.6, 8) + cap(178, 130, 0.6, -4) + line('M124 44h14l-14 14h14M146 26h10l-10 10h10', violet[2], 4)),
   trail: moment(garden + silver('M76 118Q120 176 170 142T232 110T298 132') + nibbled(56, 112) + thing('🐛', 150, 96, 44) + thing('🐜', 226, 160, 40) + snail(312, 138, 0.56)),
   'where-from': moment(garden + silver('M292 106Q240 80 214 122T128 146T88 92') + thing('🪴', 68, 68, 74) + thing('stone', 150, 106, 52) + thing('🪣', 230, 158, 50) + snail(312, 118, 0.6)),
   'snail-out': ground(snail(76, 124, 1.1)),
