@@ -7,7 +7,7 @@ import { at, each } from '../shapes';
 import type { Person } from '../stories/figure';
 import { aarav, mother } from './cast';
 
-const { honey, earth, cream, sky, rose, teal } = inks;
+const { honey, earth, cream, sky, rose } = inks;
 const ink = '#2E2A3B';
 
 const grown = { adult: true, shoulders: 38, arms: 14, trouserLength: 0.9 } as const;
@@ -34,18 +34,18 @@ export const samosa = (x: number, y: number, size = 1, turn = 0) =>
 export const curledCat = (x: number, y: number, size: number | readonly [number, number] = 1) =>
   at(x, y, path('M-60 8C-62 -30 -28 -44 6 -42C44 -42 64 -18 60 12C56 38 24 42 -8 42C-38 42 -58 34 -60 8Z', '#E8923E') + line('M8 -38Q6 -28 9 -20M26 -35Q23 -26 25 -18M42 -26Q38 -18 40 -12', '#C4701F', 6) + line('M52 22Q30 44 -14 34', '#C4701F', 15) + line('M50 20Q30 40 -14 31', '#F2A95C', 9) + path('M-60 0L-58 -34L-34 -16ZM-8 0L-10 -34L-32 -16Z', '#F2A95C') + path('M-55 -12L-54 -27L-43 -17ZM-13 -12L-14 -27L-24 -17Z', rose[1]) + oval(-34, 4, 28, 22, '#F7BC78') + line('M-47 2q5 5 10 0M-28 2q5 5 10 0', ink, 2.6) + path('M-35 9h6l-3 4Z', rose[2]) + line('M-32 13q-4 5 -8 2M-32 13q4 5 8 2', ink, 1.8), size);
 
-/** Bars over their names; a line every `step`. The ground is a card of its own. */
-export function barChart(bars: readonly (readonly [name: string, amount: number])[], { step, most, colours = [teal[2]] }: { step: number; most: number; colours?: readonly string[] }) {
-  const [left, right, top, foot] = [46, 346, 18, 158];
+/** Bars over their names; a line every `step`. A bar of 0 is the one that is asked for. The ground is a card of its own. */
+export function barChart(bars: readonly (readonly [name: string, amount: number])[], { title, step, most, colour }: { title: string; step: number; most: number; colour: string }) {
+  const [left, right, top, foot] = [48, 350, 38, 160];
   const up = (amount: number) => foot - (amount / most) * (foot - top);
   const pitch = (right - left) / bars.length;
   const lines = Array.from({ length: most / step + 1 }, (_, i) => i * step);
   return (
-    box(0, 0, 360, 190, 0, cream[0]) +
-    lines.map((amount) => line(`M${left} ${up(amount)}H${right}`, amount ? '#DCD6E4' : '#8D94A8', amount ? 1.6 : 3) + written(left - 8, up(amount) + 6, String(amount), 16, '#5D5868', 'end')).join('') +
+    box(0, 0, 360, 190, 0, cream[0]) + written(200, 21, title, 19) +
+    lines.map((amount) => line(`M${left} ${up(amount)}H${right}`, amount ? '#DCD6E4' : '#8D94A8', amount ? 1.6 : 3) + written(left - 8, up(amount) + 6, String(amount), 18, '#5D5868', 'end')).join('') +
     bars.map(([name, amount], i) => {
       const x = left + (i + 0.5) * pitch;
-      return (amount ? box(x - pitch * 0.29, up(amount), pitch * 0.58, foot - up(amount), 4, colours[i % colours.length]!) + box(x - pitch * 0.29, up(amount), pitch * 0.14, foot - up(amount), 4, '#FFFFFF', 'opacity=".28"') : '') + written(x, foot + 21, name, 17);
+      return (amount ? box(x - pitch * 0.29, up(amount), pitch * 0.58, foot - up(amount), 4, colour) + box(x - pitch * 0.29, up(amount), pitch * 0.14, foot - up(amount), 4, '#FFFFFF', 'opacity=".28"') : written(x, foot - 12, '?', 44, rose[3])) + written(x, foot + 22, name, 20);
     }).join('')
   );
 }

@@ -158,7 +158,7 @@ export const class3Week1: ClassWeek = {
       {
         prompt: 'Why does Chacha laugh?',
         scene: '“Will you eat it here, or take it home?” asks Chacha. “Both!” says Kabir, and buys one samosa.',
-        choices: ['What Kabir eats here, he can’t take home.', 'Kabir lives in the samosa shop.', 'Chacha has no samosas left today.'],
+        choices: ['What Kabir eats here, he can’t take home.', 'Kabir has forgotten to say please.', 'Kabir wants to eat in two shops.'],
         answer: 0,
         hint: 'Play it with one biscuit. Eat it here, and then take it home.',
         explanation: 'For “both” he needs two samosas, or a very small bite.',

@@ -50,7 +50,7 @@ export const class3Week2: ClassWeek = {
       {
         prompt: '“Sugar wins!” shouts Kabir. Why does Tara say that the test isn’t fair?',
         scene: 'Look where the ants live, and where the two heaps lie.',
-        choices: ['The sugar is much closer.', 'The salt is the wrong colour.', 'There are too many ants.'],
+        choices: ['The sugar is much closer.', 'The sugar heap is bigger.', 'There are too many ants.'],
         answer: 0,
         hint: 'Walk two fingers from the hole to the sugar, and then from the hole to the salt.',
         explanation: 'Perhaps the ants only took the first thing on their way.',
@@ -135,7 +135,7 @@ export const class3Week2: ClassWeek = {
       {
         prompt: 'Tara wants her coriander, the snail wants leaves. Which ending suits them both?',
         scene: 'They look at each other for a long time.',
-        choices: ['Tara carries it to the old leaves in the park.', 'Tara gives it all the pots on the balcony.', 'Tara puts it into an empty glass.'],
+        choices: ['Tara carries it to the old leaves in the park.', 'Tara gives it all the pots on the balcony.', 'Tara hangs the pot up high, out of its reach.'],
         answer: 0,
         hint: 'Be Tara the next morning, and then the snail. Is something missing for one of you?',
         explanation: 'A whole park of salad for one, and green chutney for the other!',

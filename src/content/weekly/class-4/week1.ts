@@ -167,9 +167,9 @@ export const class4Week1: ClassWeek = {
         artwork: { visual: [story('class-4-week1/ticket', 'A bus ticket for two children: Station, Zoo, Station, today until 6 o’clock, ₹30.')] },
       },
       {
-        prompt: 'Why does it say “if you can”?',
+        prompt: 'Why is “if you can” a joke?',
         scene: 'Found on bus 42: one left shoe, one set of teeth. Owner of the teeth: call us, if you can!',
-        choices: ['The phone of the bus is broken.', 'It is hard to speak without teeth.', 'Nobody wants the left shoe.'],
+        choices: ['The phone of the bus is broken.', 'It is hard to speak without teeth.', 'The owner may not know the number.'],
         answer: 1,
         hint: 'Pull your lips over your teeth and say “Hello, these are my teeth!”',
         explanation: 'Poor owner! “Hewwo, vese are my teef” is all that they would hear.',

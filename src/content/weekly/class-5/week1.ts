@@ -59,7 +59,7 @@ export const class5Week1: ClassWeek = {
       },
       {
         prompt: 'How high will it jump when Kabir drops it from 200 cm?',
-        scene: 'Below stands where he let it go, and the bar shows how high it jumped.',
+        scene: 'Each bar shows how high the ball jumped.',
         choices: ['100 cm', '120 cm', '200 cm'],
         answer: 1,
         hint: 'Lay a pencil along the tops of the three bars. Where does it meet the place of the fourth?',

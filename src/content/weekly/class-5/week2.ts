@@ -49,12 +49,12 @@ export const class5Week2: ClassWeek = {
     questions: [
       {
         prompt: 'We poured a glass of water into each. Where would a puddle stay longest?',
-        scene: 'A is sand, B is garden soil, and C is clay. We waited for five minutes.',
+        scene: 'Then we waited for five minutes.',
         choices: ['On the sand', 'On the garden soil', 'On the clay'],
         answer: 2,
         hint: 'The glasses below show what ran through. So where is the rest of the water now?',
         explanation: 'Hardly a drop got through the clay. The rest still stands on top.',
-        artwork: { visual: [story('class-5-week2/filters', 'Three funnels filled with sand, soil and clay. Much water ran through A, less through B, very little through C.')] },
+        artwork: { visual: [story('class-5-week2/filters', 'Three funnels filled with sand, soil and clay. Much water ran through the sand, less through the soil, very little through the clay.')] },
       },
       {
         prompt: 'Aarav does the same test at home. Which of these must not be the same three times?',

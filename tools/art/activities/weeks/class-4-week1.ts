@@ -40,7 +40,7 @@ export default {
     street() + cloud(40, 22, 0.34) + bus(240, 168, 0.96, -1) + child(didi, 202, 160, -1, { ...glad, arms: [arm([60, -176], [84, -226], 'open'), hanging] }, 0.3) +
       child({ ...aarav, skin: skins[3] }, 34, 186, 1, { mouth: 'oh', arms: [arm([50, -160], [66, -186], 'grip'), hanging] }, 0.4) + tuba(68, 106) + child({ ...zoya, skin: skins[1] }, 102, 190, 1, { ...glad, arms: [arm([50, -150], [72, -140], 'grip'), hanging] }, 0.36) + at(134, 142, path('M-17 -13H17V15H-17Z', rose[1]) + line('M-17 -13L-6 15L6 -13L17 15', cream[0], 3) + oval(0, -13, 18, 6, cream[0])),
   ),
-  riders: moment(barChart([['7 am', 20], ['8 am', 55], ['9 am', 35], ['10 am', 15]], { step: 10, most: 60, colours: [sky[2]] })),
+  riders: moment(barChart([['7 am', 20], ['8 am', 55], ['9 am', 35], ['10 am', 15]], { title: 'People on bus 42', step: 10, most: 60, colour: sky[2] })),
   ramp: moment(box(0, 0, 360, 190, 0, honey[0]) + box(0, 146, 360, 44, 0, earth[1]) + box(20, 116, 74, 15, 3, violet[2]) + box(16, 131, 80, 15, 3, rose[2]) + box(24, 101, 66, 15, 3, teal[2]) + line('M28 96L196 142', earth[3], 9) + at(82, 106, bus(0, 0, 0.3), 1, 15) + path('M200 146V138Q280 130 352 138V146Z', sky[1]) + line('M210 141H344', sky[2], 4, 'stroke-dasharray="2 8"') + line('M118 72q22 2 40 16M150 94l9 -5l-2 -10', '#FFFFFF', 4)),
   lanes: moment(box(0, 0, 360, 190, 0, honey[0]) + lane(14, 'A', 308) + lane(72, 'B', 216) + lane(130, 'C', 122)),
   lights: moment(street(night[0]) + lamp(40, 74, null) + box(82, 30, 268, 108, 10, cream[0]) + seconds(100, 50, 230)),

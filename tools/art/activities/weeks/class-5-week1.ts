@@ -29,8 +29,8 @@ export default {
       child({ ...joseph, skin: skins[3] }, 300, 186, -1, { mouth: 'oh', brows: 'up', legs: stepping, arms: [arm([62, -196], [110, -226], 'open'), arm([-60, -160], [-78, -110])] }, 0.42) + thing('🐕', 236, 164, 32),
   ),
   window: moment(box(0, 0, 360, 190, 0, '#F4D3B0') + box(44, 12, 272, 160, 6, earth[3]) + panes.map(({ x, y, broken }) => (broken ? crack(x, y) : box(x + 3, y + 3, 54, 36, 2, sky[1]) + path(`M${x + 10} ${y + 34}L${x + 32} ${y + 6}H${x + 42}L${x + 20} ${y + 34}Z`, '#FFFFFF', 'opacity=".55"'))).join('') + box(34, 168, 292, 10, 4, earth[2]) + ball(336, 158, 10)),
-  overs: moment(barChart([['1st', 6], ['2nd', 10], ['3rd', 4], ['4th', 12], ['5th', 0]], { step: 2, most: 12, colours: [teal[2]] }) + written(316, 146, '?', 40, rose[3])),
-  bounces: moment(barChart([['50 cm', 30], ['100 cm', 60], ['150 cm', 90], ['200 cm', 0]], { step: 30, most: 150, colours: [violet[1]] }) + written(308, 146, '?', 40, rose[3])),
+  overs: moment(barChart([['1st', 6], ['2nd', 10], ['3rd', 4], ['4th', 12], ['5th', 0]], { title: 'Runs in each over', step: 2, most: 12, colour: teal[2] })),
+  bounces: moment(barChart([['50 cm', 30], ['100 cm', 60], ['150 cm', 90], ['200 cm', 0]], { title: 'How high it jumps (cm)', step: 30, most: 150, colour: violet[1] })),
   drop: moment(
     box(0, 0, 360, 190, 0, teal[0]) + box(0, 160, 360, 32, 0, earth[1]) + box(170, 12, 26, 148, 3, honey[1]) + Array.from({ length: 11 }, (_, i) => line(`M196 ${160 - i * 14}h${i % 5 ? -8 : -14}`, ink, 2.200)).join('') + each([[0, 160], [50, 90], [100, 20]], ([cm, y]) => written(204, Number(y) + 6, String(cm), 15, ink, 'start')) +
       child({ ...kabir, skin: skins[1] }, 70, 190, 1, { look: [0.8, -0.3], arms: [arm([60, -210], [120, -262], 'pinch'), hanging] }, 0.56) + ball(152, 34, 11) + line('M152 54V140', '#FFFFFF', 4, 'stroke-dasharray="2 12"') + child({ ...zoya, skin: skins[4] }, 296, 190, -1, { mouth: 'oh', look: [0.9, 0.2], arms: [arm([60, -156], [92, -150], 'point'), hanging] }, 0.5),

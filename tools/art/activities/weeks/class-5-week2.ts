@@ -21,7 +21,7 @@ const greySky = box(0, 0, 360, 190, 0, '#B9CCDA') + cloud(70, 30, 0.7, '#DDE6EE'
 const tank = (x: number, foot: number, wide: number, high: number, full: number) =>
   at(x, foot, box(-wide / 2, -high, wide, high, 12, '#F4F6FA') + path(`M${-wide / 2} ${-high * full}Q${-wide / 4} ${-high * full - 6} 0 ${-high * full}T${wide / 2} ${-high * full}V-12Q${wide / 2} 0 ${wide / 2 - 12} 0H${-wide / 2 + 12}Q${-wide / 2} 0 ${-wide / 2} -12Z`, sky[2]) + [1, 2, 3].map((part) => line(`M${-wide / 2} ${(-high * part) / 4}h${wide}`, ink, 2.400, 'stroke-dasharray="3 8" opacity=".55"')).join('') + box(-wide / 2 - 4, -high - 12, wide + 8, 16, 7, ink) + box(-18, -high - 22, 36, 14, 6, ink));
 
-const earths = { A: ['#F0D79A', '#D9B76A'], B: ['#8A6242', '#6F4C30'], C: ['#C4694A', '#A3513A'] } as const;
+const earths = { Sand: ['#F0D79A', '#D9B76A'], Soil: ['#8A6242', '#6F4C30'], Clay: ['#C4694A', '#A3513A'] } as const;
 const filter = (x: number, name: keyof typeof earths, dripped: number) => {
   const [tone, shade] = earths[name];
   return at(x, 0, path('M-38 26H38V62L8 92V104H-8V92L-38 62Z', '#F4FBFE', 'opacity=".9"') + path('M-34 40H34V60L6 88H-6L-34 60Z', tone) + path('M14 40H34V60L6 88H2Z', shade) + path('M-28 116H28L24 176H-24Z', '#F4FBFE', 'opacity=".9"') + path(`M${-25 + (60 - dripped) * 0.02} ${174 - dripped}H${25 - (60 - dripped) * 0.02}L23 174H-23Z`, sky[2]) + written(0, 20, name, 22));
@@ -44,8 +44,8 @@ const note = (x: number, y: number, turn: number) => at(x, y, box(-32, -22, 68, 
 export default {
   'on-the-roof': moment(greySky + rain() + box(0, 134, 360, 60, 0, '#D9A272') + box(0, 128, 360, 10, 3, '#F4D3B0') + tank(250, 134, 96, 84, 0.75) + child({ ...zoya, skin: skins[3] }, 82, 190, 1, { ...glad, look: [0.8, -0.4], arms: [arm([56, -204], [42, -270], 'grip'), hanging] }, 0.46) + open(100, 46, honey[1], honey[2], 1.100) + child({ ...aarav, skin: skins[1] }, 162, 190, 1, { mouth: 'oh', look: [0.8, -0.5], arms: [arm([62, -186], [98, -204], 'point'), hanging] }, 0.42)),
   tank: moment(box(0, 0, 360, 190, 0, teal[0]) + box(0, 168, 360, 30, 0, '#D9A272') + tank(180, 170, 190, 128, 0.75)),
-  'rain-chart': moment(barChart([['Mon', 10], ['Tue', 30], ['Wed', 5], ['Thu', 15]], { step: 5, most: 30, colours: [sky[2]] })),
-  filters: moment(box(0, 0, 360, 190, 0, teal[0]) + box(0, 176, 360, 16, 0, earth[1]) + filter(66, 'A', 50) + filter(180, 'B', 30) + filter(294, 'C', 7)),
+  'rain-chart': moment(barChart([['Mon', 10], ['Tue', 30], ['Wed', 5], ['Thu', 15]], { title: 'Rain in millimetres', step: 5, most: 30, colour: sky[2] })),
+  filters: moment(box(0, 0, 360, 190, 0, teal[0]) + box(0, 176, 360, 16, 0, earth[1]) + filter(66, 'Sand', 50) + filter(180, 'Soil', 30) + filter(294, 'Clay', 7)),
   playground: moment(greySky + rain() + path('M0 104Q180 92 360 104V190H0Z', '#9CCB78') + oval(210, 150, 128, 26, '#7F6A52') + oval(210, 148, 122, 23, sky[2]) + line('M140 142h30M236 156h44M180 160h22', sky[0], 3.400) + thing('🛝', 286, 104, 84) + thing('🐸', 206, 140, 34) + child({ ...joseph, skin: skins[2] }, 56, 186, 1, { brows: 'worried', mouth: 'flat', look: [0.8, 0.4], arms: [arm([50, -150], [58, -110]), hanging] }, 0.46) + thing('⚽', 150, 150, 26)),
   puddles: moment(box(0, 0, 360, 190, 0, earth[0]) + puddle(16, 146, 1, 25) + puddle(107, 146, 2, 25) + puddle(223, 146, 3, 25)),
   'four-oclock': moment(
