@@ -1,4 +1,5 @@
 /** Crow’s newspaper: a test with two shirts, a torn calendar, and what the wind did at the picnic. */
+import { rabbit } from '../../../../src/pictures/friends/rabbit';
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each } from '../../shapes';
@@ -67,8 +68,8 @@ export default {
       path('M114 132L128 126L144 130L160 125L178 129L196 125L214 130L232 126L246 133L232 131L214 135L196 130L178 134L160 130L144 135L128 131Z', cream[3]),
   ),
   'windy-picnic': moment(
-    outdoors('#CFE8F7') + cloud(64, 34, 0.5) + tree(286, 150, 1.02) + at(262, 66, path('M-46 -18Q-20 -30 6 -20T50 -24Q44 4 52 24Q24 14 0 24T-50 20Q-38 0 -46 -18Z', '#FFFFFF') + each([[-28, -10], [0, -10], [28, -12], [-30, 10], [-2, 10], [28, 8]], ([x, y]) => dot(x, y, 6, rose[2]))) + crow(318, 34, 44, true) + at(296, 44, box(-10, -8, 20, 16, 2, '#FFFFFF') + line('M-6 -3H6M-6 2H4', earth[2], 2), 1, -10) +
-      standing(thing('basket', 54, 138, 62), 54, 164, 32) + standing(thing('rabbit', 132, 126, 78), 132, 160, 34) + line('M150 98q4 -8 10 -10M158 108q8 -4 14 -2', honey[2], 3.5) + each([[190, 150], [226, 168], [92, 174]], ([x, y]) => thing('apple', x, y, 26)) + gust(150, 40, 44),
+    outdoors('#CFE8F7') + cloud(64, 34, 0.5) + tree(286, 150, 1.02) + at(262, 66, path('M-46 -18Q-20 -30 6 -20T50 -24Q44 4 52 24Q24 14 0 24T-50 20Q-38 0 -46 -18Z', rose[0]) + each([[-38, -18], [-12, -18], [14, -18], [-25, -6], [1, -6], [27, -8], [-38, 6], [-12, 6], [14, 4]], ([x, y]) => box(x, y, 13, 12, 0, rose[1]))) + crow(318, 34, 44, true) + at(296, 44, box(-10, -8, 20, 16, 2, '#FFFFFF') + line('M-6 -3H6M-6 2H4', earth[2], 2), 1, -10) +
+      standing(thing('basket', 54, 138, 62), 54, 164, 32) + standing(at(136, 166, rabbit({ paws: [[-104, -238], [104, -238]], ears: [17, 17], eyes: 'happy', mouth: 'laugh' }), 0.3), 136, 166, 30) + each([[196, 152], [228, 172], [92, 176]], ([x, y]) => thing('apple', x, y, 26)) + gust(150, 40, 44),
   ),
   'three-socks': moment(
     box(0, 0, 360, 190, 0, sky[0]) + box(14, 6, 332, 52, 8, '#2E2A3B', 'opacity=".1"') + box(14, 4, 332, 52, 8, '#FFFFFF') + number('LOST: a long red sock.', 180, 25, rose[3], 18) + number('It has one hole, but no stripes.', 180, 47, black, 18) + line('M0 68Q180 72 360 68', earth[3], 3) + sock(1, true, false) + sock(2, true, true) + sock(3, false, false),
