@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { PlayroomWorldScreen as default } from '../playroom/PlayroomWorldScreen';

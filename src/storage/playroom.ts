@@ -13,22 +13,25 @@ function playroomScope(owner: string, child: string) {
   return JSON.stringify([owner, child]);
 }
 
-const harborKey = (owner: string, child: string) => `${prefix}${playroomScope(owner, child)}:world:harbor`;
+const keyOf = (owner: string, child: string, name: string) => `${prefix}${playroomScope(owner, child)}:${name}`;
 
-/** The record as it was saved; whoever asks checks it. */
-export const loadHarbor = (owner: string, child: string) =>
-  enqueue(async (): Promise<unknown> => {
-    const text = await store.get(harborKey(owner, child));
-    return text ? JSON.parse(text) : null;
-  });
+/** One record's text as it was saved, or null; whoever asks checks it. */
+export const loadPlay = (owner: string, child: string, name: string) => enqueue(async () => (await store.get(keyOf(owner, child, name))) || null);
 
 /** A save that was asked for before its owner was cleared writes nothing. */
-export function saveHarbor(owner: string, child: string, scene: unknown) {
+export function savePlay(owner: string, child: string, name: string, text: string) {
   const same = owners.hold(owner);
   return enqueue(async () => {
-    if (same()) await store.set(harborKey(owner, child), JSON.stringify(scene));
+    if (same()) await store.set(keyOf(owner, child, name), text);
   });
 }
+
+export async function loadHarbor(owner: string, child: string): Promise<unknown> {
+  const text = await loadPlay(owner, child, 'world:harbor');
+  return text === null ? null : JSON.parse(text);
+}
+
+export const saveHarbor = (owner: string, child: string, scene: unknown) => savePlay(owner, child, 'world:harbor', JSON.stringify(scene));
 
 /** Removes what it can before it reports what it could not. */
 export function clearPlayroom(owner: string) {

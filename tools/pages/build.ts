@@ -5,12 +5,12 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, readdir, rm, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
-import { build } from 'vite';
+import { build, type Plugin } from 'vite';
 import { viteSingleFile } from 'vite-plugin-singlefile';
 import { root } from '../project';
 import { asciiPage } from './ascii';
 import { embedCards, embedMedia } from './embed';
-import { findPages, type Page } from './pages';
+import { findPages, findScripts, type Page } from './pages';
 
 const out = join(root, 'generated/pages');
 const ledgerFile = join(out, 'inputs.json');
@@ -27,8 +27,42 @@ async function unchanged(inputs: Record<string, string> | undefined) {
   return true;
 }
 
+/** Notes every file of ours that went into a bundle. */
+const noteInputs = (inputs: Set<string>): Plugin => ({
+  name: 'note-inputs',
+  buildEnd() {
+    for (const id of this.getModuleIds()) {
+      const file = relative(root, id.replace(/\?.*$/, '').replace(/^\0/, ''));
+      if (!file.startsWith('..') && !file.startsWith('node_modules') && file.includes('/')) inputs.add(file);
+    }
+  },
+});
+
+const digests = async (inputs: Set<string>) => Object.fromEntries(await Promise.all([...inputs].map(async (file) => [file, await digest(file)])));
+const inputsOf = (first: string) => new Set([first, 'package-lock.json', 'tools/pages/build.ts', 'tools/pages/ascii.ts']);
+
+async function writeText(name: string, text: string) {
+  await writeFile(join(out, `${name}.ts`), `const page: string = ${JSON.stringify(text)};\nexport default page;\n`);
+  console.log(`page ${name}  ${Math.ceil(text.length / 1024)} KB`);
+}
+
+async function bundleScript({ name, entry }: { name: string; entry: string }) {
+  const inputs = inputsOf(entry);
+  const result = await build({
+    root,
+    configFile: false,
+    logLevel: 'warn',
+    plugins: [noteInputs(inputs)],
+    build: { write: false, target: 'chrome90', reportCompressedSize: false, minify: true, lib: { entry: join(root, entry), formats: ['iife'], name } },
+  });
+  const [file] = Array.isArray(result) ? result.flatMap(({ output }) => output) : [];
+  if (file?.type !== 'chunk') throw new Error(`${name} gave no script`);
+  await writeText(name, asciiPage(`<script>${file.code.trim()}</script>`).slice('<script>'.length, -'</script>'.length));
+  return digests(inputs);
+}
+
 async function bundle(page: Page) {
-  const inputs = new Set([page.html, 'package-lock.json', 'tools/pages/build.ts', 'tools/pages/ascii.ts']);
+  const inputs = inputsOf(page.html);
   const result = await build({
     root,
     configFile: false,
@@ -42,15 +76,7 @@ async function bundle(page: Page) {
           handler: () => [{ tag: 'script', attrs: { type: 'module', src: '/src/lib/page/olderViews.ts' }, injectTo: 'head-prepend' }],
         },
       },
-      {
-        name: 'note-inputs',
-        buildEnd() {
-          for (const id of this.getModuleIds()) {
-            const file = relative(root, id.replace(/\?.*$/, '').replace(/^\0/, ''));
-            if (!file.startsWith('..') && !file.startsWith('node_modules') && file.includes('/')) inputs.add(file);
-          }
-        },
-      },
+      noteInputs(inputs),
     ],
     build: { write: false, target: 'chrome90', modulePreload: false, reportCompressedSize: false, rollupOptions: { input: join(root, page.html) } },
   });
@@ -59,9 +85,8 @@ async function bundle(page: Page) {
   if (html?.type !== 'asset') throw new Error(`${page.name} gave no page`);
   const text = asciiPage(String(html.source));
   await writeFile(join(out, `${page.name}.html`), text);
-  await writeFile(join(out, `${page.name}.ts`), `const page: string = ${JSON.stringify(text)};\nexport default page;\n`);
-  console.log(`page ${page.name}  ${Math.ceil(text.length / 1024)} KB`);
-  return Object.fromEntries(await Promise.all([...inputs].map(async (file) => [file, await digest(file)])));
+  await writeText(page.name, text);
+  return digests(inputs);
 }
 
 await mkdir(out, { recursive: true });
@@ -73,7 +98,11 @@ for (const page of pages) {
   if (await unchanged(ledger[page.name])) continue;
   ledger[page.name] = await bundle(page);
 }
-const names = new Set(pages.map((page) => page.name));
+const scripts = await findScripts();
+for (const script of scripts) {
+  if (!(await unchanged(ledger[script.name]))) ledger[script.name] = await bundleScript(script);
+}
+const names = new Set([...pages, ...scripts].map(({ name }) => name));
 for (const name of Object.keys(ledger)) if (!names.has(name)) delete ledger[name];
 for (const file of await readdir(out)) {
   if (file !== 'inputs.json' && !names.has(file.replace(/\.(ts|html)$/, ''))) await rm(join(out, file));

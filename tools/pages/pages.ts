@@ -1,4 +1,7 @@
-/** Finds the pages: every HTML file directly inside a folder named `page`. */
+/**
+ * Finds the pages: every HTML file directly inside a folder named `page`. A file that ends in `.script.ts` becomes a text, too:
+ * a script that the app puts before a page's own.
+ */
 import { readdir } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { root } from '../project';
@@ -7,6 +10,11 @@ export interface Page {
   /** The folder around `page/`, followed by the file's own name unless that is index. */
   name: string;
   html: string;
+}
+
+export async function findScripts() {
+  const entries = await readdir(join(root, 'src'), { recursive: true });
+  return entries.filter((entry) => entry.endsWith('.script.ts')).map((entry) => ({ name: basename(entry, '.script.ts'), entry: join('src', entry) }));
 }
 
 export async function findPages(): Promise<Page[]> {

@@ -1,15 +1,13 @@
-import { useIsFocused, useNavigation } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLearningAccess } from '../../account/learningAccess';
-import { appIsActive, onAppActive } from '../../platform/appState';
-import { useBrandOpeningActive } from '../../shell/opening/BrandOpening';
 import { WorldOpeningIntro } from '../../shell/opening/WorldOpeningIntro';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { C, s } from '../../ui/theme';
 import { useWorldBack } from './useWorldBack';
+import { usePatience, useWorldScreen } from './useWorldScreen';
 import { WorldBack } from './WorldBack';
 import { WorldWebView } from './WorldWebView';
 
@@ -50,11 +48,7 @@ export function WorldStage({
   allowAudioAutoplay,
 }: WorldStageProps) {
   const insets = useSafeAreaInsets();
-  const focused = useIsFocused();
-  const [appActive, setAppActive] = useState(appIsActive);
-  useEffect(() => onAppActive(setAppActive), []);
-  const brandOpening = useBrandOpeningActive();
-  const awake = focused && appActive && !brandOpening;
+  const { inFront, appActive, awake } = useWorldScreen();
 
   const [settled, setSettled] = useState<{ visit: string; phase: 'ready' | 'failed' }>();
   const phase = settled?.visit === visit ? settled.phase : missing ? 'failed' : 'opening';
@@ -64,16 +58,7 @@ export function WorldStage({
   // Visitors play some worlds, too, but have no worlds menu to go back to.
   const { goBack, finish, backRequest } = useWorldBack(asksPage && phase === 'ready' && appActive, useLearningAccess() ? undefined : '/');
 
-  const navigation = useNavigation();
-  useEffect(() => {
-    navigation.setOptions({ statusBarHidden: focused, navigationBarHidden: focused, gestureEnabled: !focused });
-  }, [navigation, focused]);
-
-  useEffect(() => {
-    if (phase !== 'opening' || !focused || !appActive) return;
-    const timer = setTimeout(() => setSettled({ visit, phase: 'failed' }), patienceMs);
-    return () => clearTimeout(timer);
-  }, [phase, focused, appActive, visit]);
+  usePatience(phase === 'opening' && inFront ? visit : null, patienceMs, fail);
 
   return (
     <View style={styles.fill}>

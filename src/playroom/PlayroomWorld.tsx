@@ -1,0 +1,134 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAccount } from '../account/AccountProvider';
+import { useFamilyVisit } from '../account/useFamilyVisit';
+import { useLoad } from '../api/useLoad';
+import { explorerWorldTitle, type ExplorerWorldId } from '../content/explorerWorlds';
+import { WorldOpeningIntro } from '../shell/opening/WorldOpeningIntro';
+import { AppText } from '../ui/AppText';
+import { Button } from '../ui/Button';
+import { C, s } from '../ui/theme';
+import { useWorldBack } from '../worlds/host/useWorldBack';
+import { usePatience, useWorldScreen } from '../worlds/host/useWorldScreen';
+import { WorldBack } from '../worlds/host/WorldBack';
+import { WorldWebView } from '../worlds/host/WorldWebView';
+import { openSpaceKeeper } from './saves/spaceKeeper';
+import { injectWorldDocument } from './worldDocument';
+import { handleWorldMessage } from './worldMessages';
+
+interface PlayroomWorldProps {
+  world: ExplorerWorldId;
+  document: () => Promise<string>;
+  owner: string;
+  childId: string;
+}
+
+/** One life of the page. Each try begins a new one. */
+interface Visit {
+  attempt: number;
+  phase: 'opening' | 'ready' | 'failed';
+  paused: boolean;
+  /** What could not be kept. */
+  trouble: string;
+}
+
+const patienceMs = 20_000;
+const begin = (attempt: number): Visit => ({ attempt, phase: 'opening', paused: false, trouble: '' });
+
+/** A world that remembers its child: its opening, its page, what it keeps, and the way back. */
+export function PlayroomWorld({ world, document, owner, childId }: PlayroomWorldProps) {
+  const { session, profileLanguage: language } = useAccount();
+  const router = useRouter();
+  const { top } = useSafeAreaInsets();
+  const { inFront, appActive, awake } = useWorldScreen();
+  const [introDone, setIntroDone] = useState(false);
+  const [{ attempt, phase, paused, trouble }, setVisit] = useState(() => begin(0));
+  /** Whatever an older page or an older save still has to say is too late. */
+  const change = (next: Partial<Visit>) => setVisit((visit) => (visit.attempt === attempt ? { ...visit, ...next } : visit));
+  const fail = () => change({ phase: 'failed' });
+
+  const play = useLoad(`${attempt}`, async () => ({ text: await document(), keeper: await openSpaceKeeper(owner, childId) }));
+  // Another language opens the page anew, with what the child has found meanwhile.
+  const { text = '', keeper } = play.value ?? {};
+  const page = useLoad(keeper ? `${attempt} ${language}` : null, async () =>
+    injectWorldDocument(text, { startWorld: world, language, memory: keeper?.latest() ?? {} }),
+  );
+  const failed = phase === 'failed' || play.failure !== null;
+  const ready = phase === 'ready' && !failed;
+
+  usePatience(phase === 'opening' && !failed && inFront ? `${attempt}` : null, patienceMs, fail);
+  const { goBack, finish, backRequest } = useWorldBack(ready && appActive);
+  const active = awake && introDone && !paused;
+  const claimVisit = useFamilyVisit(session, childId, `world:${world}`, ready && active);
+
+  const say = (en: string, hi: string) => (language === 'hi' ? hi : en);
+  const title = explorerWorldTitle(world);
+  const intro = awake && !introDone && !failed;
+  const told = trouble || (keeper?.readFailed ? 'Saved play could not load. You can still explore.' : '');
+
+  return (
+    <View style={styles.fill}>
+      {told !== '' && <AppText style={[s.small, styles.strip, { paddingTop: top + 4 }]}>{told}</AppText>}
+      {failed ? (
+        <View style={styles.failure}>
+          <AppText style={[s.title, styles.sentence]}>{say('World couldn’t open', 'Duniya khul nahi paayi')}</AppText>
+          <Button title="Try again" icon="refresh" onPress={() => setVisit(begin(attempt + 1))} />
+        </View>
+      ) : (
+        <View style={styles.fill}>
+          {page.value !== null && (
+            <WorldWebView
+              key={attempt}
+              html={page.value}
+              active={active}
+              backRequest={backRequest}
+              onError={fail}
+              onMessage={(message) =>
+                handleWorldMessage(message, world, {
+                  ready: () => change({ phase: 'ready' }),
+                  fail,
+                  leave: finish,
+                  pause: () => change({ paused: true }),
+                  play: claimVisit,
+                  visit: (route) => router.push(route),
+                  keepSpace: (memory) =>
+                    void keeper?.save(memory).catch(() => change({ trouble: 'Your latest discoveries could not be saved on this device.' })),
+                })
+              }
+            />
+          )}
+          {!ready && (
+            <View style={[styles.cover, styles.loading]}>
+              <ActivityIndicator size="large" color={C.accent} />
+              <AppText translate={false} style={s.body}>
+                {say(`Opening ${title}…`, `${title} khul raha hai…`)}
+              </AppText>
+            </View>
+          )}
+          {ready && paused && (
+            <View style={[styles.cover, styles.dim]}>
+              <View style={[s.card, styles.card]}>
+                <AppText style={[s.h2, styles.sentence]}>{say('Paused', 'Khel ruka hai')}</AppText>
+                <Button title={say('Keep exploring', 'Phir khelo')} icon="play" onPress={() => change({ paused: false })} />
+              </View>
+            </View>
+          )}
+        </View>
+      )}
+      {intro ? <WorldOpeningIntro world={world} onComplete={() => setIntroDone(true)} /> : <WorldBack onPress={goBack} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, backgroundColor: C.cream },
+  strip: { paddingBottom: 4, paddingHorizontal: 68, textAlign: 'center', backgroundColor: C.peach },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  loading: { gap: 18, backgroundColor: C.cream },
+  dim: { backgroundColor: '#233B4970' },
+  card: { width: '100%', maxWidth: 330, gap: 18 },
+  failure: { flex: 1, alignSelf: 'center', justifyContent: 'center', width: '100%', maxWidth: 460, gap: 18, padding: 24 },
+  sentence: { textAlign: 'center' },
+});

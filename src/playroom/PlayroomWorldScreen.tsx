@@ -1,0 +1,34 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useAccount } from '../account/AccountProvider';
+import { parsePlayroomWorld } from '../content/explorerWorlds';
+import { PreparingScreen } from '../shell/PreparingScreen';
+import { Button } from '../ui/Button';
+import { Notice } from '../ui/Notice';
+import { Screen } from '../ui/Screen';
+import { useWorldBack } from '../worlds/host/useWorldBack';
+import { PlayroomWorld } from './PlayroomWorld';
+import { EXPLORER_DOCUMENTS } from './worldDocument';
+
+/** The playroom's world that the address names. */
+export function PlayroomWorldScreen() {
+  const { world: asked } = useLocalSearchParams<{ world?: string | string[] }>();
+  const { session, child } = useAccount();
+  const world = parsePlayroomWorld(asked);
+  const document = EXPLORER_DOCUMENTS[world];
+  const owner = session?.user.id;
+  if (!document) return <PreparingScreen />;
+  if (!owner || !child) return <NoChild />;
+  return <PlayroomWorld key={`${owner}/${child.id}/${world}`} world={world} document={document} owner={owner} childId={child.id} />;
+}
+
+function NoChild() {
+  const router = useRouter();
+  const { goBack } = useWorldBack(false);
+  return (
+    <Screen>
+      <Notice>Reconnect your child’s profile to open Dadova Ravidivi.</Notice>
+      <Button title="Open parent settings" icon="settings-outline" onPress={() => router.push('/parent')} />
+      <Button title="Back" icon="arrow-back" variant="ghost" onPress={goBack} />
+    </Screen>
+  );
+}

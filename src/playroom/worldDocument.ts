@@ -1,0 +1,24 @@
+import WORLD_HOST_BRIDGE from '../../generated/pages/hostBridge';
+import type { ExplorerWorldId } from '../content/explorerWorlds';
+import { scriptJson } from '../lib/page/json';
+import { WORLD_IMMERSIVE_CSS } from './bridge/immersiveCss';
+import type { SpaceWorldMemory } from './saves/spaceMemory';
+
+/** What a page finds as `PLAYROOM_CONFIG` before its own scripts run. */
+export interface PlayroomConfig {
+  startWorld: ExplorerWorldId;
+  language: 'en' | 'hi';
+  /** What the child has found in Space World. */
+  memory: SpaceWorldMemory;
+}
+
+/** The texts of the worlds' pages. A world without one is still being made. */
+export const EXPLORER_DOCUMENTS: Partial<Readonly<Record<ExplorerWorldId, () => Promise<string>>>> = {
+  space: async () => (await import('../../generated/pages/space')).default,
+};
+
+/** The page of one visit: it knows the child's play, and the app can reach it, before anything of its own runs. */
+export function injectWorldDocument(document: string, config: PlayroomConfig) {
+  const block = `<script>window.PLAYROOM_CONFIG=${scriptJson(config)};${WORLD_HOST_BRIDGE}</script><style>${WORLD_IMMERSIVE_CSS}</style>`;
+  return document.replace(/<head(\s[^>]*)?>/i, (head) => head + block);
+}

@@ -1,0 +1,51 @@
+/** What a playroom page tells the app. Anything that it doesn't know, or that is too long, is as if it had never come. */
+import type { ExplorerWorldId } from '../content/explorerWorlds';
+import { faultOf } from './bridge/worldFault';
+import { parseWorldMemory, type SpaceWorldMemory } from './saves/spaceMemory';
+
+const longest = 196_608;
+
+interface Answers {
+  ready(): void;
+  fail(): void;
+  leave(): void;
+  pause(): void;
+  /** The child really plays. */
+  play(): void;
+  keepSpace(memory: SpaceWorldMemory): void;
+  /** Another screen of the app. */
+  visit(route: '/parent?section=profile' | '/stories'): void;
+}
+
+export function handleWorldMessage(text: string, world: ExplorerWorldId, answers: Answers) {
+  if (text.length > longest) return;
+  let message: { type?: unknown; value?: unknown };
+  try {
+    message = Object(JSON.parse(text)) as typeof message;
+  } catch {
+    return;
+  }
+  switch (message.type) {
+    case 'world-ready':
+      return answers.ready();
+    case 'world-play':
+      return answers.play();
+    case 'world-pause':
+      return answers.pause();
+    case 'exit':
+      return answers.leave();
+    case 'world-error': {
+      const { name, line, column } = faultOf(message.value);
+      console.warn(`[Tembari world runtime] ${world} ${name} line=${line} column=${column}`);
+      return answers.fail();
+    }
+    case 'world-memory': {
+      const memory = world === 'space' ? parseWorldMemory(message.value) : null;
+      return memory ? answers.keepSpace(memory) : undefined;
+    }
+    case 'parent':
+      return answers.visit('/parent?section=profile');
+    case 'stories':
+      return answers.visit('/stories');
+  }
+}
