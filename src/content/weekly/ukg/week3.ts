@@ -201,7 +201,7 @@ export const ukgWeek3: ClassWeek = {
         answer: 1,
         hint: 'Say both names, one right after the other. Listen only to how they start.',
         explanation: 'Ball and bus! Sun and moon are friends, but they don’t start alike.',
-        pictures: { scene: panels(['mat', 'Room for two']), choices: [drawn('ukg-week3/sun-moon', 'Sun and moon'), drawn('ukg-week3/ball-bus', 'Ball and bus'), drawn('ukg-week3/cat-dog', 'Cat and dog')] },
+        pictures: { scene: panels(['mat 🧺', 'Room for two']), choices: [drawn('ukg-week3/sun-moon', 'Sun and moon'), drawn('ukg-week3/ball-bus', 'Ball and bus'), drawn('ukg-week3/cat-dog', 'Cat and dog')] },
       },
     ],
   },
