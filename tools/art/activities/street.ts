@@ -1,6 +1,6 @@
 /** What a street of older children needs: its grown-ups, its boards to read, its charts and its samosas. */
 import { inks, skins } from '../../../src/pictures/palette';
-import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
+import { box, line, oval, path } from '../../../src/pictures/shapes';
 import { escapeText } from '../../../src/pictures/svgText';
 import { greyHair } from '../people';
 import { at, each } from '../shapes';
@@ -50,9 +50,4 @@ export function barChart(bars: readonly (readonly [name: string, amount: number]
   );
 }
 
-/** A sheet of paper with something written on it, line by line. */
-export const sheet = (x: number, y: number, width: number, lines: readonly string[], size = 20, paper: string = cream[0]) =>
-  at(x, y, box(3, 6, width, lines.length * size * 1.4 + 24, 6, ink, 'opacity=".14"') + box(0, 0, width, lines.length * size * 1.4 + 24, 6, paper) + lines.map((words, row) => written(width / 2, 12 + size * (1 + row * 1.4), words, size)).join(''));
-
 export const street = (light: string = sky[0]) => box(0, 0, 360, 190, 0, light) + box(0, 152, 360, 40, 0, '#C9BFB2') + box(0, 150, 360, 6, 0, '#E4DCD0');
-export const eyesOf = (x: number, y: number) => dot(x - 4, y, 2, ink) + dot(x + 4, y, 2, ink);

@@ -101,7 +101,7 @@ export const class4Week2: ClassWeek = {
         artwork: { visual: [rumour] },
       },
       {
-        prompt: 'Today the paper has both pages. In how many days does that happen again?',
+        prompt: 'Today the paper has both pages. In how many days does that happen next?',
         scene: 'The joke page comes every 3rd day, and the goat page comes every 4th day.',
         choices: ['7', '12', '24'],
         answer: 1,
