@@ -25,9 +25,15 @@ export interface Tone {
   after?: number;
   /** Until it is loudest. */
   swells?: number;
+  /** The share of it in which it glides. */
+  glides?: number;
+  /** How often a note trembles in a second. */
+  trembles?: number;
   /** What noise passes through, and how narrow that is. */
   filter?: BiquadFilterType;
   sharpness?: number;
+  /** A note sounds softer without what lies above this pitch. */
+  below?: number;
 }
 
 interface Heard {
@@ -70,7 +76,7 @@ interface Stage {
   audio: AudioContext;
   /** Where the sources lead. */
   to: AudioNode;
-  /** A second of it, to go round. */
+  /** Two seconds of it, to go round. */
   noise(): AudioBuffer;
 }
 
@@ -106,15 +112,16 @@ function bufferOf(samples: Float32Array, sampleRate: number) {
   return buffer;
 }
 
-const whiteNoise = (rate: number) => bufferOf(Float32Array.from({ length: rate }, () => 2 * Math.random() - 1), rate);
+const whiteNoise = (rate: number) => bufferOf(Float32Array.from({ length: 2 * rate }, () => 2 * Math.random() - 1), rate);
 
-function startTone({ audio, to, noise }: Stage, { wave, pitch, lasts, level, after = 0, swells = 0.014, filter = 'bandpass', sharpness = 1 }: Tone) {
+function startTone({ audio, to, noise }: Stage, { wave, pitch, lasts, level, after = 0, swells = 0.014, glides = 1, trembles, filter = 'bandpass', sharpness = 1, below }: Tone) {
   const [first, last] = typeof pitch === 'number' ? [pitch, pitch] : pitch;
   const start = audio.currentTime + after;
   const gain = new GainNode(audio, { gain: silence });
   gain.gain.setValueAtTime(silence, start).exponentialRampToValueAtTime(level, start + swells).exponentialRampToValueAtTime(silence, start + lasts);
   gain.connect(to);
-  const glide = (hertz: AudioParam) => hertz.setValueAtTime(first, start).exponentialRampToValueAtTime(last, start + lasts);
+  const glide = (hertz: AudioParam) => hertz.setValueAtTime(first, start).exponentialRampToValueAtTime(last, start + lasts * glides);
+  const end = start + lasts + 0.05;
   let source: AudioScheduledSourceNode;
   if (wave === 'noise') {
     const around = new BiquadFilterNode(audio, { type: filter, Q: sharpness });
@@ -126,20 +133,27 @@ function startTone({ audio, to, noise }: Stage, { wave, pitch, lasts, level, aft
   } else {
     const tone = new OscillatorNode(audio, { type: wave });
     glide(tone.frequency);
-    tone.connect(gain);
+    if (below) tone.connect(new BiquadFilterNode(audio, { type: 'lowpass', frequency: below })).connect(gain);
+    else tone.connect(gain);
+    if (trembles) {
+      const hand = new OscillatorNode(audio, { frequency: trembles });
+      hand.connect(new GainNode(audio, { gain: 0.03 * first })).connect(tone.frequency);
+      hand.start(start);
+      hand.stop(end);
+    }
     tone.start(start);
     source = tone;
   }
-  source.stop(start + lasts + 0.02);
+  source.stop(end);
   return source;
 }
 
 export function createSpeaker<Name extends string = never>({ recordings, mayHear, volume: loudness = 1, softens, keeps = Infinity, changed }: Habits<Name>) {
-  let stage: Stage | undefined;
+  let stage: (Stage & { to: GainNode }) | undefined;
   const clips = new Map<Name, Promise<HeardClip | undefined>>();
   const voices = new Set<Voice>();
 
-  function open(): Stage {
+  function open() {
     const audio = new AudioContext();
     const to = new GainNode(audio, { gain: loudness });
     if (softens) to.connect(new DynamicsCompressorNode(audio, softens)).connect(audio.destination);
@@ -259,6 +273,11 @@ export function createSpeaker<Name extends string = never>({ recordings, mayHear
     sound,
     play,
     strike: (tones: readonly Tone[], heard?: Heard) => sound((stage) => tones.map((tone) => startTone(stage, tone)), heard),
+    /** Of everything together. It reaches a third of the way after so many seconds. */
+    setVolume(next: number, within: number) {
+      loudness = next;
+      stage?.to.gain.setTargetAtTime(next, stage.audio.currentTime, within);
+    },
     /** Makes recordings ready before they are needed. */
     warm: (names: readonly Name[]) => void (mayHear() && names.forEach(read)),
     /** All that sounds or is about to, the oldest first. */
