@@ -16,7 +16,7 @@ export const class1Week3: ClassWeek = {
         choices: ['8', '10', '9'],
         answer: 2,
         hint: 'Hold up one whole hand for the five birds. Then add four fingers of the other hand.',
-        explanation: 'Nine! You have ten fingers, so one of them got no bird.',
+        explanation: 'Five and four make nine. One of your ten fingers got no bird!',
       },
       {
         prompt: 'Tara has 10 seeds and plants 3. How many are left for the birds?',
@@ -83,7 +83,7 @@ export const class1Week3: ClassWeek = {
     ],
     questions: [
       {
-        prompt: 'Hop! Which number is on the next stone?',
+        prompt: 'Which number is on the stone where he lands next?',
         scene: 'Every hop is just as long as the last one.',
         choices: ['15', '16', '17'],
         answer: 2,
@@ -92,7 +92,7 @@ export const class1Week3: ClassWeek = {
         pictures: { scene: drawn('class-1-week3/hop-on', 'Rabbit hops over stones: 5, 8, 11, 14. The next stone has no number yet.') },
       },
       {
-        prompt: 'Oh no, his hat! Rabbit hops back for it. On which number is the hat?',
+        prompt: 'Oh no, Rabbit must hop back for his hat! Which number is under it?',
         scene: 'Look which way his nose points.',
         choices: ['10', '13', '12'],
         answer: 2,
@@ -101,7 +101,7 @@ export const class1Week3: ClassWeek = {
         pictures: { scene: drawn('class-1-week3/hop-back', 'Rabbit hops back over stones: 20, 18, 16, 14. A hat lies on the last stone.') },
       },
       {
-        prompt: 'One of these is no stone. It’s a turtle, and its number is wrong! Which one?',
+        prompt: 'One of these is a turtle, and its number is wrong. Which one?',
         scene: 'Five, ten… and then?',
         choices: ['12', '15', '10'],
         answer: 0,
@@ -130,7 +130,7 @@ export const class1Week3: ClassWeek = {
         choices: ['The wind', 'Rabbit', 'Bird'],
         answer: 0,
         hint: 'Say it in three voices: as Rabbit, as Bird, and as a long, soft wind. Who lifted the cloth?',
-        explanation: 'The wind! It blew too hard, and now it whispers: “Sorry…”',
+        explanation: 'It blew too hard, and now it whispers: “Sorry…”',
         pictures: { choices: [grouped([1, 'wind']), grouped([1, 'rabbit']), grouped([1, 'bird'])] },
       },
       {
@@ -183,7 +183,7 @@ export const class1Week3: ClassWeek = {
         choices: ['pot', 'stop', 'top'],
         answer: 2,
         hint: 'Cover the first letter with your finger. Now read the others, from left to right.',
-        explanation: 'Top! Now the cars don’t know what to do: beep, beep!',
+        explanation: 'Now it says top, and the cars don’t know what to do: beep, beep!',
         pictures: { scene: drawn('class-1-week3/stop-sign', 'A red road sign with the word stop.') },
       },
       {

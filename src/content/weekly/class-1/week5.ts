@@ -1,14 +1,14 @@
 import type { ClassWeek } from '../activity';
 import { counted, drawn, panels, row } from '../scenes';
 
-/** Bride and groom build a house next to ours: bricks, paper bridges, a soft floor, and a duck in a truck. */
+/** A picnic at the house that grows next door: bricks, paper bridges, a soft floor, and a duck in a truck. */
 export const class1Week5: ClassWeek = {
   numbers: {
-    title: 'A house grows next door',
-    description: 'Clank, clank! The bride and the groom build a house next to ours. We build along, brick by brick.',
-    teaching: 'Clank, clank! The bride and the groom build a house next to ours. We build along, brick by brick.',
-    art: '🏗 🧱 🏠',
-    picture: panels(['block house', 'Brick by brick']),
+    title: 'Picnic among the bricks',
+    description: 'Clank, clank! The bride and the groom build a house next to ours. At noon the work stops, and we all have a picnic there.',
+    teaching: 'Clank, clank! The bride and the groom build a house next to ours. At noon the work stops, and we all have a picnic there.',
+    art: '🏠 🍊 🧱',
+    picture: panels(['house orange block', 'Picnic time!']),
     away: 'Build a tower of ten spoons, cups or books. Take away four things. Does the rest still stand?',
     away_steps: [
       { scene: counted([10, 'block']), caption: 'Build a tower of ten spoons, cups or books.' },
@@ -20,13 +20,13 @@ export const class1Week5: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Four friends build, too! Share the 12 blocks, so that all have the same.',
+        prompt: 'Four friends are hungry. Share the 12 oranges, so that all have the same.',
         scene: '',
         choices: ['4 each', '3 each', '2 each'],
         answer: 1,
-        hint: 'Go round and round: one block for each friend, until none is left.',
-        explanation: 'Three blocks each! Rabbit builds a door, and Cat builds a bed.',
-        pictures: { scene: { kind: 'share', object: 'block', total: 12, friends: 4 } },
+        hint: 'Go round and round: one orange for each friend, until none is left.',
+        explanation: 'Three oranges each! Golu only smells the peel and sneezes.',
+        pictures: { scene: { kind: 'share', object: 'orange', total: 12, friends: 4 } },
       },
       {
         prompt: '6 windows downstairs, 6 upstairs, one in the roof. How many must Aarav wash?',
@@ -34,24 +34,24 @@ export const class1Week5: ClassWeek = {
         choices: ['13', '12', '7'],
         answer: 0,
         hint: 'You know the six below. Count on along the upper row, and then climb up to the roof.',
-        explanation: 'Six and six are twelve, and the little one makes thirteen. Poor Aarav!',
+        explanation: 'Six and six are twelve, and the little one makes thirteen. And then lunch!',
         pictures: { scene: drawn('class-1-week5/windows', 'A new house with two rows of windows, and a round one in the roof.') },
       },
       {
-        prompt: 'The cart brings 13 bricks. Plop, 5 fall into the mud! How many stay clean?',
+        prompt: 'The basket has 13 apples. Plop, 5 fall into the mud! How many stay clean?',
         scene: '',
         choices: ['8', '9', '7'],
         answer: 0,
-        hint: 'Drop three bricks first: now there are ten. Two more must still fall.',
-        explanation: 'Eight clean ones! And Golu is washing the others with his tongue.',
-        pictures: { scene: { kind: 'take-away', object: 'block', initial: 13, planted: 5, from: 'On the cart', to: 'In the mud' } },
+        hint: 'Drop three apples first: now there are ten. Two more must still fall.',
+        explanation: 'Eight stay clean. And Golu is washing the others with his tongue!',
+        pictures: { scene: { kind: 'take-away', object: 'apple', initial: 13, planted: 5, from: 'Basket', to: 'Mud' } },
       },
     ],
   },
   notice: {
     title: 'Can paper carry a car?',
-    description: 'The roof is thin like paper, but it has folds, up and down. So it carries even a monkey! Can real paper do that?',
-    teaching: 'The roof is thin like paper, but it has folds, up and down. So it carries even a monkey! Can real paper do that?',
+    description: 'Who looks down at our picnic? A monkey! The roof is thin like paper, but its folds carry him. Can real paper do that?',
+    teaching: 'Who looks down at our picnic? A monkey! The roof is thin like paper, but its folds carry him. Can real paper do that?',
     art: '📄 🚗 🧱',
     picture: drawn('class-1-week5/folded-roof', 'A monkey sits on a thin roof that is folded up and down.'),
     away: 'Lay a sheet of paper over two cups. How many spoons does it carry? Fold it like a fan and try again.',
@@ -65,7 +65,7 @@ export const class1Week5: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Oops, the paper bridge bends, and the car slides down! What makes it strong?',
+        prompt: 'We build a bridge with picnic cups and paper. It bends! What makes it strong?',
         scene: '',
         choices: ['Moving the cups apart', 'Taking a longer sheet', 'Folding it like a fan'],
         answer: 2,
@@ -83,7 +83,7 @@ export const class1Week5: ClassWeek = {
         pictures: { choices: [drawn('class-1-week5/leans-left', 'A wall and a string'), drawn('class-1-week5/stands-straight', 'A wall and a string'), drawn('class-1-week5/leans-right', 'A wall and a string')] },
       },
       {
-        prompt: 'Bump! Golu runs into the table. Which tower is still standing?',
+        prompt: 'Bump! Golu runs into the picnic table. Which tower is still standing?',
         scene: '',
         choices: ['🧱', '🏗', '🏠'],
         answer: 2,
@@ -95,8 +95,8 @@ export const class1Week5: ClassWeek = {
   },
   pattern: {
     title: 'The painter’s puzzles',
-    description: 'Before you paint or lay tiles, you need a rule. “Every second board is blue!” says the painter. Can you keep to it?',
-    teaching: 'Before you paint or lay tiles, you need a rule. “Every second board is blue!” says the painter. Can you keep to it?',
+    description: 'While we eat, the painter asks us puzzles. He always has a rule: “Every second board is blue!” Can you keep to it?',
+    teaching: 'While we eat, the painter asks us puzzles. He always has a rule: “Every second board is blue!” Can you keep to it?',
     art: '🎨 🌸 ⭐',
     picture: drawn('class-1-week5/blue-boards', 'A fence with six boards. Every second one is blue.'),
     away: 'Make a row of ten blocks or spoons. Turn round every second one. Which one did you turn last?',
@@ -110,21 +110,21 @@ export const class1Week5: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'No row has the same tile twice, across or down. Which tile is missing?',
+        prompt: 'No row of the picnic cloth has a picture twice, across or down. What is missing?',
         scene: '',
         choices: ['🌸', '🍃', '🌞'],
         answer: 0,
-        hint: 'Look at the row with the gap: two tiles are there already. Which one isn’t?',
-        explanation: 'The flower! Leaf and sun were there already, across and down.',
-        pictures: { scene: drawn('class-1-week5/tiles', 'A floor of nine tiles with flowers, suns and leaves. One is missing.') },
+        hint: 'Look at the row with the gap: two pictures are there already. Which one isn’t?',
+        explanation: 'Leaf and sun were there already, across and down. So it is the flower!',
+        pictures: { scene: drawn('class-1-week5/cloth', 'A cloth with nine squares: flowers, suns and leaves. One is missing.') },
       },
       {
-        prompt: 'The mason counts his buckets, floor by floor. Which number goes at the top?',
+        prompt: 'The builder counts his buckets, floor by floor. Which number goes at the top?',
         scene: '',
         choices: ['40', '50', '31'],
         answer: 1,
         hint: 'Start below and climb up: ten, twenty… Say a number for the empty floor, too.',
-        explanation: 'Ten more on every floor: forty, fifty! He needs a long rest now.',
+        explanation: 'Ten more on every floor: forty, fifty! He needs two lunches now.',
         pictures: { scene: drawn('class-1-week5/floors', 'A house with five floors. From below: 10, 20, 30, an empty sign, and a question mark.') },
       },
       {
@@ -140,10 +140,10 @@ export const class1Week5: ClassWeek = {
   },
   create: {
     title: 'Who walked on the floor?',
-    description: 'The new floor is still soft like dough. “Nobody walks here tonight!” says the mason. But somebody can’t read signs…',
-    teaching: 'The new floor is still soft like dough. “Nobody walks here tonight!” says the mason. But somebody can’t read signs…',
+    description: 'The new floor is soft like dough. “Nobody walks here!” says the builder, and comes to our picnic. But Golu can’t read signs…',
+    teaching: 'The new floor is soft like dough. “Nobody walks here!” says the builder, and comes to our picnic. But Golu can’t read signs…',
     art: '🐾 🐦 🏠',
-    picture: panels(['🐾 🌙', 'Nobody walks here!']),
+    picture: panels(['🐾 house', 'Nobody walks here!']),
     away: 'Press your hand or a toy’s foot into dough or wet sand. Somebody reads the marks: who was it, and what happened?',
     away_steps: [
       { scene: panels(['hands toy']), caption: 'Press your hand or a toy’s foot into dough or wet sand.' },
@@ -173,7 +173,7 @@ export const class1Week5: ClassWeek = {
         pictures: { choices: [drawn('class-1-week5/two-hops', 'Tracks'), drawn('class-1-week5/on-foot', 'Tracks'), drawn('class-1-week5/three-hops', 'Tracks')] },
       },
       {
-        prompt: 'The mason wants to make the floor smooth. The bride says no! Why?',
+        prompt: 'The builder wants to make the floor smooth. The bride says no! Why?',
         scene: '',
         choices: ['“It tells such a funny story.”', '“It looks so smooth already.”', '“Nobody has walked here.”'],
         answer: 0,
@@ -185,8 +185,8 @@ export const class1Week5: ClassWeek = {
   },
   english: {
     title: 'A duck in a truck',
-    description: 'Quack! A duck, a truck, a brick: c and k stand at the end and make one short click. Can you hear it? Ck!',
-    teaching: 'Quack! A duck, a truck, a brick: c and k stand at the end and make one short click. Can you hear it? Ck!',
+    description: 'Quack! Who comes to our picnic? A duck in a truck! C and k stand at the end and make one short click. Can you hear it? Ck!',
+    teaching: 'Quack! Who comes to our picnic? A duck in a truck! C and k stand at the end and make one short click. Can you hear it? Ck!',
     art: '🦆 🚚 🧱',
     picture: panels(['🦆 🚚 block', 'duck, truck, brick']),
     away: 'Write a shopping list with three things. Add one silly thing. Who at home finds it?',
@@ -218,20 +218,20 @@ export const class1Week5: ClassWeek = {
         pictures: { scene: drawn('class-1-week5/muddy-sign', 'A pile of bricks with a sign: b, r, i, and then a splash of mud.') },
       },
       {
-        prompt: 'This is what the mason needs for a wall. Oh! Which word is a joke?',
+        prompt: 'Tara packs for the picnic. Which word on her list is a joke?',
         scene: '',
-        choices: ['sand', 'sock', 'water'],
+        choices: ['jam', 'sock', 'milk'],
         answer: 1,
-        hint: 'Read the list from the top. After each word ask: can I build with it?',
-        explanation: 'A sock! Or does the wall have cold feet?',
-        pictures: { scene: drawn('class-1-week5/list', 'A list: bricks, sand, sock, water.') },
+        hint: 'Read the list from the top. After each word ask: can I eat or drink it?',
+        explanation: 'Nobody eats a sock. Not even with jam!',
+        pictures: { scene: drawn('class-1-week5/list', 'A list: chips, jam, sock, milk.') },
       },
     ],
   },
   hindi: {
     title: 'शोर है या शेर है?',
-    description: 'नए घर के बाहर बोर्ड लगा है। गोलू दूर से ही भाग गया! एक मात्रा बदली, तो शोर भी शेर बन जाता है।',
-    teaching: 'नए घर के बाहर बोर्ड लगा है। गोलू दूर से ही भाग गया! एक मात्रा बदली, तो शोर भी शेर बन जाता है।',
+    description: 'नए घर में पिकनिक है! बाहर बोर्ड लगा है, और गोलू दूर से ही भाग गया। एक मात्रा बदली, तो शोर भी शेर बन जाता है।',
+    teaching: 'नए घर में पिकनिक है! बाहर बोर्ड लगा है, और गोलू दूर से ही भाग गया। एक मात्रा बदली, तो शोर भी शेर बन जाता है।',
     art: '🦁 🔩 🏠',
     picture: drawn('class-1-week5/noise-board', 'एक बोर्ड पर लिखा है: अंदर शोर है। गोलू भाग रहा है।'),
     away: 'काग़ज़ पर बड़ा-सा “शेर” लिखो। अब एक डंडी जोड़कर उसे “शोर” बनाओ और ख़ूब शोर मचाओ!',
@@ -268,7 +268,7 @@ export const class1Week5: ClassWeek = {
         choices: ['मोर', 'कौआ', 'चौकीदार'],
         answer: 2,
         hint: 'रात को खिड़की के पास चुपचाप सुनो। बाहर सीटी कौन बजाता है?',
-        explanation: 'चौकीदार भैया! उनकी सीटी सुनकर गोलू भी भौंकता है।',
+        explanation: 'चौकीदार भैया रात भर जागते हैं। चलो, उन्हें भी पिकनिक पर बुलाएँ!',
         pictures: { scene: panels(['🌙 🏠', 'जागते रहो!']) },
       },
     ],

@@ -35,7 +35,7 @@ export const nurseryWeek4: ClassWeek = {
         choices: ['2', '4', '3'],
         answer: 2,
         hint: 'Go along the road with your eyes, as far as the basket.',
-        explanation: 'Three lemons! One nearly hid behind the basket.',
+        explanation: 'One, two, and the third one nearly hid behind the basket!',
         pictures: { scene: drawn('nursery-week4/lemons', 'Lemons roll out of a hole in Nani’s bag.'), choices: [fingers('two'), fingers('four'), fingers('three')] },
       },
       {
@@ -116,7 +116,7 @@ export const nurseryWeek4: ClassWeek = {
         choices: ['🌻', '🌸', '🌼'],
         answer: 2,
         hint: 'Sing the colours along the string: orange, yellow, orange…',
-        explanation: 'Orange! Now the garland is ready for the door.',
+        explanation: 'Now the garland ends with orange, just as it began.',
         pictures: {
           scene: drawn('nursery-week4/garland', 'A garland: orange, yellow, orange, yellow, orange, yellow, and a gap.'),
           choices: [drawn('nursery-week4/yellow-flower', 'Yellow'), drawn('nursery-week4/pink-flower', 'Pink'), drawn('nursery-week4/orange-flower', 'Orange')],
@@ -132,8 +132,8 @@ export const nurseryWeek4: ClassWeek = {
         pictures: { scene: row('mango', 'banana', 'mango', 'banana', '?') },
       },
       {
-        prompt: 'Oh! The goat ate a piece of the roof. Which cloth mends it?',
-        scene: 'Oh! The goat ate a piece of the roof. Which cloth mends it?',
+        prompt: 'The goat has eaten a piece of the roof. Which cloth mends it?',
+        scene: 'The goat has eaten a piece of the roof. Which cloth mends it?',
         choices: ['🍅', '🥛'],
         answer: 0,
         hint: 'Say the stripes along the roof. What colour is on both sides of the hole?',
@@ -173,7 +173,7 @@ export const nurseryWeek4: ClassWeek = {
         choices: ['🥕', '🍃'],
         answer: 1,
         hint: 'Take a pretend bite at every step. What stays in the bag?',
-        explanation: 'Empty! Only a little leaf fell out.',
+        explanation: 'All gone but one little leaf. What a full goat!',
         pictures: { choices: [drawn('nursery-week4/full-bag', 'A full bag'), drawn('nursery-week4/empty-bag', 'An empty bag')] },
       },
       {
@@ -222,7 +222,7 @@ export const nurseryWeek4: ClassWeek = {
         pictures: { scene: row('clap') },
       },
       {
-        prompt: 'Two claps! Who is Nani calling?',
+        prompt: 'Nani calls somebody with two claps. Who is it?',
         scene: 'Clap, clap!',
         choices: ['🐐', '🐰', '🐘'],
         answer: 1,
@@ -263,7 +263,7 @@ export const nurseryWeek4: ClassWeek = {
         choices: ['🥕', '🍌', '🥭'],
         answer: 0,
         hint: 'नानी की बात फिर सुनो। हर चीज़ पर एक उँगली उठाओ।',
-        explanation: 'गाजर! अब नानी का थैला पूरा हुआ।',
+        explanation: 'केला भी आया, गाजर भी। अब नानी ख़ुश!',
         pictures: { scene: panels(['🛍 banana']) },
       },
       {

@@ -30,7 +30,7 @@ export const nurseryWeek6: ClassWeek = {
         pictures: { scene: counted([5, '🐸']), choices: [fingers('three'), fingers('five'), fingers('four')] },
       },
       {
-        prompt: 'Careful, one is hiding! How many frogs are in the pond?',
+        prompt: 'One frog is hiding. How many frogs are in the pond?',
         scene: '',
         choices: ['2', '3', '4'],
         answer: 1,
@@ -75,12 +75,12 @@ export const nurseryWeek6: ClassWeek = {
         pictures: { scene: drawn('nursery-week6/leaf-and-stone', 'A glass bowl of water with a leaf and a stone.') },
       },
       {
-        prompt: 'Oops, a steel spoon falls in! Where does it stay?',
+        prompt: 'A steel spoon falls into the water. Where does it stay?',
         scene: '',
         choices: ['🍃', '🪨'],
         answer: 1,
         hint: 'Hold a spoon. Does it feel more like the leaf or like the stone?',
-        explanation: 'Plop! Down it goes, just like the stone.',
+        explanation: 'Down it goes, just like the stone. Plop!',
         pictures: { choices: [drawn('nursery-week6/spoon-up', 'The spoon is on top of the water.'), drawn('nursery-week6/spoon-down', 'The spoon is at the bottom.')] },
       },
       {
@@ -116,7 +116,7 @@ export const nurseryWeek6: ClassWeek = {
         choices: ['💦', '🪨'],
         answer: 0,
         hint: 'Let two fingers walk along the row, and make the sounds.',
-        explanation: 'Splash! After every stone comes a puddle.',
+        explanation: 'After every stone comes a puddle. Oh, wet feet!',
         pictures: { scene: row('puddle', 'stone', 'puddle', 'stone', '?') },
       },
       {
@@ -137,7 +137,7 @@ export const nurseryWeek6: ClassWeek = {
         choices: ['🌱', '🌻'],
         answer: 1,
         hint: 'Begin at the tail: green, yellow, green… Now peep under the leaf.',
-        explanation: 'Yellow! The colours take turns, even in the dark.',
+        explanation: 'Green, yellow, green, yellow, even in the dark!',
         pictures: { scene: drawn('nursery-week6/caterpillar', 'A caterpillar with green and yellow rings. A leaf hides one of them.'), choices: [drawn('nursery-week6/green-ring', 'Green'), drawn('nursery-week6/yellow-ring', 'Yellow')] },
       },
     ],
@@ -173,7 +173,7 @@ export const nurseryWeek6: ClassWeek = {
         choices: ['👆', '👟'],
         answer: 0,
         hint: 'You are Nani now. Hold your umbrella. Where does the croak come from?',
-        explanation: 'Up! But all she sees is red umbrella.',
+        explanation: 'She looks up, and all she sees is red umbrella.',
         pictures: { choices: [drawn('nursery-week6/looks-up', 'Nani looks up.'), drawn('nursery-week6/looks-down', 'Nani looks down.')] },
       },
       {
@@ -204,7 +204,7 @@ export const nurseryWeek6: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Squeak! Mouse runs to a place that sounds like mouse. Which one?',
+        prompt: 'Mouse runs to a place that sounds like mouse. Which one is it?',
         scene: '',
         choices: ['⛵', '🏠', '🌳'],
         answer: 1,
@@ -213,7 +213,7 @@ export const nurseryWeek6: ClassWeek = {
         pictures: { scene: grouped([1, '🐭']) },
       },
       {
-        prompt: 'Splash! Goat jumps into something that sounds like goat. What is it?',
+        prompt: 'Goat jumps into something that sounds like goat. What is it?',
         scene: '',
         choices: ['🏠', '🌳', '⛵'],
         answer: 2,
@@ -266,12 +266,12 @@ export const nurseryWeek6: ClassWeek = {
         pictures: { scene: panels(['💧']) },
       },
       {
-        prompt: 'गीली मिट्टी में पैरों के निशान! यहाँ से कौन चलकर गया?',
+        prompt: 'गीली मिट्टी में पैरों के निशान हैं। यहाँ से कौन चलकर गया?',
         scene: '',
         choices: ['🐔', '🐶', '👦'],
         answer: 0,
         hint: 'एक निशान को पास से देखो। उँगलियाँ पतली हैं या मोटी?',
-        explanation: 'मुर्गी! तीन पतली उँगलियाँ आगे, एक पीछे।',
+        explanation: 'तीन पतली उँगलियाँ आगे, एक पीछे: मुर्गी के पैर ऐसे होते हैं।',
         pictures: { scene: drawn('nursery-week6/hen-feet', 'गीली मिट्टी में पैरों के निशान') },
       },
     ],

@@ -1,4 +1,4 @@
-/** The wedding next door: drums with rice, lamps over the street, and a golden shoe that somebody has chewed. */
+/** The market before a wedding: drums with rice, lamps over the street, and a golden shoe that somebody has chewed. */
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each, shadow } from '../../shapes';
@@ -64,6 +64,7 @@ export default {
   chairs: moment(room + garland + Array.from({ length: 9 }, (_, i) => thing('chair', 22 + i * 39.5, 104, 50) + ([2, 8].includes(i) ? thing('🌼', 22 + i * 39.5, 74, 26) : '') + word(String(i + 1), 22 + i * 39.5, 164, 22, '#6F3F2A')).join('')),
   'one-shoe': moment(room + each([[0], [1], [2], [3], [4], [5], [6], [7], [8]], ([i]) => thing('🌼', 10 + Number(i) * 42.5, 12 + (Number(i) % 2) * 7, 26)) + child(groom, 178, 178, 1, { ...sad, look: [0.3, 0.9], arms: [arm([56, -160], [70, -110], 'open'), arm([-56, -160], [-70, -110], 'open')] }, 0.5) + goldenShoe(164, 172, 0.3) + word('?', 232, 172, 40, rose[2])),
   found: moment(room + goldenShoe(150, 112, 1.7, bites) + each([[44, 126], [56, 132], [36, 136]], ([x, y]) => dot(x, y, 3, honey[2])) + paw(258, 166, 80) + paw(296, 150, 70) + paw(334, 160, 84)),
+  price: moment(room + shadow(100, 150, 70, 7) + shadow(262, 150, 70, 7) + goldenShoe(96, 132, 1.14, bites) + goldenShoe(258, 132, 1.14) + line('M155 100Q152 70 160 48', earth[3], 3) + path('M166 12H254V54H166L150 33Z', rose[2]) + path('M169 16H250V50H169L156 33Z', cream[0]) + dot(168, 33, 3.6, rose[2]) + word('₹50', 212, 43, 27, violet[3])),
   'shoe-talks': moment(room + goldenShoe(104, 150, 1.2, dot(20, -6, 3.4, '#2E2A3B') + dot(34, -7, 3.4, '#2E2A3B') + path('M18 1q9 8 18 0Z', '#8C3345')) + bubble(252, 58, [-92, 86], each([[-40], [0], [40]], ([x]) => dot(Number(x), 0, 10, violet[2])), 0.8)),
   'aunty-and-ship': moment(room + child(mother, 180, 226, 1, { mouth: 'gasp', brows: 'up', look: [0, 0.9], arms: [hanging, hanging] }, 0.66) + box(40, 152, 280, 14, 6, earth[2]) + box(54, 164, 12, 30, 3, earth[3]) + box(294, 164, 12, 30, 3, earth[3]) + oval(180, 149, 66, 10, '#AEB9C8') + oval(180, 147, 62, 8, '#E3E9F0') + thing('🚢', 180, 119, 62)),
   card: moment(

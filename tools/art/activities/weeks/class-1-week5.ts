@@ -1,4 +1,4 @@
-/** The house that grows next door: bricks and folds, a floor that remembers everything, and a duck at the wheel. */
+/** A picnic at the house that grows next door: bricks and folds, a floor that remembers everything, and a duck at the wheel. */
 import { inks, skins } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each, inside, shadow } from '../../shapes';
@@ -45,11 +45,12 @@ const board = (x: number, colour: string, shade: string, number = '') => path(`M
 const rails = box(0, 82, 360, 9, 3, earth[2]) + box(0, 140, 360, 9, 3, earth[2]);
 
 const motifs = ['🌸', '🌞', '🍃', '🌞', '🍃', '🌸', '🍃', '?', '🌞'];
-const tiles = moment(
-  box(0, 0, 360, 190, 0, '#E8D5BF') +
+/** Seen from above, with a fringe on the grass. */
+const cloth = moment(
+  box(0, 0, 360, 190, 0, '#9CCB78') + line(Array.from({ length: 17 }, (_, i) => `M80 ${11 + i * 10.5}H280`).join(''), rose[1], 3) + box(88, 4, 184, 182, 4, rose[2]) +
     motifs.map((motif, i) => {
       const [x, y] = [94 + (i % 3) * 58, 8 + Math.floor(i / 3) * 58];
-      return motif === '?' ? box(x + 2, y + 2, 54, 54, 6, '#B9A48E') + word('?', x + 29, y + 41, 34, '#FFFFFF') : box(x + 2, y + 2, 54, 54, 6, cream[0]) + thing(motif, x + 29, y + 29, 42);
+      return motif === '?' ? box(x + 2, y + 2, 54, 54, 3, rose[3]) + word('?', x + 29, y + 41, 34, '#FFFFFF') : box(x + 2, y + 2, 54, 54, 3, i % 2 ? '#FBE3E8' : cream[0]) + thing(motif, x + 29, y + 29, 42);
     }).join(''),
 );
 
@@ -95,7 +96,7 @@ export default {
   'wide-tower': tower([3, 2, 1]),
   'blue-boards': moment(outdoors() + rails + [0, 1, 2, 3, 4, 5].map((i) => board(40 + i * 56, i % 2 ? sky[2] : '#E2B581', i % 2 ? sky[3] : '#C08F5C')).join('')),
   boards: moment(outdoors() + rails + Array.from({ length: 8 }, (_, i) => board(26 + i * 44, '#E2B581', '#C08F5C', String(i + 1))).join('') + cloud(70, 24, 0.36) + cloud(296, 20, 0.3)),
-  tiles,
+  cloth,
   floors: highHouse,
   'soft-floor': softFloor,
   'two-hops': tracks(...both(128), ...both(80), ...both(32)),
@@ -105,7 +106,7 @@ export default {
   'duck-in-truck': truck(inside(box(100, 50, 36, 32, 6, '#000'), duck(112, 74, 50))),
   'duck-under-truck': truck('', '', duck(76, 130, 40)),
   'muddy-sign': moment(outdoors() + sign('', 180, 56, 150) + word('bri', 148, 68, 42, violet[3]) + path('M176 38Q190 24 206 34Q224 24 238 40Q254 52 240 66Q236 84 216 78Q198 90 186 76Q166 70 176 38Z', earth[2]) + dot(250, 82, 6, earth[2]) + dot(170, 86, 4, earth[2]) + bricks(84, 112, 192, 72, 18)),
-  list: moment(table('#CFEBE4') + at(180, 94, box(-76, -84, 156, 172, 8, '#2E2A3B', 'opacity=".12"') + box(-80, -88, 156, 172, 8, cream[0]) + each([['bricks', -50], ['sand', -12], ['sock', 26], ['water', 64]], ([text, y]) => dot(-58, Number(y) - 9, 5, rose[2]) + word(String(text), -42, Number(y), 30, violet[3], 'start')), 1, -3) + thing('pen', 300, 120, 60, 20)),
+  list: moment(table('#CFEBE4') + at(180, 94, box(-76, -84, 156, 172, 8, '#2E2A3B', 'opacity=".12"') + box(-80, -88, 156, 172, 8, cream[0]) + each([['chips', -50], ['jam', -12], ['sock', 26], ['milk', 64]], ([text, y]) => dot(-58, Number(y) - 9, 5, rose[2]) + word(String(text), -42, Number(y), 30, violet[3], 'start')), 1, -3) + thing('pen', 300, 120, 60, 20)),
   'noise-board': moment(outdoors() + bricks(0, 30, 92, 150, 17) + sign('अंदर शोर है', 186, 70, 176) + golu(318, 136, 66, true) + line('M276 122h-14M274 138h-18M278 152h-12', '#FFFFFF', 4)),
   'ball-for-glue': moment(outdoors() + bricks(0, 92, 120, 90, 17) + child(mason, 156, 186, 1, { mouth: 'oh', brows: 'up', look: [0.7, 0.7], arms: [arm([60, -150], [92, -180], 'open'), hanging] }, 0.54) + golu(284, 136, 84) + dot(246, 136, 12, '#C3473D') + dot(244.6, 134.6, 10, '#EF6A58')),
 };

@@ -1,4 +1,4 @@
-/** Moving day: a mirror on the grass, doors with numbers, and boxes that make faces. */
+/** Moving day in the garden: a mirror on the grass, houses with numbers, and boxes that make faces. */
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each, inside, shadow } from '../../shapes';
@@ -11,14 +11,13 @@ const { leaf: green, honey, rose, sky, violet, earth, cream, teal } = inks;
 const word = (text: string, x: number, y: number, size: number, colour: string, anchor = 'middle') => `<text x="${x}" y="${y}" text-anchor="${anchor}" font-family="sans-serif" font-weight="700" font-size="${size}" fill="${colour}">${text}</text>`;
 const room = box(0, 0, 360, 190, 0, '#E7DCF8') + box(0, 150, 360, 40, 0, '#D9A670') + box(0, 146, 360, 6, 0, '#C48F5B');
 
-const spine = (x: number, foot: number, i: number) => {
-  const [light, deep] = [rose, teal, honey, violet, sky][i % 5]!.slice(2, 4) as [string, string];
-  const height = 54 + ((i * 7) % 4) * 4;
-  return box(x, foot - height, 24, height, 3, deep) + box(x, foot - height, 19, height, 3, light) + box(x + 4, foot - height + 9, 11, 6, 2, cream[0]);
-};
+const blossoms = [rose, honey, violet, sky].map((tones) => tones[2]!);
+/** A pot on a shelf; every third one only has leaves. */
+const pot = (x: number, foot: number, i: number) =>
+  at(x + 12, foot, line('M0 -24V-44', green[2], 3) + oval(-6, -34, 6, 3.4, green[2]) + oval(6, -38, 6, 3.4, green[1]) + (i % 3 === 2 ? oval(0, -48, 5, 8, green[1]) : each([[0, -7], [6.6, -2], [4, 6], [-4, 6], [-6.6, -2]], ([dx, dy]) => dot(dx, dy - 50, 4.8, blossoms[i % 4]!)) + dot(0, -50, 3.8, i % 4 === 1 ? earth[2] : honey[1])) + path('M-11 -24H11L8 0H-8Z', '#D9825B') + path('M4 -24H11L8 0H3Z', '#B9603F') + box(-12, -28, 24, 7, 2, '#E0916B'));
 const shelf = moment(
-  room + box(34, 8, 292, 166, 6, earth[3]) + box(42, 16, 276, 70, 2, '#8A5A36') + box(42, 94, 276, 72, 2, '#8A5A36') +
-    Array.from({ length: 10 }, (_, i) => spine(45 + i * 27.2, 86, i)).join('') + Array.from({ length: 10 }, (_, i) => (i < 4 ? spine(45 + i * 27.2, 166, i + 3) : `<rect x="${46 + i * 27.2}" y="108" width="22" height="56" rx="3" fill="none" stroke="#C98D5E" stroke-width="2.4" stroke-dasharray="5 6"/>`)).join(''),
+  outdoors() + box(34, 8, 292, 166, 6, earth[3]) + box(42, 16, 276, 70, 2, '#F3DFC2') + box(42, 94, 276, 72, 2, '#F3DFC2') +
+    Array.from({ length: 10 }, (_, i) => pot(45 + i * 27.2, 86, i)).join('') + Array.from({ length: 10 }, (_, i) => (i < 4 ? pot(45 + i * 27.2, 166, i + 3) : `<rect x="${46 + i * 27.2}" y="108" width="22" height="56" rx="3" fill="none" stroke="#C08F5C" stroke-width="2.4" stroke-dasharray="5 6"/>`)).join(''),
 );
 
 /** It stands on the grass; whoever is before it is seen in it. */
@@ -35,7 +34,9 @@ const door = (x: number, number: string, i: number) => {
     box(x - 21, 56, 42, 28, 7, '#FFFFFF') + (number ? word(number, x, 78, 23, violet[3]) : word('?', x, 79, 24, rose[2]))
   );
 };
-const doors = (...numbers: readonly string[]) => moment(box(0, 0, 360, 190, 0, sky[0]) + cloud(180, 14, 0.3) + box(0, 172, 360, 18, 0, '#A7A3B2') + numbers.map((number, i) => door(45 + i * 90, number, i)).join(''));
+/** What grows between two houses. */
+const hedge = (x: number, i: number) => at(x, 176, each([[-12, -6, 11], [0, -14, 13], [12, -6, 11]], ([dx, dy, r]) => dot(dx, dy, r, green[2]) + dot(dx - 2, dy - 2, r * 0.72, green[1])) + each([[-11, -8], [2, -18], [11, -4]], ([dx, dy]) => dot(dx, dy, 3.4, blossoms[i % 4]!)));
+const doors = (...numbers: readonly string[]) => moment(box(0, 0, 360, 190, 0, sky[0]) + cloud(180, 14, 0.3) + numbers.map((number, i) => door(45 + i * 90, number, i)).join('') + box(0, 172, 360, 18, 0, '#9CCB78') + [0, 90, 180, 270, 360].map((x, i) => hedge(x, i)).join(''));
 
 const drawer = (x: number, y: number, number: string) => box(x, y, 92, 42, 6, '#C08F5C') + box(x, y, 88, 38, 6, '#E2B581') + box(x + 26, y + 5, 38, 27, 6, '#FFFFFF') + word(number, x + 45, y + 27, 24, number === '?' ? rose[2] : violet[3]) + dot(x + 12, y + 19, 4, earth[3]) + dot(x + 78, y + 19, 4, earth[3]);
 const drawers = moment(room + shadow(180, 178, 112, 8) + box(74, 8, 212, 160, 10, earth[3]) + box(84, 164, 14, 14, 3, earth[3]) + box(262, 164, 14, 14, 3, earth[3]) + each([['3', '7'], ['6', '4'], ['8', '?']], ([left, right], i) => drawer(84, 18 + i * 48, left) + drawer(184, 18 + i * 48, right)));
@@ -61,12 +62,12 @@ export default {
   'our-street': doors('1', '3', '5', '7'),
   'no-number': doors('9', '11', '', '15'),
   drawers,
-  'boxes-talk': moment(box(0, 0, 360, 190, 0, '#5F5A7A') + box(0, 156, 360, 34, 0, '#3F3B55') + line('M40 0V156M320 0V156', '#4B4666', 8) + carton(70, 174, 0.94, faces.afraid) + carton(182, 180, 1.1, faces.happy) + carton(296, 172, 0.86, faces.asleep) + word('z', 318, 78, 22, '#FFFFFF') + word('z', 334, 58, 28, '#FFFFFF')),
-  afraid: moment(room + carton(176, 176, 1.6, faces.afraid) + line('M70 84q-8 8 0 16t0 16M54 88q-8 8 0 16M292 78q8 8 0 16t0 16M308 82q8 8 0 16', rose[2], 4)),
-  'soft-help': moment(room + carton(112, 178, 1.36, faces.happy) + carton(264, 178, 1.08, faces.afraid)),
-  purrs: moment(room + carton(176, 178, 1.4, '', tail) + line('M64 96q8 -8 16 0t16 0M56 118q8 -8 16 0t16 0M276 104q8 -8 16 0t16 0M280 126q8 -8 16 0t16 0', violet[2], 4)),
+  'boxes-talk': moment(outdoors() + cloud(150, 30, 0.5) + carton(70, 174, 0.94, faces.afraid) + carton(182, 180, 1.1, faces.happy) + carton(296, 172, 0.86, faces.asleep) + word('z', 318, 78, 22, violet[3]) + word('z', 334, 58, 28, violet[3])),
+  afraid: moment(outdoors() + carton(176, 176, 1.6, faces.afraid) + line('M70 84q-8 8 0 16t0 16M54 88q-8 8 0 16M292 78q8 8 0 16t0 16M308 82q8 8 0 16', rose[2], 4)),
+  'soft-help': moment(outdoors() + carton(112, 178, 1.36, faces.happy) + carton(264, 178, 1.08, faces.afraid)),
+  purrs: moment(outdoors() + carton(176, 178, 1.4, '', tail) + line('M64 96q8 -8 16 0t16 0M56 118q8 -8 16 0t16 0M276 104q8 -8 16 0t16 0M280 126q8 -8 16 0t16 0', violet[2], 4)),
   'kit-kite': moment(outdoors() + tile('k', 50, 128, violet[3], 62) + tile('i', 118, 128, violet[3], 62) + tile('t', 186, 128, violet[3], 62) + tile('e', 272, 124, rose[2], 62) + line('M262 158v12h-8M284 158v12h8', earth[3], 5) + line('M316 118h14M316 132h20', '#FFFFFF', 4) + thing('kite', 118, 48, 76)),
-  cub: moment(room + box(70, 130, 220, 12, 4, earth[2]) + line('M98 142L114 166M262 142L246 166', earth[3], 7) + thing('🐻', 180, 88, 88) + each([[0], [1], [2]], ([i]) => spine(80 + Number(i) * 26, 130, Number(i))) + thing('clock', 262, 104, 54)),
+  cub: moment(outdoors() + cloud(60, 32, 0.5) + thing('🐻', 180, 92, 104) + each([[60, 172], [104, 180], [148, 172], [196, 180], [242, 172], [290, 180]], ([x, y]) => thing('🌼', Number(x), Number(y) - 28, 50))),
   note: moment(table('#FBDCE2') + at(186, 96, box(-126, -82, 256, 168, 8, '#2E2A3B', 'opacity=".12"') + box(-130, -86, 256, 168, 8, cream[0]) + each([['Take a cake.', -44], ['Use a plate.', 0], ['Do not wake Golu!', 44]], ([text, y]) => word(String(text), -112, Number(y) + 6, 24, violet[3], 'start')) + thing('🍽', 88, -44, 48), 1, -2)),
   wags: moment(outdoors() + thing('house', 300, 96, 110) + thing('🐕', 140, 116, 136, 0, true) + line('M66 62q-12 8 -8 22M50 56q-16 12 -12 32M92 48q10 -6 20 0', rose[2], 4)),
   door: moment(box(0, 0, 360, 190, 0, '#F4E3CB') + box(96, 6, 168, 184, 8, teal[3]) + box(96, 6, 160, 184, 8, teal[2]) + dot(242, 128, 7, honey[1]) + box(101, 26, 150, 78, 8, cream[0]) + word('घंटी चुप है।', 176, 58, 19, violet[3]) + word('दो बार ताली बजाओ!', 176, 88, 17, rose[3]) + thing('🔔', 310, 70, 46) + line('M288 92L332 48', rose[3], 6) + thing('🪴', 44, 150, 66) + box(0, 182, 96, 8, 0, green[1]) + box(264, 182, 96, 8, 0, green[1])),

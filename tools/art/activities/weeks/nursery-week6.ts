@@ -35,8 +35,13 @@ const ringOf = (x: number, y: number, colour: keyof typeof caterpillar, r = 25) 
 
 const wetGarden = outdoors('#C6DBE8') + cloud(70, 30, 0.62, '#F2F6FA') + cloud(290, 26, 0.5, '#F2F6FA') + oval(282, 172, 56, 12, '#6BAFD8') + oval(282, 170, 46, 8, '#DDF0FA');
 const holdsUmbrella = [arm([58, -168], [66, -214], 'grip'), hanging] as const;
-const nanisHead = (way: -1 | 1) =>
-  answer(box(0, 0, 160, 160, 24, '#C6DBE8') + child(nani, 66, 302, 1, { look: [0.5, way], tilt: way * 13, brows: 'up', mouth: 'oh', arms: [hanging, hanging] }, 0.82) + path('M-10 34Q30 20 60 30Q90 20 120 30Q146 22 170 34V-4H-10Z', umbrellas.red[0]));
+/** Her whole arm shows the way: at this size nobody could read it from her eyes alone. */
+const nanisWay = (way: -1 | 1) =>
+  answer(
+    box(0, 0, 160, 160, 24, '#C6DBE8') + path('M0 134Q80 122 160 134V136Q160 160 136 160H24Q0 160 0 136Z', green[1]) +
+      child(nani, 64, 152, 1, { look: [0.6, way], tilt: way * 15, brows: 'up', mouth: 'oh', arms: [way < 0 ? arm([62, -196], [96, -256], 'point') : arm([66, -156], [104, -92], 'point'), hanging] }, 0.4) +
+      path('M-10 30Q14 18 40 28Q66 18 92 28Q120 18 170 30V-4H-10Z', umbrellas.red[0]),
+  );
 
 export default {
   hiding: moment(pond + lilyLeaf(96, 132, 0.9) + frog(92, 132, 0.94) + lilyLeaf(224, 92, 0.8) + frog(220, 92, 0.84) + rings(296, 156) + frog(296, 178, 0.94) + path('M236 154Q300 168 356 152V190H236Z', '#BFE3F1') + line('M262 166h26M306 172h30', '#FFFFFF', 3)),
@@ -54,8 +59,8 @@ export default {
   ),
   ...Object.fromEntries((['green', 'yellow'] as const).map((colour) => [`${colour}-ring`, answer(ringOf(80, 74, colour, 48))])),
   'on-the-umbrella': moment(wetGarden + child(nani, 150, 186, 1, { legs: stepping, mouth: 'smile', arms: holdsUmbrella }, 0.36) + umbrella(174, 72, 'red', 0.94) + frog(172, 33, 0.58) + rain(4)),
-  'looks-up': nanisHead(-1),
-  'looks-down': nanisHead(1),
+  'looks-up': nanisWay(-1),
+  'looks-down': nanisWay(1),
   closed: moment(wetGarden + child(nani, 106, 186, 1, { brows: 'up', mouth: 'oh', look: [0.8, -0.5], arms: [arm([60, -160], [96, -186], 'grip'), hanging] }, 0.42) + at(150, 102, path('M-7 -54L7 -54L13 26Q0 34 -13 26Z', umbrellas.red[0]) + path('M1 -54H7L13 26Q8 31 3 30Z', umbrellas.red[1]) + line('M0 30V50Q0 60 -10 58', earth[3], 5) + line('M0 -66V-56', earth[3], 4))),
   'hops-off': answer(box(0, 0, 160, 160, 24, '#C6DBE8') + oval(88, 132, 62, 16, '#6BAFD8') + oval(88, 130, 50, 11, '#DDF0FA') + frog(88, 130, 1) + line('M30 112l-12 -12M146 112l10 -12M88 66v-12', '#FFFFFF', 5)),
   floats: answer(box(0, 0, 160, 160, 24, '#C6DBE8') + cloud(46, 118, 0.42, '#F2F6FA') + cloud(124, 128, 0.36, '#F2F6FA') + frog(80, 84, 1)),
