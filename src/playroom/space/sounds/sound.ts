@@ -14,31 +14,19 @@ type Cues = { [Name in keyof typeof CUES]: (...asked: Parameters<(typeof CUES)[N
 export function createSound({ mayHear }: { mayHear: () => boolean }) {
   const speaker = createSpeaker({ mayHear, volume: loudness, softens: {} });
   let muted = false;
-  let wanted: string | undefined;
   let bed: Voice | undefined;
 
   const cues = Object.fromEntries(
     Object.entries(CUES).map(([name, make]) => [name, (...asked: never[]) => void speaker.strike((make as (...asked: never[]) => ReturnType<typeof make>)(...asked))]),
   ) as Cues;
 
-  function ambient(kind: string) {
-    wanted = kind;
-    const last = bed;
-    last?.setVolume(0.0001, 0.6);
-    if (last) setTimeout(last.stop, ebbs);
-    bed = startBed(speaker, kind);
-  }
-
   return {
     ...cues,
     speaker,
     tone: (asked: Note) => void speaker.strike([note(asked)]),
     noise: (asked: Hiss) => void speaker.strike([hiss(asked)]),
-    /** Called in every touch: browsers let nothing sound before one. What the level sounds like then begins, too. */
-    resume() {
-      speaker.wake();
-      if (!bed && wanted) ambient(wanted);
-    },
+    /** Called in every touch: browsers let nothing sound before one. */
+    resume: speaker.wake,
     isMuted: () => muted,
     /** What sounds goes on unheard, and is there again at once. */
     setMuted(next: boolean) {
@@ -48,7 +36,12 @@ export function createSound({ mayHear }: { mayHear: () => boolean }) {
     /** A creature's call. */
     voice: (voice: { t: string; f?: number }) => void speaker.strike(callOf(voice)),
     /** What a level sounds like, until another one begins. */
-    ambient,
+    ambient(kind: string) {
+      const last = bed;
+      last?.setVolume(0.0001, 0.6);
+      if (last) setTimeout(last.stop, ebbs);
+      bed = startBed(speaker, kind);
+    },
   };
 }
 
