@@ -1,78 +1,170 @@
 /** Who lives in a place: they wander about, and are glad to be greeted. */
 import type { Surface } from '../../../lib/page/pathArt';
 import type { App } from '../app';
-import { CREATURES, type CreatureId, type CreatureSpec } from '../land/creatures';
-import { speciesOf } from '../land/planets';
+import { CREATURES } from '../land/creatures';
+import { speciesOf, type Home } from '../land/planets';
+import { rgba } from '../rules/colours';
+import { clamp, rng, strSeed } from '../rules/numbers';
 import type { Surroundings } from '../scene/surroundings';
+import type { Creature, Moment } from './creature';
 import { drawCreature } from './drawCreature';
+import { E } from './drawing';
+import { KIND_INFO } from './kinds';
+import { MOVES } from './movement';
 
 const CK = 1.28;
+const inAir = new Set(['float', 'fly', 'orbit', 'swim']);
+/** From the last find to the confetti: first the child sees the sticker fly. */
+const untilParty = 2.6;
 
-export interface Creature {
-  id: CreatureId;
-  spec: CreatureSpec;
-  /** Which of those around the same home. */
-  i: number;
-  x: number;
-  y: number;
-  /** It lives on the ground. */
-  ground: boolean;
-  f: 1 | -1;
-  /** Seconds since it was greeted; 0 otherwise. */
-  react: number;
-  /** Where it is going. */
-  tx: number;
-  /** Seconds for which it hurries. */
-  boost: number;
-  /** Something draws it there for so many seconds. */
-  attract?: { x: number; y: number; left: number };
-  /** Wind pushes it aside. */
-  windX: number;
+const hearts = ['#f39a8f', '#f2c66d', '#ffffff'];
+const stars = ['#f2c66d', '#fff6e3', '#e98668'];
+const confetti = ['#e98668', '#f2c66d', '#7fc6b8', '#b7a5d8', '#fff6e3'];
+
+const standsOn = ({ spec }: Creature) => KIND_INFO[spec.kind].anchor === 'feet';
+/** Walkers stand before those who fly. */
+const depth = ({ ground, y }: Creature) => (ground ? y : y - 500);
+
+function settle({ id, x, y = 300 }: Home, random: () => number, groundY: Surroundings['groundY']) {
+  const spec = CREATURES[id];
+  const { n = 1, kind, move } = spec;
+  const ground = KIND_INFO[kind].anchor === 'feet' && !inAir.has(move);
+  return Array.from({ length: n }, (_, i): Creature => {
+    const aside = i - (n - 1) / 2;
+    const homeX = x + aside * (ground ? (move === 'peek' ? 190 : 110) : 95);
+    const homeY = ground ? y : y + 40 * aside * (i % 2 ? 1 : -1);
+    const creature: Creature = {
+      id, spec, i, sz: spec.size * CK, homeX, homeY, x: homeX, y: ground ? groundY(homeX) : homeY, ground,
+      f: random() > 0.5 ? 1 : -1,
+      t: 10 * random(),
+      seed: 10 * random(),
+      wait: 2 * random(),
+      peekT: 3 * random(),
+      blinkT: 4 * random(),
+      vx: 0, vy: 0, air: false, react: 0, reactMax: 1, tx: homeX, boost: 0, windX: 0,
+      peek: move === 'peek' ? 0 : 1, peekState: 'hide', roll: 0, squash: 0, spin: 0, ang: 0, quiet: false, sneezed: false,
+      st: { t: 0, f: 1 },
+    };
+    creature.ang = creature.seed;
+    return creature;
+  });
 }
 
 export function createTroupe(app: App, around: Surroundings) {
   const { env, particles } = around;
-  const cr: Creature[] = env.creatures.flatMap(({ id, x, y }) => {
-    const spec = CREATURES[id];
-    return Array.from({ length: spec.n ?? 1 }, (_, i): Creature => {
-      const at = x + 100 * (i - ((spec.n ?? 1) - 1) / 2);
-      return { id, spec, i, x: at, y: y ?? around.groundY(at), ground: y === undefined, f: 1, react: 0, tx: at, boost: 0, windX: 0 };
-    });
-  });
+  const random = rng(strSeed(env.id) + 5);
+  const cr = env.creatures.flatMap((home) => settle(home, random, around.groundY));
+  const byDepth = [...cr];
   const species = speciesOf(env);
+  /** Seconds until everyone here has been found and that is celebrated; below 0 it has been, or isn't due. */
+  let party: number | undefined;
+
+  function step(creature: Creature, seconds: number) {
+    creature.t += seconds;
+    creature.blinkT -= seconds;
+    if (creature.blinkT < -0.14) creature.blinkT = 2 + 4 * Math.random();
+
+    const begins = creature.react > 0 && creature.react < 0.002;
+    if (creature.react) creature.react += seconds;
+    if (creature.react >= creature.reactMax) creature.react = 0;
+    const reacting = creature.react > 0;
+    if (!reacting) creature.quiet = creature.sneezed = false;
+    const rp = creature.react / creature.reactMax;
+    const now: Moment = { around, seconds, rp, bump: Math.sin(rp * Math.PI), reacting, begins };
+
+    creature.squash = Math.max(0, creature.squash - 3 * seconds);
+    creature.spin = 0;
+    const pose = (creature.st = { t: creature.t, f: 1, seed: creature.seed, blink: Number(creature.blinkT < 0), lx: 0, ly: -1 });
+    MOVES[creature.spec.move](creature, now);
+    pose.f = creature.f;
+    pose.lx = -creature.f;
+    KIND_INFO[creature.spec.kind].act?.(creature, now);
+  }
+
+  function celebrate() {
+    app.sound.fanfare();
+    const { left, right, top } = around.seen();
+    for (let index = 0; index < 70; index += 1) {
+      particles.add({
+        k: 'confetti',
+        x: left + Math.random() * (right - left),
+        y: top - 20 - 120 * Math.random(),
+        vx: 60 * (Math.random() - 0.5),
+        vy: 60 + 80 * Math.random(),
+        max: 4.5,
+        s: 5 + 4 * Math.random(),
+        vr: 8 * (Math.random() - 0.5),
+        col: confetti[index % confetti.length],
+      });
+    }
+    app.celebrateUI();
+  }
+
+  function drawShadow(surface: Surface, { x, y, sz }: Creature) {
+    const ground = around.groundY(x);
+    const height = Math.max(0, ground - y);
+    const opacity = clamp(0.22 - height / 600, 0, 0.22);
+    if (opacity) E(surface, rgba('#1c1a22', opacity), x, ground + 1, 0.5 * sz * (1 - height / 900), 0.09 * sz);
+  }
+
+  function drawOne(surface: Surface, creature: Creature) {
+    const { spec, x, y, f, spin, sz, ground, air, st } = creature;
+    surface.save();
+    surface.translate(x, y);
+    if (spec.move === 'cling' && ground && !air) surface.rotate(clamp(around.slope(x), -0.6, 0.6));
+    if (spin && spec.kind === 'penguin') surface.scale(Math.cos(spin), 1);
+    else if (spin) {
+      const middle = standsOn(creature) ? -0.45 * sz : 0;
+      surface.translate(0, middle);
+      surface.rotate(spin * f);
+      surface.translate(0, -middle);
+    }
+    surface.scale(sz / 40, sz / 40);
+    drawCreature(surface, spec, st);
+    surface.restore();
+  }
 
   return {
     cr,
     species,
     update(seconds: number) {
-      for (const creature of cr) if (creature.react) creature.react = creature.react > 1.6 ? 0 : creature.react + seconds;
+      for (const creature of cr) step(creature, seconds);
+      if (party === undefined || party < 0) return;
+      party -= seconds;
+      if (party < 0) celebrate();
     },
     draw(surface: Surface) {
-      for (const { spec, x, y, f, ground, react } of cr) {
-        surface.save();
-        surface.translate(x, y - (ground ? spec.size / 2 : 0) - 20 * Math.abs(Math.sin(6 * react)));
-        surface.scale((spec.size * CK) / 40, (spec.size * CK) / 40);
-        drawCreature(surface, spec, { t: around.t, f });
-        surface.restore();
-      }
+      const { left, right } = around.seen();
+      byDepth.sort((one, other) => depth(one) - depth(other));
+      const isSeen = ({ x, sz }: Creature) => x > left - sz && x < right + sz;
+      for (const creature of byDepth) if (creature.ground && creature.spec.move !== 'peek' && isSeen(creature)) drawShadow(surface, creature);
+      for (const creature of byDepth) if (isSeen(creature)) drawOne(surface, creature);
     },
     /** Whom a finger touched in the window. */
-    at: (x: number, y: number) =>
-      cr.find((creature) => {
-        const place = around.toScreen(creature.x, creature.y);
-        return Math.hypot(place.x - x, place.y - y) < Math.max(30, creature.spec.size * around.scale);
-      }),
+    at(x: number, y: number) {
+      let [nearest, found]: [number, Creature | undefined] = [1, undefined];
+      for (const creature of cr) {
+        const { spec, sz, f } = creature;
+        const middle = around.toScreen(creature.x + (spec.kind === 'whale' ? 0.05 * sz * f : 0), creature.y - (standsOn(creature) ? 0.45 * sz : 0));
+        const far = Math.hypot(middle.x - x, middle.y - y) / Math.max(30, 0.62 * sz * around.scale);
+        if (far <= nearest) [nearest, found] = [far, creature];
+      }
+      return found;
+    },
     greet(creature: Creature) {
-      creature.react = 0.001;
-      app.sound.voice(creature.spec.voice);
-      particles.burst(creature.x, creature.y - creature.spec.size, 'heart', 5, ['#f39a8f', '#f2c66d', '#ffffff'], { v: 90, up: 60 });
-      if (!app.store.add(creature.id)) return;
+      const { id, spec, x, y, sz } = creature;
+      Object.assign(creature, { react: 0.001, reactMax: KIND_INFO[spec.kind].lasts, quiet: false, sneezed: false });
+      app.sound.voice(spec.voice);
+      particles.burst(x, y - (standsOn(creature) ? 0.7 : 0.4) * sz, 'heart', 5, hearts, { v: 90, up: 60, life: 1.1, s: 6 });
+      if (!app.store.add(id)) return;
       app.sound.found();
-      const from = around.toScreen(creature.x, creature.y - creature.spec.size / 2);
-      app.stickerFly(creature.id, from.x, from.y);
-      if (species.every(app.store.has)) setTimeout(() => (app.sound.fanfare(), app.celebrateUI()), 2600);
+      const from = around.toScreen(x, y - 0.5 * sz);
+      app.stickerFly(id, from.x, from.y);
+      particles.burst(x, y - 0.5 * sz, 'star', 12, stars, { v: 180, life: 1.2, s: 7 });
+      if (species.every(app.store.has)) party ??= untilParty;
     },
   };
 }
 
+export type { Creature } from './creature';
 export type Troupe = ReturnType<typeof createTroupe>;

@@ -1,0 +1,41 @@
+import { mix, rgba, shade } from '../../rules/colours';
+import type { Kind } from '../creature';
+import { E, O, blush, eye, smile, stroke } from '../drawing';
+
+const moods = ['#b7a5d8', '#7fb3a2', '#f2c66d'] as const;
+
+/** Moody: it blushes in every colour. */
+export const octopus: Kind = {
+  anchor: 'center',
+  w: 36,
+  h: 40,
+  cy: -4,
+  lasts: 2.2,
+  draw(surface, { c: { body: usual, belly = usual } }, pose) {
+    const { t, tint: body = usual } = pose;
+    for (const arm of [0, 7, 1, 6, 2, 5, 3, 4]) {
+      const side = arm < 4 ? -1 : 1;
+      const out = Math.abs(arm - 3.5);
+      const [wave, lift] = [Math.sin(2.5 * t + arm), Math.cos(2 * t + arm)];
+      stroke(surface, arm % 2 ? body : shade(body, -0.12), 4.8);
+      surface.beginPath();
+      surface.moveTo(side * (1.4 + 1.7 * out), -2);
+      const [x, y] = [side * (2.5 + 4.1 * out) + wave, 13.6 - 2.4 * out + lift];
+      surface.bezierCurveTo(side * (2 + 2.4 * out), 7, x - side * 3, y + 2.4, x, y);
+      surface.quadraticCurveTo(x + side * 2.8, y - 1.6, x + side * 2, y - 4.4 + wave);
+      surface.stroke();
+    }
+    E(surface, body, 0, -10, 11.8, 13.2);
+    E(surface, shade(body, 0.2), -4.4, -17.4, 4.6, 3, -0.6);
+    for (const [x, y, size] of [[-3.6, 0, 1.2], [0.4, 1, 1.5], [4.2, -0.2, 1.1]] as const) O(surface, rgba(belly, 0.9), x, y, size);
+    for (const side of [-1, 1]) {
+      O(surface, '#fff8ee', 4.7 * side, -9, 3.9);
+      eye(surface, 4.7 * side, -9, 2.9, pose);
+      blush(surface, 8.4 * side, -4.6, 2.3);
+    }
+    smile(surface, 0, -4.8, 4.4);
+  },
+  act({ st, spec }, { rp, reacting }) {
+    if (reacting) st.tint = mix(spec.c.body, moods[Math.floor(6 * rp) % 3]!, 0.7);
+  },
+};

@@ -1,0 +1,44 @@
+import { rgba, shade } from '../../rules/colours';
+import { TAU } from '../../rules/numbers';
+import type { Kind } from '../creature';
+import { E, O, blush, eye, line, shape, smile, turned } from '../drawing';
+
+const furs = Array.from({ length: 18 }, (_, hair) => {
+  const at = (angle: number, radius: number) => `${(radius * Math.cos(angle)).toFixed(2)} ${(radius * Math.sin(angle)).toFixed(2)}`;
+  const angle = (hair * TAU) / 18;
+  return `M${at(angle - 0.2, 12.6)}L${at(angle + 0.05, 17.2)}L${at(angle + 0.2, 12.6)}Z`;
+}).join('');
+
+/** Ticklish: it rolls about and laughs out loud. */
+export const roller: Kind = {
+  anchor: 'feet',
+  w: 32,
+  h: 30,
+  lasts: 2,
+  draw(surface, { variant, c: { body, belly = body, accent = body } }, pose) {
+    const { roll = 0, open = 0 } = pose;
+    turned(surface, 0, -14, roll, () => {
+      if (variant === 'fuzzy') shape(surface, accent, furs);
+      O(surface, body, 0, 0, 14);
+      if (variant === 'fuzzy') for (const [x, y] of [[-8, -7], [8, -8], [-8, 8], [8, 8]] as const) O(surface, accent, x, y, 1.9);
+      else if (variant === 'rock') {
+        line(surface, accent, 2.6, 'M-12.4 -4C-6 -8.6 -2 -11.4 1 -13M-12.6 4C-4 2 6 -4 12 -6M-6 12C2 10 8 6 12.4 3');
+        line(surface, shade(accent, -0.25), 1, 'M-6 -9C-5 -7 -6.6 -6 -5 -4M4 -10C5 -8 3.6 -7 5 -5.4M9 -1C8 0.6 9.6 2 8 3.6M-9 0C-8 2 -9.6 3 -8 5M-2 5C-1 7 -2.6 8 -1 10M5 8C6 9 5 10 6 11');
+      } else {
+        shape(surface, belly, 'M-13.6 -3.4A14 14 0 0 1 -11.4 -8.2C-3 -5 5 -5 12 -7.4A14 14 0 0 1 13.8 -2.4C5 0.4 -5 0 -13.6 -3.4Z');
+        shape(surface, belly, 'M-13.4 4.2C-5 7.6 5 7.6 13.4 4.2A14 14 0 0 1 11.2 8.4C5 11 -5 11 -11.2 8.4A14 14 0 0 1 -13.4 4.2Z');
+        shape(surface, accent, 'M-5 -13.1A14 14 0 0 1 5 -13.1C2 -11.6 -2 -11.6 -5 -13.1Z');
+      }
+    });
+    E(surface, rgba('#ffffff', 0.5), -6.4, -22.6, 4, 2, -0.6);
+    for (const side of [-1, 1]) {
+      eye(surface, 4.8 * side + 0.6, -15.6, 2.6, pose);
+      blush(surface, 8.6 * side + 0.6, -11.4, 2.4);
+    }
+    smile(surface, 0.6, -10.8, 5, open);
+  },
+  act({ st, roll }, { bump }) {
+    st.roll = roll;
+    st.open = 2.4 * bump;
+  },
+};
