@@ -77,11 +77,14 @@ export function QuestionPanel(props: QuestionPanelProps) {
   const guidance = compact ? null : earlyLanguageGuidance(activity, classId);
   const short = (length: number) => question.choices.every((choice) => choice.length <= length);
 
+  // All answers stay in sight below what the question shows.
+  const answerHeight = asked.source === 'empty' ? 112 : 84;
+
   const pictureOf = (index: number) => {
     const scene = entry?.choices?.[index];
     if (scene) return <ChildScene scene={scene} compact choice />;
     const parts = entry ? [] : (art?.choices[index] ?? []);
-    return parts.length ? <DiscoveryVisual key={scope} parts={parts} compact assessment imageScope={`choice-${index}`} onImageState={report} /> : null;
+    return parts.length ? <DiscoveryVisual key={scope} parts={parts} compact assessment maxImageHeight={answerHeight} imageScope={`choice-${index}`} onImageState={report} /> : null;
   };
 
   const textOf = (text: string, index: number) => {

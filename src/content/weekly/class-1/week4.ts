@@ -83,8 +83,8 @@ export const class1Week4: ClassWeek = {
         pictures: { scene: panels(['🎤 🎶', 'Mmm!']) },
       },
       {
-        prompt: 'A steel plate falls in the pot shop. It rings and rings. What stops it at once?',
-        scene: 'A steel plate falls in the pot shop. It rings and rings. What stops it at once?',
+        prompt: 'A plate falls in the steel shop. It rings and rings. What stops it at once?',
+        scene: 'A plate falls in the steel shop. It rings and rings. What stops it at once?',
         choices: ['Tapping it again', 'Turning it over', 'Holding it tight'],
         answer: 2,
         hint: 'Tap a steel plate with a spoon. Try all three while it still rings.',
@@ -144,9 +144,9 @@ export const class1Week4: ClassWeek = {
     teaching: 'The groom buys golden shoes at the market. He puts one on, and where is the other? It stood at the door just now!',
     art: '👟 🪙 🐕',
     picture: drawn('class-1-week4/one-shoe', 'The groom stands there with one golden shoe and one bare foot.'),
-    away: 'Hide a shoe of somebody at home. They get it back for a song. Who knows a shorter song?',
+    away: 'Hide somebody’s shoe at home. They get it back for a song. Who knows a shorter song?',
     away_steps: [
-      { scene: panels(['shoe basket']), caption: 'Hide a shoe of somebody at home.' },
+      { scene: panels(['shoe basket']), caption: 'Hide somebody’s shoe at home.' },
       { scene: panels(['mouth 🎵 shoe']), caption: 'They get it back for a song. Who knows a shorter song?' },
     ],
     parent_prompt: {

@@ -1,12 +1,14 @@
 import { choicePicture, fishPicture, plantPicture, seedlingPicture } from '../../../pictures/conceptPictures';
 import type { ClassWeek } from '../activity';
-import { animal, concept, objects, story, toExplore } from '../artwork';
+import { animal, answers, concept, objects, story, toExplore } from '../artwork';
 import { counted } from '../scenes';
 
 /** Three to four years old. Nobody reads yet: every sentence is heard, and most answers are pictures. */
 
 const plant = plantPicture('A young plant stands on the soil. Its roots reach down below.');
 const seedling = seedlingPicture(toExplore);
+/** Each answer is one thing. */
+const things = (...names: readonly string[]) => answers(...names.map((name) => `nursery-week1/${name}`));
 const friends = story('tiffin-time', 'Two friends sit side by side. One plate is empty.');
 
 /** A little garden, and the number two. */
@@ -132,7 +134,7 @@ export const nurseryWeek1: ClassWeek = {
         answer: 0,
         hint: 'Make the face you make when there is no snack for you.',
         explanation: 'She is hungry and a little sad.',
-        artwork: { visual: [friends] },
+        artwork: { visual: [friends], choices: things('😟', '😄', '😴') },
       },
       {
         prompt: 'Asha is hungry. What is on Kabir’s plate to share?',
@@ -141,7 +143,7 @@ export const nurseryWeek1: ClassWeek = {
         answer: 1,
         hint: 'Look at Kabir’s plate. Say what lies there.',
         explanation: 'He has two bananas. That is enough for two friends!',
-        artwork: { visual: [friends] },
+        artwork: { visual: [friends], choices: things('🍎', '🍌', '🥛') },
       },
       {
         prompt: 'Kabir gives Asha a banana. How does she feel now?',
@@ -150,7 +152,7 @@ export const nurseryWeek1: ClassWeek = {
         answer: 0,
         hint: 'Take a pretend banana from a friend. Show us your face!',
         explanation: 'Now both friends munch, and both are glad.',
-        artwork: { visual: [friends] },
+        artwork: { visual: [friends], choices: things('😄', '😴', '😟') },
       },
     ],
   },
@@ -181,7 +183,7 @@ export const nurseryWeek1: ClassWeek = {
       },
       {
         prompt: 'Who walks like this?',
-        scene: 'Thump! Thump! The whole floor shakes!',
+        scene: 'Thump! Thump! Thump!',
         choices: ['fish', 'bird', 'elephant'],
         answer: 2,
         hint: 'Stamp as hard as you can. Now look at everybody’s feet.',

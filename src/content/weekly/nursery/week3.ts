@@ -226,7 +226,7 @@ export const nurseryWeek3: ClassWeek = {
       {
         prompt: 'झाड़ी के पीछे कौन छिप गया?',
         scene: 'लंबे कान और छोटी-सी दुम, फुदक-फुदककर हो गया गुम!',
-        choices: ['🐰', '🐱', '🐶'],
+        choices: ['🐰', '🐻', '🐶'],
         answer: 0,
         hint: 'पहले सबके कान देखो, फिर पूँछ।',
         explanation: 'खरगोश! मिल गया, मिल गया!',
