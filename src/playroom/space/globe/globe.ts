@@ -1,32 +1,39 @@
 import type { Surface } from '../../../lib/page/pathArt';
 import { PLANET } from '../land/planets';
-import { shade } from '../rules/colours';
-import { TAU } from '../rules/numbers';
+import { TAU, clamp } from '../rules/numbers';
+import { createShader } from './shader';
+import { paintByTable } from './tables';
+import { TexGen } from './textures';
 
+export { projectLL } from './sphere';
+
+/** All angles are in radians. */
 export interface GlobeLook {
   /** Whose face it has: a planet, or "ceres", "vesta" or "psyche". */
   body: string;
-  /** Radians by which it has turned, and by which its north pole leans towards the viewer. */
   rotation: number;
+  /** How far its north pole leans towards the viewer, and then to the right. The light stays where it is. */
   tilt: number;
+  roll?: number;
   gas?: boolean;
 }
 
-/** Draws a lit ball around (x, y). Until its face is finished, it is a plain one in the body's colour. */
-export function drawGlobe(surface: Surface, { body }: GlobeLook, x: number, y: number, radius: number) {
-  const colour = PLANET[body]?.color ?? '#9f978b';
-  const light = surface.createRadialGradient(x - radius * 0.4, y - radius * 0.4, 0, x, y, radius);
-  light.addColorStop(0, shade(colour, 0.3));
-  light.addColorStop(1, shade(colour, -0.35));
-  surface.fillStyle = light;
-  surface.beginPath();
-  surface.arc(x, y, radius, 0, TAU);
-  surface.fill();
-}
+/** More pixels than this show nothing new of the ground. */
+const largest = 768;
+let shader: ReturnType<typeof createShader> | null = null;
 
-/** Where a point of the ground lies on a ball of radius 1 drawn so: to the right, down and towards the viewer. */
-export function projectLL(lat: number, lon: number, rotation: number, tilt: number) {
-  const [φ, λ] = [(lat * Math.PI) / 180, (lon * Math.PI) / 180 - rotation];
-  const [x, y, z] = [Math.cos(φ) * Math.sin(λ), Math.sin(φ), Math.cos(φ) * Math.cos(λ)];
-  return { x, y: z * Math.sin(tilt) - y * Math.cos(tilt), z: y * Math.sin(tilt) + z * Math.cos(tilt) };
+/** Draws a lit ball around (x, y). Until its face is sketched, it is a plain disc in the body's colour. */
+export function drawGlobe(surface: Surface, look: GlobeLook, x: number, y: number, radius: number, pixels = 2 * radius * Math.min(1.5, window.devicePixelRatio || 1)) {
+  const texture = TexGen.get(look.body);
+  if (!texture) {
+    surface.fillStyle = PLANET[look.body]?.color ?? '#9f978b';
+    surface.beginPath();
+    surface.arc(x, y, radius, 0, TAU);
+    surface.fill();
+    return;
+  }
+  if (shader === null) shader = createShader();
+  const size = clamp(Math.round(pixels), 16, largest);
+  const painted = shader?.(texture, look, size) ?? paintByTable(texture, look, size);
+  surface.drawImage(painted.image, painted.x, painted.y, painted.size, painted.size, x - radius, y - radius, 2 * radius, 2 * radius);
 }

@@ -1,6 +1,7 @@
 import type { Point } from '../../../lib/page/touch';
 import type { App } from '../app';
-import type { Place } from '../land/planets';
+import { angDist, sph } from '../globe/sphere';
+import type { Place, Planet } from '../land/planets';
 import { clamp, strSeed } from '../rules/numbers';
 
 export interface Pick {
@@ -19,4 +20,16 @@ export function enterPicked(app: App, pick: Pick | undefined, from?: Point) {
   app.openScene(place, from).settle({ lat, lon, seed: strSeed(`${place.id}:${cell(lat)}:${cell(lon)}`), x });
   app.showName(place.name);
   app.lastLanding = { planet: place.planet, place: place.id, lat, lon };
+}
+
+/** The place of a planet that is nearest to a point of its ground. Its rings are reached only by touching them. */
+export function resolvePlace({ envs }: Planet, lat: number, lon: number): Place {
+  const point = sph(lat, lon);
+  let nearest = envs[0]!;
+  let least = Infinity;
+  for (const place of envs) {
+    const away = place.ring ? Infinity : angDist(point, sph(place.lat ?? 0, place.lon ?? 0));
+    if (away < least) [nearest, least] = [place, away];
+  }
+  return nearest;
 }

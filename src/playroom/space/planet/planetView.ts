@@ -1,57 +1,189 @@
+import type { Surface } from '../../../lib/page/pathArt';
 import type { App, PlanetView } from '../app';
-import { drawSpaceBg } from '../drawings/spaceSky';
-import { drawGlobe, projectLL } from '../globe/globe';
+import { glow } from '../drawings/glow';
+import { drawMarker } from '../drawings/marker';
+import { FAR_HALF, NEAR_HALF, ringDraw } from '../drawings/rings';
+import { drawFriends } from '../drawings/signs';
+import { drawSpaceBg, makeStars } from '../drawings/spaceSky';
+import { drawGlobe } from '../globe/globe';
+import { D2R, groundAt, projectLL } from '../globe/sphere';
 import { TexGen } from '../globe/textures';
-import { PLANETS } from '../land/planets';
-import { TAU, easeOut } from '../rules/numbers';
-import { enterPicked } from './landing';
+import { PLANETS, speciesOf, type Place } from '../land/planets';
+import { rgba } from '../rules/colours';
+import { TAU, clamp, easeOut, smooth } from '../rules/numbers';
+import { enterPicked, resolvePlace, type Pick } from './landing';
+
+interface Marker {
+  place: Place;
+  x: number;
+  y: number;
+  /** Towards the viewer: below 0 it lies on the far side. */
+  z: number;
+  radius: number;
+}
 
 export function createPlanetView(app: App): PlanetView {
+  const stars = makeStars(200, 8);
+  const halos = new Map(PLANETS.map(({ id, glow: colour }) => [id, glow([[0, rgba(colour, 0.45)], [0.6, rgba(colour, 0.45)], [1, rgba(colour, 0)]])]));
   let planet = PLANETS[0]!;
-  let [rotation, tilt, zoom, grow] = [0, 0, 1, 0];
-  const radius = () => Math.min(0.37 * app.vw, 0.43 * (app.vh - 145)) * zoom * easeOut(grow);
-  const markers = () =>
-    planet.envs.map((place) => {
-      const { x, y, z } = place.ring ? { x: 0.5, y: 0.9, z: 1 } : projectLL(place.lat!, place.lon!, rotation, tilt);
-      return { place, x: app.vw / 2 + x * radius(), y: app.vh / 2 + y * radius(), z };
-    });
+  let [rot, tilt, vr, zoom, grow, panX, panY, t] = [0, 0, 0, 1, 0, 0, 0, 0];
+  /** What a pinch comes closer to, how much closer it has come, and when it went on. */
+  let candidate: Pick | undefined;
+  let zoomPower = 0;
+  let zoomedAt = -Infinity;
+
+  const radius = () => Math.min(0.37 * app.vw, 0.43 * (app.vh - 145)) * (planet.rings ? 0.66 : 1) * zoom * easeOut(grow);
+  const centre = () => ({ x: app.vw / 2 + panX, y: app.vh / 2 - (app.vw < 700 ? 18 : 0) + panY });
+  const roll = () => planet.roll * D2R;
+  /** How open the rings look. */
+  const squash = () => Math.max(0.12, Math.abs(Math.sin(tilt)));
+
+  /** Between the window and the planet as it stands upright. */
+  function turn(x: number, y: number, angle: number) {
+    return { x: x * Math.cos(angle) - y * Math.sin(angle), y: x * Math.sin(angle) + y * Math.cos(angle) };
+  }
+
+  function onRings() {
+    const [inner, outer] = planet.rings!;
+    const angle = Math.PI / 2 + (planet.id === 'uranus' ? 0.35 : 0.5);
+    const middle = (inner + outer) / 2;
+    return { x: middle * Math.cos(angle), y: middle * Math.sin(angle) * Math.sin(Math.max(0.25, tilt)), z: 1 };
+  }
+
+  function markerOf(place: Place): Marker {
+    const on = place.ring ? onRings() : projectLL(place.lat ?? 0, place.lon ?? 0, rot, tilt);
+    const [at, { x, y }, R] = [turn(on.x, on.y, roll()), centre(), radius()];
+    const breath = 1 + 0.12 * Math.sin(3 * t + (place.lat || 1));
+    return { place, x: x + at.x * R, y: y + at.y * R, z: on.z, radius: (app.vw < 700 ? 21 : 24) * breath };
+  }
+
+  const pickOf = (place: Place): Pick => ({ place, lat: place.lat ?? 0, lon: place.lon ?? 0 });
+
+  function placeAt(x: number, y: number): Pick | undefined {
+    const marker = planet.envs.map(markerOf).find((one) => one.z > 0.1 && Math.hypot(one.x - x, one.y - y) < 1.6 * one.radius);
+    if (marker) return pickOf(marker.place);
+    const [middle, R] = [centre(), radius()];
+    const at = turn((x - middle.x) / R, (y - middle.y) / R, -roll());
+    const ground = groundAt(at.x, at.y, rot, tilt);
+    if (ground) return { place: resolvePlace(planet, ground.lat, ground.lon), ...ground };
+    const ring = planet.envs.find((place) => place.ring);
+    if (!planet.rings || !ring) return undefined;
+    const distance = Math.hypot(at.x, at.y / squash());
+    return distance > planet.rings[0] - 0.15 && distance < planet.rings[1] + 0.2 ? pickOf(ring) : undefined;
+  }
+
+  function drawRings(surface: Surface, R: number, half: typeof FAR_HALF | typeof NEAR_HALF) {
+    if (!planet.rings) return;
+    const { x, y } = centre();
+    surface.save();
+    surface.translate(x, y);
+    surface.rotate(roll());
+    // Seen from below, the far half is the lower one.
+    surface.scale(1, tilt < 0 ? -squash() : squash());
+    ringDraw(surface, R, planet, half);
+    surface.restore();
+  }
+
+  /** The air around the planet catches the light. */
+  function drawRim(surface: Surface, R: number) {
+    const { x, y } = centre();
+    const rim = surface.createRadialGradient(x, y, 0.86 * R, x, y, 1.04 * R);
+    rim.addColorStop(0, rgba(planet.glow, 0));
+    rim.addColorStop(1, rgba(planet.glow, 0.55));
+    surface.fillStyle = rim;
+    surface.beginPath();
+    surface.arc(x, y, 1.04 * R, 0, TAU);
+    surface.arc(x, y, 0.86 * R, 0, TAU, true);
+    surface.fill();
+  }
+
+  function draw(surface: Surface, { place, x, y, z, radius: mr }: Marker) {
+    surface.globalAlpha = smooth(0.05, 0.3, z);
+    if (!surface.globalAlpha) return;
+    drawMarker(surface, place.icon, x, y, mr, 1.7 * mr + 3 * Math.sin(3 * t));
+    surface.strokeStyle = 'rgba(255,243,196,0.8)';
+    surface.lineWidth = 2;
+    surface.beginPath();
+    surface.arc(x, y, 1.35 * mr, t, t + 4.4);
+    surface.stroke();
+    drawFriends(surface, app.store, speciesOf(place), x, y + mr + 8);
+  }
 
   return {
     enter(next, grown = 0) {
       planet = next;
-      [rotation, tilt, zoom, grow] = [((next.envs[0]!.lon ?? 0) * Math.PI) / 180 - 0.9, (next.tilt * Math.PI) / 180, 1, grown];
+      candidate = undefined;
+      [rot, tilt, vr, zoom, grow, panX, panY, t] = [(next.envs[0]!.lon ?? 0) * D2R - 0.9, (next.tilt || 12) * D2R, 0, 1, grown, 0, 0, 0];
       TexGen.ensure(next.id);
       app.sound.ambient(next.id);
       app.store.visit(next.id);
     },
-    land: (place) => enterPicked(app, { place, lat: place.lat ?? 0, lon: place.lon ?? 0 }),
+    land: (place) => enterPicked(app, pickOf(place)),
+    centre,
+
     update(seconds) {
+      t += seconds;
       grow = Math.min(1, grow + 2.2 * seconds);
-      rotation += 0.03 * seconds;
-    },
-    draw(surface) {
-      drawSpaceBg(surface, app, 200 * rotation, 200 * tilt);
-      drawGlobe(surface, { body: planet.id, rotation, tilt, gas: planet.type === 'gas' }, app.vw / 2, app.vh / 2, radius());
-      surface.fillStyle = '#fff9e9';
-      for (const { x, y, z } of markers()) {
-        if (z < 0.1) continue;
-        surface.beginPath();
-        surface.arc(x, y, 21, 0, TAU);
-        surface.fill();
+      if (!app.isTouched()) {
+        rot += vr * seconds;
+        vr *= 0.15 ** seconds;
       }
+      if (Math.abs(vr) < 0.02) rot += 0.6 * (planet.spin ?? 0.05) * seconds;
     },
+
+    draw(surface) {
+      drawSpaceBg(surface, app, stars, t, 200 * rot, 200 * tilt);
+      const [{ x, y }, R] = [centre(), radius()];
+      if (R < 2) return;
+      halos.get(planet.id)!(surface, x, y, 1.5 * R);
+      drawRings(surface, R, FAR_HALF);
+      drawGlobe(surface, { body: planet.id, rotation: rot, tilt, roll: roll(), gas: planet.type === 'gas' }, x, y, R);
+      drawRim(surface, R);
+      drawRings(surface, R, NEAR_HALF);
+      for (const place of planet.envs) draw(surface, markerOf(place));
+      surface.globalAlpha = 1;
+    },
+
     tap(x, y) {
-      const hit = markers().find((marker) => marker.z > 0.1 && Math.hypot(marker.x - x, marker.y - y) < 34);
-      if (hit) enterPicked(app, { place: hit.place, lat: hit.place.lat ?? 0, lon: hit.place.lon ?? 0 }, { x, y });
+      const pick = placeAt(x, y);
+      if (pick) enterPicked(app, pick, { x, y });
       else app.sound.soft();
     },
-    drag: (dx) => void (rotation -= dx / Math.max(60, radius())),
-    zoomBy(factor) {
-      zoom = Math.min(3.4, Math.max(0.55, zoom * factor));
-      if (factor >= 1 || zoom >= 0.65) return;
-      app.back();
-      app.zoomBlock = performance.now() + 700;
+
+    drag(dx, dy) {
+      const R = Math.max(60, radius());
+      const along = turn(dx, dy, -roll());
+      rot -= along.x / R;
+      tilt = clamp(tilt + (0.8 * along.y) / R, -1.2, 1.2);
+      vr = (-60 * along.x) / R;
     },
-    fit: () => void (zoom = 1),
+
+    zoomBy(factor, x, y) {
+      const now = performance.now();
+      if (app.isChanging() || now < app.zoomBlock) return;
+      if (now - zoomedAt > 380) [candidate, zoomPower] = [undefined, 0];
+      zoomedAt = now;
+      if (factor > 1) candidate ??= placeAt(x, y);
+      const [before, middle] = [zoom, centre()];
+      zoom = clamp(zoom * factor, 0.55, 3.4);
+      panX += (x - middle.x) * (1 - zoom / before);
+      panY += (y - middle.y) * (1 - zoom / before);
+      if (factor > 1 && candidate) {
+        zoomPower += Math.log(factor);
+        app.showName(candidate.place.name);
+        if (zoomPower <= 0.24) return;
+        enterPicked(app, candidate, { x, y });
+        candidate = undefined;
+      } else if (factor < 1 && zoom < 0.65) {
+        panX = panY = 0;
+        app.back();
+        app.zoomBlock = now + 700;
+      }
+    },
+
+    fit() {
+      [panX, panY, zoom, candidate] = [0, 0, 1, undefined];
+    },
+    stop: () => void (vr = 0),
   };
 }

@@ -11,27 +11,39 @@ export const PERM = Uint8Array.from([...order, ...order]);
 export const GRAD = Float64Array.from({ length: 256 }, () => 2 * random() - 1);
 
 const soft = (t: number) => t * t * (3 - 2 * t);
+const between = (one: number, other: number, t: number) => one + (other - one) * t;
 
-/** From -1 to 1. */
+/** From -1 to 1. Asked millions of times: lists, however short, would make it five times as slow. */
 export function vn3(x: number, y: number, z: number) {
-  const [fx, fy, fz] = [Math.floor(x), Math.floor(y), Math.floor(z)];
-  const [u, v, w] = [soft(x - fx), soft(y - fy), soft(z - fz)];
-  const [i, j, k] = [fx & 255, fy & 255, fz & 255];
-  const [i1, j1, k1] = [(i + 1) & 255, (j + 1) & 255, (k + 1) & 255];
-  const [a, b] = [PERM[i]!, PERM[i1]!];
-  const [aa, ab, ba, bb] = [PERM[a + j]!, PERM[a + j1]!, PERM[b + j]!, PERM[b + j1]!];
-  const near = (one: number, other: number) => one + (other - one) * u;
-  const low = near(GRAD[PERM[aa + k]!]!, GRAD[PERM[ba + k]!]!);
-  const high = near(GRAD[PERM[ab + k]!]!, GRAD[PERM[bb + k]!]!);
-  const lowFar = near(GRAD[PERM[aa + k1]!]!, GRAD[PERM[ba + k1]!]!);
-  const highFar = near(GRAD[PERM[ab + k1]!]!, GRAD[PERM[bb + k1]!]!);
-  const front = low + (high - low) * v;
-  return front + (lowFar + (highFar - lowFar) * v - front) * w;
+  const fx = Math.floor(x);
+  const fy = Math.floor(y);
+  const fz = Math.floor(z);
+  const u = soft(x - fx);
+  const v = soft(y - fy);
+  const w = soft(z - fz);
+  const j = fy & 255;
+  const k = fz & 255;
+  const j1 = (fy + 1) & 255;
+  const k1 = (fz + 1) & 255;
+  const a = PERM[fx & 255]!;
+  const b = PERM[(fx + 1) & 255]!;
+  const aa = PERM[a + j]!;
+  const ab = PERM[a + j1]!;
+  const ba = PERM[b + j]!;
+  const bb = PERM[b + j1]!;
+  const low = between(GRAD[PERM[aa + k]!]!, GRAD[PERM[ba + k]!]!, u);
+  const high = between(GRAD[PERM[ab + k]!]!, GRAD[PERM[bb + k]!]!, u);
+  const lowFar = between(GRAD[PERM[aa + k1]!]!, GRAD[PERM[ba + k1]!]!, u);
+  const highFar = between(GRAD[PERM[ab + k1]!]!, GRAD[PERM[bb + k1]!]!, u);
+  return between(between(low, high, v), between(lowFar, highFar, v), w);
 }
 
 /** Coarse noise with ever finer noise on it. */
 export function fbm3(x: number, y: number, z: number, octaves = 4) {
-  let [sum, total, amplitude, frequency] = [0, 0, 0.5, 1];
+  let sum = 0;
+  let total = 0;
+  let amplitude = 0.5;
+  let frequency = 1;
   for (let octave = 0; octave < octaves; octave += 1) {
     sum += amplitude * vn3(x * frequency, y * frequency, z * frequency);
     total += amplitude;
