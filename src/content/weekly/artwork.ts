@@ -22,8 +22,8 @@ const drawing = (name: string, label: string, width: number, height: number): Vi
 /** A moment of a story. */
 export const story = (name: string, label: string) => drawing(name, label, 360, 190);
 
-/** Drawn answers, in the order of the choices. */
-export const answers = (...names: readonly string[]) => names.map((name) => [drawing(name, toExplore, 160, 160)]);
+/** Drawn answers, in the order of the choices, each with what it shows. */
+export const answers = (...shown: readonly (readonly [name: string, label: string])[]) => shown.map(([name, label]) => [drawing(name, label, 160, 160)]);
 
 /** A picture made of small things that can be touched and counted. */
 export const scene = (shown: LearningScene, label = toExplore): VisualPart => ({ type: 'learning-scene', scene: shown, label });

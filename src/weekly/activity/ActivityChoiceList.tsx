@@ -13,6 +13,8 @@ interface ActivityChoiceListProps {
   trial: ChoiceTrialState;
   confirmedCorrect: boolean;
   onChoose: (index: number) => void;
+  /** What a screen reader says for an answer. */
+  nameOf: (text: string, index: number) => string;
   renderPicture: (index: number) => ReactNode;
   renderText: (text: string, index: number) => ReactNode;
   /** Short answers may stand side by side. */
@@ -23,7 +25,7 @@ interface ActivityChoiceListProps {
 }
 
 /** The answers of a question. One is picked, and then checked. */
-export function ActivityChoiceList({ items, trial, confirmedCorrect, onChoose, renderPicture, renderText, compactGrid, minTarget, language, disabled }: ActivityChoiceListProps) {
+export function ActivityChoiceList({ items, trial, confirmedCorrect, onChoose, nameOf, renderPicture, renderText, compactGrid, minTarget, language, disabled }: ActivityChoiceListProps) {
   const { fontScale } = useWindowDimensions();
   const { low } = useLessonRoom();
   const [width, setWidth] = useState(0);
@@ -48,7 +50,7 @@ export function ActivityChoiceList({ items, trial, confirmedCorrect, onChoose, r
               <LivelyButton
                 role="radio"
                 testID={`activity-choice-${index}`}
-                aria-label={text}
+                aria-label={nameOf(text, index)}
                 aria-checked={marked}
                 aria-selected={marked}
                 disabled={closed}

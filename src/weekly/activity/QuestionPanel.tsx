@@ -14,6 +14,7 @@ import { earlyLanguageGuidance } from '../presentActivity';
 import { ActivityChoiceList } from './ActivityChoiceList';
 import { ActivityFamilyLayout } from './ActivityFamilyLayout';
 import { choose, pick, type Attempt } from './attempt';
+import { answerName } from './questionPictures';
 import { SpokenText } from './SpokenText';
 import type { Question } from './useQuestion';
 
@@ -115,6 +116,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
               trial={attempt.trial}
               confirmedCorrect={attempt.correct}
               onChoose={(index) => open && move((now) => (asked.family ? pick(now, index, question.choices.length) : choose(now, index, question.answer)))}
+              nameOf={(text, index) => answerName(text, entry?.choices?.[index], entry ? [] : art?.choices[index])}
               renderPicture={pictureOf}
               renderText={textOf}
               compactGrid={family !== 'event-reasoning' && short(16)}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { assessmentVisualSource, createWeeklyImageReadiness, requiredQuestionImages, weeklyImagePlan } from './questionPictures';
+import { answerName, assessmentVisualSource, createWeeklyImageReadiness, requiredQuestionImages, weeklyImagePlan } from './questionPictures';
 
 const dog = { type: 'image', src: '/assets/lesson-options/scene-dog-v1.webp' };
 const home = { type: 'image', src: '/assets/my-day-scenes/home.svg' };
@@ -23,4 +23,9 @@ test('a failed picture counts only after it was loaded anew', () => {
   expect(pictures.report('other/0', 'loaded')).toBe(false);
   pictures.invalidate();
   expect(pictures.ready()).toBe(false);
+});
+
+test('a screen reader names a drawn answer by its drawing, any other by its text', () => {
+  const owl = { kind: 'illustration', label: 'Asleep' };
+  expect([answerName('😴', owl), answerName('2', owl), answerName('🍎', { kind: 'groups' }), answerName('🌱', undefined, [{ type: 'svg', label: 'The roots' }]), answerName('🥤', null, [])]).toEqual(['Asleep', '2', '🍎', 'The roots', '🥤']);
 });

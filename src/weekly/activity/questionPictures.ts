@@ -1,9 +1,12 @@
 /** Which pictures a question needs, and whether the child can see them all: before that no answer counts. */
+import { hasWords } from '../../lib/hasWords';
+
 interface Part {
   type: string;
   src?: string;
   key?: string;
   views?: readonly { src: string }[];
+  label?: string;
 }
 
 interface QuestionArt {
@@ -19,6 +22,12 @@ export function assessmentVisualSource(entry: { scene?: unknown } | undefined, {
   if (event) return 'event';
   if (artwork) return 'artwork';
   return authored ? 'authored' : 'empty';
+}
+
+/** What a screen reader calls an answer. Where a drawing answers, the emoji in its text may have nothing to do with it. */
+export function answerName(text: string, scene: { kind: string; label?: string } | null | undefined, [part]: readonly Part[] = []) {
+  if (hasWords(text)) return text;
+  return (scene ? scene.kind === 'illustration' && scene.label : part?.label) || text;
 }
 
 /** Files and galleries have to load; what is drawn from data stands at once. */

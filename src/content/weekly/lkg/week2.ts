@@ -57,7 +57,7 @@ export const lkgWeek2: ClassWeek = {
         explanation: 'Closed eyes can’t see, but your ears still hear.',
       },
       {
-        prompt: 'Is this stone warm or cold? What finds it out?',
+        prompt: 'Is this stone warm or cold? Which one can feel it?',
         scene: '🪨',
         choices: ['✋', '👂', '👃'],
         answer: 0,
@@ -194,7 +194,7 @@ export const lkgWeek2: ClassWeek = {
         scene: 'छपाक! तालाब में कौन है?',
         choices: ['चिड़िया', 'बिल्ली', 'मछली'],
         answer: 2,
-        hint: 'तीनों की तरह चलकर देखो। तैरना किसमें आया?',
+        hint: 'तीनों की नकल करो: उड़ो, चलो, तैरो! पानी किसे चाहिए?',
         explanation: 'मछली तैरती है, चिड़िया उड़ती है और बिल्ली चलती है।',
       },
       {

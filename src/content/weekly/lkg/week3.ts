@@ -32,7 +32,7 @@ export const lkgWeek3: ClassWeek = {
         explanation: 'Four up there and the one down here: it was five.',
       },
       {
-        prompt: 'Add it to her berries. How many has each friend now?',
+        prompt: 'Add it to her berries. How many does each friend have now?',
         scene: 'Rabbit has more berries than Bird. So he gives her one of his.',
         choices: ['2', '3', '1'],
         answer: 0,
@@ -57,7 +57,7 @@ export const lkgWeek3: ClassWeek = {
         explanation: 'The soft cloth bends all around him. Mmm, warm!',
       },
       {
-        prompt: 'On which one do the blocks go clack?',
+        prompt: 'Where do the blocks land with a clack?',
         scene: 'The tower wobbles. Oh! Down it comes.',
         choices: ['🧣', '🧱', '🧽'],
         answer: 1,
@@ -234,7 +234,7 @@ export const lkgWeek3: ClassWeek = {
         choices: ['👂', '👃', '👁'],
         answer: 2,
         hint: 'छूकर बोलो: कान, नाक, आँख। “आ” सबसे आगे किसमें है?',
-        explanation: 'आँख! कान और नाक में “आ” बीच में छिपा है।',
+        explanation: 'आँख में “आ” सबसे आगे है। कान और नाक में वह बीच में छिपा है।',
         pictures: { scene: doctor },
       },
     ],

@@ -2,6 +2,8 @@ import type { ClassWeek } from '../activity';
 import { counted, drawn, oneOf, panels, row } from '../scenes';
 
 const starNa = drawn('lkg-week5/stars-na', 'तारों से बना अक्षर न।');
+/** Somebody who can’t see them counts them by ear. */
+const grapes = (count: number) => Array(count).fill('grape').join(', ');
 
 /** All the lights go out, so the picnic is on the roof: diyas, a torch, a snoring Papa, and letters among the stars. */
 export const lkgWeek5: ClassWeek = {
@@ -37,7 +39,7 @@ export const lkgWeek5: ClassWeek = {
         answer: 0,
         hint: 'Give each grape on a plate one number. Did you stop at seven?',
         explanation: 'Seven grapes! One for each day of the week.',
-        pictures: { choices: [drawn('lkg-week5/seven-grapes', 'A plate of grapes'), drawn('lkg-week5/six-grapes', 'A plate of grapes'), drawn('lkg-week5/eight-grapes', 'A plate of grapes')] },
+        pictures: { choices: [drawn('lkg-week5/seven-grapes', grapes(7)), drawn('lkg-week5/six-grapes', grapes(6)), drawn('lkg-week5/eight-grapes', grapes(8))] },
       },
       {
         prompt: 'We count until the lights are back: five, four, three… and then?',
@@ -126,12 +128,12 @@ export const lkgWeek5: ClassWeek = {
         },
       },
       {
-        prompt: 'The owls sleep in turns. How does the owl behind the leaf look?',
+        prompt: 'The owls take turns to sleep. How does the owl behind the leaf look?',
         scene: '',
         choices: ['👀', '😴', '🦉'],
         answer: 1,
         hint: 'Copy each owl with your own eyes: open, shut…',
-        explanation: 'Fast asleep! The owls on both sides of her keep watch.',
+        explanation: 'The owls on both sides are awake and keep watch. So she can sleep.',
         pictures: {
           scene: drawn('lkg-week5/owls', 'Owls on a branch, awake and asleep in turns. A leaf hides the face of one.'),
           choices: [drawn('lkg-week5/owl-open', 'Awake'), drawn('lkg-week5/owl-shut', 'Asleep'), drawn('lkg-week5/owl-wink', 'One eye open')],
@@ -188,7 +190,7 @@ export const lkgWeek5: ClassWeek = {
         choices: ['🥄', '⚽', '👒'],
         answer: 0,
         hint: 'Hold your hands on your head like long ears. What has the same shape?',
-        explanation: 'Two spoons! Boo, Papa! And Papa laughs so loud that the cat wakes up.',
+        explanation: 'Boo, Papa! He laughs so loudly that the cat wakes up.',
         pictures: { scene: drawn('lkg-week5/pillow', 'A pillow with eyes and a mouth. The ears are missing.'), choices: [counted([2, 'spoon']), counted([2, 'ball']), counted([1, 'hat'])] },
       },
     ],

@@ -67,7 +67,7 @@ export const lkgWeek6: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Who ate holes into the leaf? Follow the silver line!',
+        prompt: 'Who ate holes in the leaf? Follow the silver line!',
         scene: '',
         choices: ['🐛', '🐌', '🐜'],
         answer: 1,
@@ -129,7 +129,7 @@ export const lkgWeek6: ClassWeek = {
         choices: ['🥬', '🥕', '🍅'],
         answer: 0,
         hint: 'Walk along the middle row. Then look above the hole and below it.',
-        explanation: 'A cabbage! Now no two carrots sit side by side.',
+        explanation: 'With a cabbage there, no two carrots sit side by side.',
         pictures: { scene: drawn('lkg-week6/bed', 'Three rows of carrots and cabbages in turns. One place in the middle is empty.') },
       },
       {
@@ -181,7 +181,7 @@ export const lkgWeek6: ClassWeek = {
         pictures: { scene: drawn('lkg-week6/claps', 'The man claps his hands. The monkeys look at him.') },
       },
       {
-        prompt: 'He has one cap left. What must he do, so that all the caps come down?',
+        prompt: 'He has one cap left. How can he get all the others back?',
         scene: '',
         choices: ['↘', '👒', '🧺'],
         answer: 0,
@@ -222,7 +222,7 @@ export const lkgWeek6: ClassWeek = {
         choices: ['👩', '🐦', '🐞'],
         answer: 2,
         hint: 'Say both words, without a stop. Who has that long name?',
-        explanation: 'Ladybird! She is no lady and no bird. Funny, isn’t it?',
+        explanation: 'A ladybird is not a lady, and not a bird. Funny, isn’t it?',
         pictures: { scene: panels(['👩 bird']) },
       },
       {
@@ -276,7 +276,7 @@ export const lkgWeek6: ClassWeek = {
         choices: ['🍉', '🍌', '🍎'],
         answer: 0,
         hint: 'नाम बोलो: तरबूज, केला, सेब। किसमें “त” पहले से बैठा है?',
-        explanation: 'तरबूज! वह तो “त” से ही शुरू होता है।',
+        explanation: 'तरबूज तो “त” से ही शुरू होता है। तोता ख़ुश!',
         pictures: { scene: parrot },
       },
     ],

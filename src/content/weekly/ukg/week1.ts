@@ -63,10 +63,10 @@ export const ukgWeek1: ClassWeek = {
         answer: 2,
         hint: 'Look down each plant, right into the dry soil. How far do its roots go?',
         explanation: 'The smallest plant has the longest roots. Slurp!',
-        pictures: { choices: [drawn('ukg-week1/short-roots', 'A tall plant'), drawn('ukg-week1/middle-roots', 'A plant'), drawn('ukg-week1/long-roots', 'A small plant')] },
+        pictures: { choices: [drawn('ukg-week1/short-roots', 'Short roots'), drawn('ukg-week1/middle-roots', 'Longer roots'), drawn('ukg-week1/long-roots', 'Roots right down to the water')] },
       },
       {
-        prompt: 'What may its petals look like tomorrow?',
+        prompt: 'What colour may its petals be tomorrow?',
         scene: 'Nani puts a white flower in blue water.',
         choices: ['Blue', 'White', 'Red'],
         answer: 0,

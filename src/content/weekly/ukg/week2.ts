@@ -4,7 +4,7 @@ import { counted, drawn, row } from '../scenes';
 
 const chase = story('after-the-kite', toExplore);
 
-const threeFish = [drawn('ukg-week2/three-spots', toExplore), drawn('ukg-week2/fat-fish', toExplore), drawn('ukg-week2/thin-fish', toExplore)];
+const threeFish = (few: string, fat: string, thin: string) => [drawn('ukg-week2/three-spots', few), drawn('ukg-week2/fat-fish', fat), drawn('ukg-week2/thin-fish', thin)];
 
 /** Finding out: with the senses, by listening well, and by thinking back. */
 export const ukgWeek2: ClassWeek = {
@@ -177,7 +177,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 1,
         hint: 'First look for the fat fish. Then count their spots.',
         explanation: 'You told it so well that he can see it with closed eyes!',
-        pictures: { choices: threeFish },
+        pictures: { choices: threeFish('Fat, with three spots', 'Fat, with five spots', 'Thin, with five spots') },
       },
     ],
   },
@@ -210,7 +210,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 2,
         hint: 'पहले देखो, दुबली कौन है। फिर उसकी बुँदकियाँ गिनो।',
         explanation: 'वाह! तुमने ऐसे बताया कि मछली सबको दिखने लगी।',
-        pictures: { choices: threeFish },
+        pictures: { choices: threeFish('मोटी, तीन बुँदकियाँ', 'मोटी, पाँच बुँदकियाँ', 'दुबली, पाँच बुँदकियाँ') },
       },
     ],
   },

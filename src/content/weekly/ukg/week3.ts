@@ -48,7 +48,7 @@ export const ukgWeek3: ClassWeek = {
     away: 'Put a ball and a block side by side. Give each the same little push. See where each one stopped.',
     questions: [
       {
-        prompt: 'Which one runs away, and nobody has pushed it?',
+        prompt: 'Which one runs away all by itself?',
         scene: 'The table leans a little to one side.',
         choices: ['⚽', '🧱', '📘'],
         answer: 0,
@@ -149,7 +149,7 @@ export const ukgWeek3: ClassWeek = {
         choices: ['🦋', '⭐', '🌸'],
         answer: 0,
         hint: 'Go round the cloth, corner by corner. Is something heavy sitting there?',
-        explanation: 'Got it! Three corners were held down, and now the butterfly, too.',
+        explanation: 'Three corners were held down already. Now the cloth can’t fly away!',
         pictures: { scene: drawn('ukg-week3/loose-corner', 'A cloth in the wind. A stone, Rabbit and a basket hold it down. One corner flies up.') },
       },
       {
@@ -232,7 +232,7 @@ export const ukgWeek3: ClassWeek = {
         choices: ['🚌', '🚗', '⛵'],
         answer: 0,
         hint: 'चिड़िया के दोनों अक्षरों की जगह बदलो, फिर ज़ोर से बोलो।',
-        explanation: 'बस! सब उलटा हुआ, तो बस आ गई।',
+        explanation: 'सब उलटा हुआ, तो बस आ गई। पों-पों!',
         pictures: { scene: grouped([1, 'bird']) },
       },
       {

@@ -1,12 +1,12 @@
 import type { ClassWeek } from '../activity';
 import { counted, drawn, grouped, panels } from '../scenes';
 
-/** Tailor Bird sews for all the animals. Some are very long, some have too many arms, and the parcels get mixed up. */
+/** Tailor Bird’s stall at the market: some customers are very long, some have too many arms, and the parcels get mixed up. */
 export const ukgWeek4: ClassWeek = {
   numbers: {
     title: 'Socks for the giraffe',
-    description: 'Tailor Bird sews for all the animals. Today she knits socks, one for each foot. So she counts feet, not friends!',
-    teaching: 'Tailor Bird sews for all the animals. Today she knits socks, one for each foot. So she counts feet, not friends!',
+    description: 'Tailor Bird has a stall at the market. Today she knits socks, one for each foot. So she counts feet, not friends!',
+    teaching: 'Tailor Bird has a stall at the market. Today she knits socks, one for each foot. So she counts feet, not friends!',
     art: '🦒 🐦 🧶',
     picture: panels(['🦒 bird', 'Brr, cold feet!']),
     away: 'A cat and a bird need socks. Lay down a spoon for each foot. Push them together. How many feet is that?',
@@ -26,7 +26,7 @@ export const ukgWeek4: ClassWeek = {
         answer: 1,
         hint: 'Point to the giraffe’s feet and count. Then go on with the bird’s feet.',
         explanation: 'Four for the giraffe and two for the bird: six warm feet!',
-        pictures: { scene: grouped([1, '🦒'], [1, 'bird']) },
+        pictures: { scene: drawn('ukg-week4/cold-feet', 'A giraffe and a little bird. All their feet can be seen.') },
       },
       {
         prompt: 'His coat needs eight sleeves. How many are still missing?',
@@ -50,8 +50,8 @@ export const ukgWeek4: ClassWeek = {
   },
   notice: {
     title: 'A raincoat for the cat',
-    description: 'Drip, drop! The cat hates rain. So Tailor Bird tries cloth, paper and a leaf. Which one keeps the water out?',
-    teaching: 'Drip, drop! The cat hates rain. So Tailor Bird tries cloth, paper and a leaf. Which one keeps the water out?',
+    description: 'Rain on the market! The cat runs under Tailor Bird’s roof. Cloth, paper or a leaf: which one keeps the water out?',
+    teaching: 'Rain on the market! The cat runs under Tailor Bird’s roof. Cloth, paper or a leaf: which one keeps the water out?',
     art: '🐱 🌧 🍃',
     picture: panels(['cat 🌧', 'Brr, wet!']),
     away: 'Let a drop of water fall on paper and on a leaf. Touch under them. Where did the water get through?',
@@ -79,12 +79,12 @@ export const ukgWeek4: ClassWeek = {
         choices: ['🧶', '🍃', '📄'],
         answer: 1,
         hint: 'What is each hat made of? Let a pretend drop fall on it.',
-        explanation: 'The leaf hat! Wool drinks the rain, and paper goes soft and falls apart.',
+        explanation: 'Wool drinks the rain, and paper goes soft. From the leaf it just rolls off.',
         pictures: { choices: [drawn('ukg-week4/woolly-hat', 'A woolly hat'), drawn('ukg-week4/leaf-hat', 'A leaf hat'), drawn('ukg-week4/paper-hat', 'A paper hat')] },
       },
       {
-        prompt: 'The cat has a coat, a hood and boots. What gets wet all the same?',
-        scene: 'The cat has a coat, a hood and boots. What gets wet all the same?',
+        prompt: 'The cat has a coat, a hood and boots. What still gets wet?',
+        scene: 'The cat has a coat, a hood and boots. What still gets wet?',
         choices: ['🐾', '🐱', '🐈'],
         answer: 2,
         hint: 'Go round the coat with your finger. What sticks out?',
@@ -98,8 +98,8 @@ export const ukgWeek4: ClassWeek = {
   },
   pattern: {
     title: 'Snake’s long, long sweater',
-    description: 'Snake wants a sweater. That takes days! Tailor Bird sings while she knits: red, red, yellow, red, red, yellow…',
-    teaching: 'Snake wants a sweater. That takes days! Tailor Bird sings while she knits: red, red, yellow, red, red, yellow…',
+    description: 'Who is first at the stall? Snake! He wants a sweater. Tailor Bird sings while she knits: red, red, yellow, red, red, yellow…',
+    teaching: 'Who is first at the stall? Snake! He wants a sweater. Tailor Bird sings while she knits: red, red, yellow, red, red, yellow…',
     art: '🐍 🧶 🧶',
     picture: drawn('ukg-week4/sweater', 'A long snake in a sweater: two red stripes, one yellow, all the way along.'),
     away: 'Fold a sheet of paper. Tear a piece out at the fold. What will it be? Open it and see!',
@@ -130,7 +130,7 @@ export const ukgWeek4: ClassWeek = {
         choices: ['⭐', '🌟', '🌕'],
         answer: 2,
         hint: 'Say the sizes along the coat, from the first button: little, middle…',
-        explanation: 'A big one! Little, middle, big, and then the little one again.',
+        explanation: 'After little and middle comes a big one. Bear can close his coat again.',
         pictures: {
           scene: drawn('ukg-week4/bear-coat', 'Buttons on a coat: little, middle, big, little, middle, and a gap.'),
           choices: [drawn('ukg-week4/small-button', 'A little button'), drawn('ukg-week4/middle-button', 'A middle button'), drawn('ukg-week4/big-button', 'A big button')],
@@ -152,8 +152,8 @@ export const ukgWeek4: ClassWeek = {
   },
   create: {
     title: 'The wrong parcel',
-    description: 'Tailor Bird packs two parcels. She is so tired! Mouse opens hers. She pulls, and pulls, and pulls…',
-    teaching: 'Tailor Bird packs two parcels. She is so tired! Mouse opens hers. She pulls, and pulls, and pulls…',
+    description: 'The market closes. Tailor Bird packs two parcels, and she is so tired! Mouse opens hers. She pulls, and pulls, and pulls…',
+    teaching: 'The market closes. Tailor Bird packs two parcels, and she is so tired! Mouse opens hers. She pulls, and pulls, and pulls…',
     art: '🐭 📦 😮',
     picture: panels(['🐭 📦', 'What is in there?']),
     away: 'Put on somebody’s big shoes and walk. Whose are they? Tell us what this person does all day.',
@@ -185,20 +185,20 @@ export const ukgWeek4: ClassWeek = {
         pictures: { choices: [drawn('ukg-week4/tiny-hat', 'A giraffe in a tiny hat'), drawn('ukg-week4/right-hat', 'A giraffe in a hat that fits'), drawn('ukg-week4/huge-hat', 'A giraffe in a huge hat')] },
       },
       {
-        prompt: 'Next day Elephant gets a sock like a crumb. Who is lost in a huge sock?',
-        scene: 'Next day Elephant gets a sock like a crumb. Who is lost in a huge sock?',
+        prompt: 'Next day Elephant gets a tiny, tiny sock. Who is lost in a huge one?',
+        scene: 'Next day Elephant gets a tiny, tiny sock. Who is lost in a huge one?',
         choices: ['🐜', '🐄', '🐪'],
         answer: 0,
         hint: 'Two parcels were mixed up again. Whose foot fits into Elephant’s tiny sock?',
-        explanation: 'Ant! She has moved in. One sock, and room for all her sisters.',
+        explanation: 'Ant has moved into it. One sock, and room for all her sisters!',
         pictures: { scene: drawn('ukg-week4/pea-sock', 'An elephant looks at a very small sock.') },
       },
     ],
   },
   english: {
     title: 'Letters on a thread',
-    description: 'Tailor Bird sews words on a thread: /m/, /a/, /t/, mat! But the thread is thin, and sometimes a letter falls off.',
-    teaching: 'Tailor Bird sews words on a thread: /m/, /a/, /t/, mat! But the thread is thin, and sometimes a letter falls off.',
+    description: 'Tailor Bird sells words on a thread: /m/, /a/, /t/, mat! But the thread is thin, and sometimes a letter falls off.',
+    teaching: 'Tailor Bird sells words on a thread: /m/, /a/, /t/, mat! But the thread is thin, and sometimes a letter falls off.',
     art: '🧵 🐦 🪡',
     picture: drawn('ukg-week4/tailor-at-work', 'Tailor Bird sews with a needle and a red thread.'),
     away: 'Somebody writes c, a and t on three bits of paper. Mix them up. Put them back in a row: cat!',
@@ -241,9 +241,9 @@ export const ukgWeek4: ClassWeek = {
     ],
   },
   hindi: {
-    title: 'दर्ज़ी चिड़िया के अक्षर',
-    description: 'दर्ज़ी चिड़िया धागे में अक्षर पिरोती है। अक्षर वही रहें, पर जगह बदल लें, तो नाम भी बदल जाता है!',
-    teaching: 'दर्ज़ी चिड़िया धागे में अक्षर पिरोती है। अक्षर वही रहें, पर जगह बदल लें, तो नाम भी बदल जाता है!',
+    title: 'अक्षरों की माला',
+    description: 'दर्ज़ी चिड़िया बाज़ार में अक्षरों की माला बेचती है। अक्षर वही रहें, पर जगह बदल लें, तो नाम भी बदल जाता है!',
+    teaching: 'दर्ज़ी चिड़िया बाज़ार में अक्षरों की माला बेचती है। अक्षर वही रहें, पर जगह बदल लें, तो नाम भी बदल जाता है!',
     art: '🐦 🧵 🪷',
     picture: panels(['bird 🧵', 'क, म, ल!']),
     away: 'किसी बड़े से तीन काग़ज़ों पर क, म और ल लिखवाओ। उनकी जगह बदल-बदलकर पढ़ो। क्या-क्या बना?',
@@ -271,7 +271,7 @@ export const ukgWeek4: ClassWeek = {
         choices: ['✏️', '🪷', '🍎'],
         answer: 0,
         hint: 'फिर से बाएँ से पढ़ो। अब क के बाद कौन खड़ा है?',
-        explanation: 'कलम! अक्षर वही तीन, पर चीज़ नई।',
+        explanation: 'अक्षर वही तीन, पर अब कलम बन गई।',
         pictures: { scene: drawn('ukg-week4/ka-la-ma', 'धागे पर तीन अक्षर: क, ल, म।'), choices: [grouped([1, 'pen']), grouped([1, 'lotus']), grouped([1, 'apple'])] },
       },
       {

@@ -1,13 +1,13 @@
 import type { ClassWeek } from '../activity';
 import { counted, drawn, grouped, panels, row } from '../scenes';
 
-/** The night train to Nani’s village: breath on the window, whispers in the dark, and a snorer without a ticket. */
+/** A picnic on the night train to Nani’s village: oranges, whispers in the dark, and somebody who has eaten the last puri. */
 export const ukgWeek5: ClassWeek = {
   numbers: {
-    title: 'Numbers on the night train',
-    description: 'We take the night train to Nani’s village. Ten bags, and a few more! Say ten, and go on: eleven, twelve…',
-    teaching: 'We take the night train to Nani’s village. Ten bags, and a few more! Say ten, and go on: eleven, twelve…',
-    art: '🚂 🎒 🔟',
+    title: 'A picnic on the night train',
+    description: 'We have our picnic on the night train to Nani’s village! Ten puris, and a few more? Say ten, and go on: eleven, twelve…',
+    teaching: 'We have our picnic on the night train to Nani’s village! Ten puris, and a few more? Say ten, and go on: eleven, twelve…',
+    art: '🚂 🍊 🔟',
     picture: drawn('ukg-week5/night-train', 'A train drives through the night.'),
     away: 'Build a train of ten blocks. Hook on three more. Say ten, and go on counting.',
     away_steps: [
@@ -20,7 +20,7 @@ export const ukgWeek5: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Ten oranges here, a few more there. How many do we take along?',
+        prompt: 'Ten oranges here, a few more there. How many are in our picnic?',
         scene: '',
         choices: ['41', '14', '4'],
         answer: 1,
@@ -38,7 +38,7 @@ export const ukgWeek5: ClassWeek = {
         pictures: { scene: drawn('ukg-week5/seats', 'Seats with the numbers 16 and 17, one that is covered, and 19.') },
       },
       {
-        prompt: 'Nani waits at the last stop. How many stops are still to come?',
+        prompt: 'Nani waits at the last stop. How many stops are left?',
         scene: '',
         choices: ['4', '5', '7'],
         answer: 0,
@@ -50,8 +50,8 @@ export const ukgWeek5: ClassWeek = {
   },
   notice: {
     title: 'Haa! A white window',
-    description: 'It is cold outside. Meher breathes on the window: haa! The glass turns white, and she draws a fish with her finger.',
-    teaching: 'It is cold outside. Meher breathes on the window: haa! The glass turns white, and she draws a fish with her finger.',
+    description: 'Outside it is cold. Meher breathes on the train window: haa! It turns white, and she draws a fish with her finger.',
+    teaching: 'Outside it is cold. Meher breathes on the train window: haa! It turns white, and she draws a fish with her finger.',
     art: '🪟 💨 🐟',
     picture: drawn('ukg-week5/fish-on-glass', 'A girl draws a fish on a white window.'),
     away: 'Breathe on a mirror and draw a face. Wait until it is gone. Breathe again. Who is looking at you?',
@@ -65,12 +65,12 @@ export const ukgWeek5: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Haa! Which of these turns white, too, so that you can draw on it?',
+        prompt: 'Haa! Which of these turns white, too?',
         scene: '',
         choices: ['🪞', '🧣', '🧸'],
         answer: 0,
         hint: 'Breathe on each one in your hand. Which is smooth and cold, like a window?',
-        explanation: 'The mirror! The scarf and Teddy only get a bit warm.',
+        explanation: 'The mirror is smooth and cold. The scarf and Teddy only get a bit warm.',
         pictures: { scene: drawn('ukg-week5/fish-on-glass', 'A girl draws a fish on a white window.') },
       },
       {
@@ -95,8 +95,8 @@ export const ukgWeek5: ClassWeek = {
   },
   pattern: {
     title: 'Who comes out first?',
-    description: 'A long train rolls by. A cow looks out, then a goat, then a hen. And then again: cow, goat, hen! Moo, baa, cluck!',
-    teaching: 'A long train rolls by. A cow looks out, then a goat, then a hen. And then again: cow, goat, hen! Moo, baa, cluck!',
+    description: 'The animals go to their picnic by train. A cow looks out, then a goat, then a hen, and again: cow, goat, hen! Moo, baa, cluck!',
+    teaching: 'The animals go to their picnic by train. A cow looks out, then a goat, then a hen, and again: cow, goat, hen! Moo, baa, cluck!',
     art: '🐄 🐐 🐔 🚂',
     picture: row('🐄', '🐐', '🐔', '🐄', '🐐', '🐔'),
     away: 'Roll up a mat. Push in a spoon, then a pen. What comes out first? Now put both into a cup. What is on top?',
@@ -128,20 +128,20 @@ export const ukgWeek5: ClassWeek = {
         pictures: { scene: drawn('ukg-week5/tunnel', 'Three wagons roll into a tunnel: the cow in front, then the goat, then the hen.') },
       },
       {
-        prompt: 'Into the bag go shoes, then a shirt, and then a book. What lies on top?',
+        prompt: 'Into the picnic bag go a melon, then rotis, then a banana. What lies on top?',
         scene: '',
-        choices: ['👟', '👕', '📘'],
+        choices: ['🍉', '🫓', '🍌'],
         answer: 2,
-        hint: 'Lay your hands on top of each other: shoes, shirt, book. Which one can you see?',
-        explanation: 'The book! Last one in, first one out. A bag is no tunnel.',
-        pictures: { scene: row('shoe', 'shirt', 'book-single') },
+        hint: 'Lay your hands on top of each other: melon, roti, banana. Which one can you see?',
+        explanation: 'Last one in, first one out! A bag is not like a tunnel.',
+        pictures: { scene: row('🍉', '🫓', 'banana') },
       },
     ],
   },
   create: {
     title: 'Who snores on the train?',
-    description: 'Rrr! Rrr! Somebody snores, and nobody can sleep. Meher takes the torch and tiptoes along the beds.',
-    teaching: 'Rrr! Rrr! Somebody snores, and nobody can sleep. Meher takes the torch and tiptoes along the beds.',
+    description: 'Who ate the last puri of our picnic? And who snores like that? Rrr! Meher takes the torch and tiptoes along the beds.',
+    teaching: 'Who ate the last puri of our picnic? And who snores like that? Rrr! Meher takes the torch and tiptoes along the beds.',
     art: '😴 👂 🔦',
     picture: panels(['😴 👂', 'Rrr! Rrr!']),
     away: 'Lie down, cover your face and show only your feet. Snore like an animal! Can somebody guess who you are?',
@@ -160,7 +160,7 @@ export const ukgWeek5: ClassWeek = {
         choices: ['👦', '🧓', '🐶'],
         answer: 2,
         hint: 'The faces are under the blankets. What sticks out at the other end?',
-        explanation: 'A dog! Sh, he has no ticket.',
+        explanation: 'A dog! So that is where our last puri went.',
         pictures: { scene: drawn('ukg-week5/three-beds', 'Three beds, one above the other. Feet stick out of the blankets. In the middle bed somebody snores.') },
       },
       {
@@ -169,24 +169,24 @@ export const ukgWeek5: ClassWeek = {
         choices: ['🎟', '🐾', '📰'],
         answer: 1,
         hint: 'Hold out your own hand and play the dog with the other one. What comes up?',
-        explanation: 'His paw! The guard has to laugh, and Dog may stay.',
+        explanation: 'Such a polite paw! The guard has to laugh, and Dog may stay.',
         pictures: { scene: drawn('ukg-week5/ticket-please', 'A hand is held out to a dog on a train.') },
       },
       {
-        prompt: 'Morning! Nani waits at the station. Whom did she lose last night?',
+        prompt: 'Morning! Nani waits at the station. Who ran away from her last night?',
         scene: '',
         choices: ['👦', '🐶', '🐔'],
         answer: 1,
         hint: 'Look at what she holds, and at what stands beside her.',
-        explanation: 'Dog! It is Nani’s dog. He went to fetch you from the city!',
+        explanation: 'It is Nani’s own dog! He came to the city to fetch you.',
         pictures: { scene: drawn('ukg-week5/nani-waits', 'Nani holds a lead with an empty collar. A bowl stands beside her.') },
       },
     ],
   },
   english: {
     title: 'Whispers on the train',
-    description: 'The lamps are off, and everybody whispers. Pen, pin! In a whisper they sound nearly the same. Open your ears!',
-    teaching: 'The lamps are off, and everybody whispers. Pen, pin! In a whisper they sound nearly the same. Open your ears!',
+    description: 'A picnic in the dark, and everybody whispers. Pen, pin! In a whisper they sound nearly the same. Open your ears!',
+    teaching: 'A picnic in the dark, and everybody whispers. Pen, pin! In a whisper they sound nearly the same. Open your ears!',
     art: '👂 🌙 🚂',
     picture: drawn('ukg-week5/whisper', 'A girl whispers. A boy holds a hand to his ear.'),
     away: 'Whisper “pen” or “pin” to somebody. They bring it to you. Was it the right one? Now swap!',
@@ -205,7 +205,7 @@ export const ukgWeek5: ClassWeek = {
         choices: ['🗺', '☕', '🐱'],
         answer: 1,
         hint: 'Map, cup, cat: whisper each one. Which could Kabir mix up with “cap”, and drink from?',
-        explanation: 'A cup! Cup, cap: only the middle is different. Poor Papa.',
+        explanation: 'Cup, cap: only the middle is different. Poor Papa!',
         pictures: { scene: drawn('ukg-week5/drinks-from-cap', 'A father drinks from a red cap. Water drips on his shirt. A boy looks on.') },
       },
       {
@@ -214,7 +214,7 @@ export const ukgWeek5: ClassWeek = {
         choices: ['⚽', '🔔', '🐂'],
         answer: 0,
         hint: 'Say bell, ball, bull, very slowly. Look in a mirror: how does your mouth open?',
-        explanation: 'The ball! Good ears. The bull would never fit through the door.',
+        explanation: 'Good ears! The bull would never fit through the door.',
         pictures: { scene: drawn('ukg-week5/whisper', 'A girl whispers. A boy holds a hand to his ear.') },
       },
       {
@@ -230,8 +230,8 @@ export const ukgWeek5: ClassWeek = {
   },
   hindi: {
     title: 'रेल में अंताक्षरी',
-    description: 'रेल में नींद किसे आती है? चलो, अंताक्षरी खेलें! एक नाम जिस अक्षर पर रुके, अगला नाम उसी से चले।',
-    teaching: 'रेल में नींद किसे आती है? चलो, अंताक्षरी खेलें! एक नाम जिस अक्षर पर रुके, अगला नाम उसी से चले।',
+    description: 'पूरियाँ ख़त्म, पर रेल अभी चल रही है। चलो, अंताक्षरी खेलें! एक नाम जिस अक्षर पर रुके, अगला नाम उसी से चले।',
+    teaching: 'पूरियाँ ख़त्म, पर रेल अभी चल रही है। चलो, अंताक्षरी खेलें! एक नाम जिस अक्षर पर रुके, अगला नाम उसी से चले।',
     art: '🚂 🎵 👂',
     picture: panels(['🚂 🎵', 'अब किसकी बारी?']),
     away: 'अपना नाम बोलो। वह किस अक्षर पर रुका? उसी अक्षर से घर में एक चीज़ ढूँढो।',
@@ -259,7 +259,7 @@ export const ukgWeek5: ClassWeek = {
         choices: ['🐟', '🐒', '🫓'],
         answer: 2,
         hint: 'तस्वीरों के नाम बोलो: मछली, बंदर, रोटी। मोर की आख़िरी आवाज़ किसमें सबसे आगे है?',
-        explanation: 'मोर, रोटी! बंदर में र था तो सही, पर सबसे पीछे।',
+        explanation: 'रोटी में र सबसे आगे है। बंदर में भी र है, पर सबसे पीछे।',
         pictures: { scene: grouped([1, '🦚']) },
       },
       {

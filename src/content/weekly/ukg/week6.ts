@@ -5,8 +5,8 @@ import { counted, drawn, grouped, oneOf, panels } from '../scenes';
 export const ukgWeek6: ClassWeek = {
   numbers: {
     title: 'Tickets for the puppet show',
-    description: 'The puppet man is in our lane! Everybody wants a ticket, even the goat. Who is first in the queue? Who is second?',
-    teaching: 'The puppet man is in our lane! Everybody wants a ticket, even the goat. Who is first in the queue? Who is second?',
+    description: 'A puppet show in the garden! Everybody wants a ticket, even the goat. Who is first in the queue? Who is second?',
+    teaching: 'A puppet show in the garden! Everybody wants a ticket, even the goat. Who is first in the queue? Who is second?',
     art: '🎟 🐐 🎪',
     picture: panels(['🎟 🐐', 'One ticket, please!']),
     away: 'Let three toys queue up at a chair. Who is first, second, third? Give each toy a ticket.',
@@ -29,13 +29,13 @@ export const ukgWeek6: ClassWeek = {
         pictures: { scene: drawn('ukg-week6/queue', 'Animals queue up. The ticket window is on the right.'), choices: [oneOf('🐐'), oneOf('🐘'), oneOf('🐕')] },
       },
       {
-        prompt: 'A ticket costs five rupees. Which money is enough?',
+        prompt: 'A ticket costs five rupees. Which one is enough?',
         scene: '',
         choices: ['🪙 🪙 🪙', '🪙 🪙', '🪙'],
         answer: 2,
         hint: 'Read the number on each coin. Put up as many fingers.',
         explanation: 'Only one coin, but it says five! Three ones are just three rupees.',
-        pictures: { choices: [drawn('ukg-week6/three-ones', 'Three coins'), drawn('ukg-week6/two-twos', 'Two coins'), drawn('ukg-week6/one-five', 'One coin')] },
+        pictures: { choices: [drawn('ukg-week6/three-ones', 'One, one, one'), drawn('ukg-week6/two-twos', 'Two, two'), drawn('ukg-week6/one-five', 'Five')] },
       },
       {
         prompt: 'Feet peep out under the curtain! How many puppets stand behind it?',
@@ -50,8 +50,8 @@ export const ukgWeek6: ClassWeek = {
   },
   notice: {
     title: 'A bubble from a star',
-    description: 'A bubble seller stands beside the stage. Dip the ring, blow, and out they fly, shiny and thin. Pop! Pop!',
-    teaching: 'A bubble seller stands beside the stage. Dip the ring, blow, and out they fly, shiny and thin. Pop! Pop!',
+    description: 'A bubble seller has come to the garden, too. Dip the ring, blow, and out they fly, shiny and thin. Pop! Pop!',
+    teaching: 'A bubble seller has come to the garden, too. Dip the ring, blow, and out they fly, shiny and thin. Pop! Pop!',
     art: '🫧 ⭐ ✋',
     picture: panels(['🫧 👀', 'Look, don’t touch!']),
     away: 'Stir soap into water with a grown-up. Blow through your fingers. Catch a bubble: dry hand or wet hand?',
@@ -79,7 +79,7 @@ export const ukgWeek6: ClassWeek = {
         choices: ['⭐', '🫧', '🔷'],
         answer: 1,
         hint: 'Fill your cheeks with air. Can you blow corners into them?',
-        explanation: 'A round one! Bubbles are always round, whatever the ring looks like.',
+        explanation: 'Bubbles are always round, whatever the ring looks like.',
         pictures: {
           scene: drawn('ukg-week6/star-ring', 'A boy blows through a ring that looks like a star.'),
           choices: [drawn('ukg-week6/star-bubble', 'A star'), drawn('ukg-week6/round-bubble', 'Round'), drawn('ukg-week6/square-bubble', 'Square')],
@@ -91,7 +91,7 @@ export const ukgWeek6: ClassWeek = {
         choices: ['🧻', '🏖', '💧'],
         answer: 2,
         hint: 'A bubble is wet all over. Which hand is like the bubble?',
-        explanation: 'The wet one! The bubble sits there and wobbles. Try it!',
+        explanation: 'Wet on wet: the bubble sits there and wobbles. Try it!',
         pictures: { choices: [drawn('ukg-week6/dry-hand', 'A dry hand'), drawn('ukg-week6/sandy-hand', 'A sandy hand'), drawn('ukg-week6/wet-hand', 'A wet hand')] },
       },
     ],
@@ -113,7 +113,7 @@ export const ukgWeek6: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Turn, turn, turn! How do we see her now?',
+        prompt: 'Turn, turn, turn! Which way is she facing now?',
         scene: '',
         choices: ['👂', '👃', '👀'],
         answer: 1,
@@ -121,7 +121,7 @@ export const ukgWeek6: ClassWeek = {
         explanation: 'After her face, her nose always points this way. Round she goes!',
         pictures: {
           scene: drawn('ukg-week6/turning', 'The dancer five times: face, side, back, other side, face. Then a gap.'),
-          choices: [drawn('ukg-week6/to-the-left', 'From one side'), drawn('ukg-week6/to-the-right', 'From the other side'), drawn('ukg-week6/from-behind', 'From behind')],
+          choices: [drawn('ukg-week6/to-the-left', 'To the left'), drawn('ukg-week6/to-the-right', 'To the right'), drawn('ukg-week6/from-behind', 'Away from us')],
         },
       },
       {
@@ -146,8 +146,8 @@ export const ukgWeek6: ClassWeek = {
   },
   create: {
     title: 'Where is the king’s crown?',
-    description: 'The curtain opens. “Where is my crown?” cries the puppet king. He looks up, he looks down. But you can see it!',
-    teaching: 'The curtain opens. “Where is my crown?” cries the puppet king. He looks up, he looks down. But you can see it!',
+    description: 'Sit down on the grass, the show begins! “Where is my crown?” cries the puppet king. He can’t see it. But you can!',
+    teaching: 'Sit down on the grass, the show begins! “Where is my crown?” cries the puppet king. He can’t see it. But you can!',
     art: '👑 🎭 👀',
     picture: drawn('ukg-week6/curtain-up', 'Three puppets on a stage. The king in the middle has no crown.'),
     away: 'Pull a sock over your hand. Now it can talk! Let it ask somebody: “Where is my crown?”',
@@ -166,7 +166,7 @@ export const ukgWeek6: ClassWeek = {
         choices: ['🐘', '🐒', '🦚'],
         answer: 1,
         hint: 'Look at each animal, from the nose to the very tip of the tail.',
-        explanation: 'Monkey! He wears it on his tail. Very grand!',
+        explanation: 'Monkey wears it on his tail. Very grand!',
         pictures: { scene: drawn('ukg-week6/lost-crown', 'The king between an elephant and a monkey. Something golden shines on a tail.') },
       },
       {
@@ -232,15 +232,15 @@ export const ukgWeek6: ClassWeek = {
         choices: ['👒', '🍓', '☕'],
         answer: 1,
         hint: 'Read the first word: which colour is it? Then read the second one.',
-        explanation: 'A red hat! Two words, one after the other. Now you can read!',
-        pictures: { scene: drawn('ukg-week6/says-red-hat', 'A puppet holds up a card with two words.'), choices: [drawn('ukg-week6/blue-hat', 'A hat'), drawn('ukg-week6/red-hat', 'A hat'), drawn('ukg-week6/red-cup', 'A cup')] },
+        explanation: 'She gets her red hat. You have read two words in a row!',
+        pictures: { scene: drawn('ukg-week6/says-red-hat', 'A puppet holds up a card with two words.'), choices: [drawn('ukg-week6/blue-hat', 'A blue hat'), drawn('ukg-week6/red-hat', 'A red hat'), drawn('ukg-week6/red-cup', 'A red cup')] },
       },
     ],
   },
   hindi: {
     title: 'जादूगर की छड़ी',
-    description: 'जादूगर की छड़ी सीधी खड़ी रहती है। जिस अक्षर के पीछे लगे, उसका मुँह खुल जाए: ख से खा, क से का!',
-    teaching: 'जादूगर की छड़ी सीधी खड़ी रहती है। जिस अक्षर के पीछे लगे, उसका मुँह खुल जाए: ख से खा, क से का!',
+    description: 'बग़ीचे में जादूगर आया! उसकी छड़ी सीधी खड़ी रहती है। जिस अक्षर के पीछे लगे, उसका मुँह खुल जाए: ख से खा, क से का!',
+    teaching: 'बग़ीचे में जादूगर आया! उसकी छड़ी सीधी खड़ी रहती है। जिस अक्षर के पीछे लगे, उसका मुँह खुल जाए: ख से खा, क से का!',
     art: '✨ 🚗 ☁',
     picture: drawn('ukg-week6/magician', 'कठपुतली जादूगर, उसकी छड़ी, और दो अक्षर: ख और ट।'),
     away: 'एक पेंसिल को छड़ी बनाओ। किसी बड़े के लिखे “कन” में क के पीछे लगाओ। अब उसे छूकर दिखाओ!',
@@ -263,12 +263,12 @@ export const ukgWeek6: ClassWeek = {
         pictures: { scene: drawn('ukg-week6/khaat', 'जादू की छड़ी और दो अक्षर: खा और ट।'), choices: [grouped([1, 'cot']), grouped([1, 'chair']), grouped([1, 'house'])] },
       },
       {
-        prompt: 'अब क को छड़ी लगी। पढ़ो, मंच पर क्या आ गया?',
+        prompt: 'अब क को छड़ी लगी। पढ़ो, बग़ीचे में क्या आ गया?',
         scene: '',
         choices: ['👂', '🍌', '🚗'],
         answer: 2,
         hint: 'कान, केला, कार: तीनों बोलो। फिर देखो, छड़ी के बाद कौन-सा अक्षर खड़ा है।',
-        explanation: 'कार! पों-पों, सब हट जाओ!',
+        explanation: 'कार! पों-पों! अरे, फूलों से बचकर!',
         pictures: { scene: drawn('ukg-week6/kaar', 'जादू की छड़ी और दो अक्षर: का और र।') },
       },
       {

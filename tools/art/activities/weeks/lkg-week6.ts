@@ -54,7 +54,7 @@ const sellerDoes = (stance: Stance, wears: boolean, more: string) => answer(box(
 
 export default {
   'seven-dots': moment(meadow(green[0]) + leaf(20, 176, 330, '#8FC56B', '#6BA750', 74, 0.4) + ladybird(176, 96, 1.28, [[-42, -16], [-19, -33], [2, -15], [25, -28], [-38, 18], [-8, 30], [22, 17]])),
-  'flower-street': moment(meadow('#DDF0FA') + path('M0 150Q180 134 360 150V190H0Z', '#9CCB78') + house(150, '9', ['#F2A7B5', '#DC7088']) + house(232, '6', ['#FBC95A', '#EBA234']) + house(314, '8', ['#BFA6E8', '#8D70CB']) + ladybird(50, 56, 0.56, [[-36, -20], [-4, -28], [26, -20], [-36, 20], [-4, 28], [26, 20]])),
+  'flower-street': moment(meadow('#DDF0FA') + path('M0 150Q180 134 360 150V190H0Z', '#9CCB78') + house(172, '9', ['#F2A7B5', '#DC7088']) + house(245, '6', ['#FBC95A', '#EBA234']) + house(318, '8', ['#BFA6E8', '#8D70CB']) + ladybird(53, 54, 0.7, [[-36, -20], [-4, -28], [26, -20], [-36, 20], [-4, 28], [26, 20]])),
   morning: moment(garden + silver('M120 132Q190 176 250 140T372 120') + at(84, 112, nibbled(0, 0), 1.3) + dot(318, 32, 17, honey[1])),
   'bee-starts': moment(meadow(green[0]) + path('M0 120Q180 90 360 130V190H0Z', '#B9DD98') + `<g stroke-dasharray="1 13">${line('M84 110Q130 34 236 74', '#8A5A36', 5)}</g>` + bloom(84, 122, 'red', 2) + bloom(252, 112, 'yellow', 2) + thing('🐝', 250, 66, 66)),
   'under-the-tree': moment(orchard + thing('🐒', 176, 70, 54) + thing('🐒', 310, 64, 54, 0, true) + child(seller, 88, 188, 1, { ...squatting, eyes: 'shut', mouth: 'smile', look: [0.3, 0.5] }, 0.54) + cap(102, 66, 0.9, 10) + basket(178, 156) + cap(166, 140, 0.6) + cap(190, 138, 0.6, 8) + cap(178, 130, 0.6, -4) + line('M124 44h14l-14 14h14M146 26h10l-10 10h10', violet[2], 4)),

@@ -1,4 +1,4 @@
-/** Tailor Bird sews for all the animals: an octopus with eight sleeves, a very long snake, and a cat who hates rain. */
+/** Tailor Bird’s stall at the market: an octopus with eight sleeves, a very long snake, and a cat who hates rain. */
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each } from '../../shapes';
@@ -10,7 +10,8 @@ const { leaf: green, sky, honey, rose, violet, earth, teal, cream } = inks;
 /** Olive and white like the tailorbirds that sew leaves together, with a tape around her neck. */
 const tailor = (x: number, y: number, size: number, flip = false) =>
   at(x, y, thing('bird', 0, 0, size).replace(/#3A7CAA/g, '#6B7F2E').replace(/#6BAFD8/g, '#A4B659').replace(/#DDF0FA/g, '#F6F2DC') + line(`M${size * 0.02} ${size * 0.02}Q${size * 0.16} ${size * 0.16} ${size * 0.34} ${size * 0.03}M${size * 0.08} ${size * 0.08}V${size * 0.3}`, honey[1], size * 0.06), [flip ? -1 : 1, 1]);
-const leafHut = path('M0 0H360V190H0Z', '#E6F2D0') + path('M0 0H360V26Q330 48 300 26Q270 48 240 26Q210 48 180 26Q150 48 120 26Q90 48 60 26Q30 48 0 26Z', green[1]) + path('M0 150Q180 138 360 150V190H0Z', '#D9B98C');
+/** Below a striped awning. */
+const stall = path('M0 0H360V190H0Z', '#E6F2D0') + Array.from({ length: 9 }, (_, i) => path(`M${i * 40} 0h40v24q-20 20 -40 0Z`, i % 2 ? cream[0] : green[1])).join('') + box(0, 0, 360, 6, 0, green[2]) + path('M0 150Q180 138 360 150V190H0Z', '#D9B98C');
 
 const arms = [[-20, 36, -64, 34, -104, 4], [-18, 42, -62, 58, -112, 44], [-12, 46, -44, 82, -88, 82], [-5, 48, -16, 84, -36, 92], [5, 48, 16, 84, 36, 92], [12, 46, 44, 82, 88, 82], [18, 42, 62, 58, 112, 44], [20, 36, 64, 34, 104, 4]] as const;
 const sleeves = [rose[2], honey[1], null, teal[2], null, sky[2], rose[2], null] as const;
@@ -56,12 +57,13 @@ const topHat = (x: number, y: number, size: number) => thing('hat', x, y, size);
 const giraffe = (hat: string) => answer(box(0, 0, 160, 160, 24, '#DDF0FA') + path('M0 134Q80 124 160 134V136Q160 160 136 160H24Q0 160 0 136Z', green[1]) + thing('🦒', 92, 94, 118) + hat);
 
 const thread = line('M10 78Q90 62 180 74T350 70', rose[3], 4);
-const hung = (letters: readonly string[], more: string) => moment(leafHut + thread + letters.map((letter, i) => tile(letter, 74 + i * 74, 96, letter === '?' ? earth[1] : [rose[2], violet[2], teal[3]][i]!, 60)).join('') + more);
+const hung = (letters: readonly string[], more: string) => moment(stall + thread + letters.map((letter, i) => tile(letter, 74 + i * 74, 96, letter === '?' ? earth[1] : [rose[2], violet[2], teal[3]][i]!, 60)).join('') + more);
 
 export default {
-  'tailor-at-work': moment(leafHut + standing('', 200, 168, 100) + tailor(92, 112, 108) + line('M140 100Q180 40 214 92T262 126', rose[3], 4) + thing('🪡', 152, 104, 34) + thing('shirt', 258, 124, 84) + thing('🧵', 330, 146, 40)),
+  'tailor-at-work': moment(stall + standing('', 200, 168, 100) + tailor(92, 112, 108) + line('M140 100Q180 40 214 92T262 126', rose[3], 4) + thing('🪡', 152, 104, 34) + thing('shirt', 258, 124, 84) + thing('🧵', 330, 146, 40)),
+  'cold-feet': moment(stall + standing(thing('🦒', 130, 100, 128), 130, 164, 50) + standing(thing('bird', 262, 118, 92), 262, 164, 30)),
   octopus: moment(box(0, 0, 360, 190, 0, sky[1]) + path('M0 172Q180 158 360 172V190H0Z', honey[0]) + at(180, 76, octopus, 1.12) + dot(40, 40, 6, '#FFFFFF', 'opacity=".7"') + dot(54, 24, 4, '#FFFFFF', 'opacity=".7"') + tailor(322, 52, 56, true)),
-  drops: moment(leafHut + thing('👕', 70, 106, 106) + soaked(70, 112) + thing('📄', 180, 104, 96) + soaked(180, 108) + at(292, 104, path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q46 40 -12 40Q-40 40 -52 22Z', green[2]) + path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q10 -10 -52 22Z', green[1]) + line('M-60 32Q-6 2 42 -24', green[3], 4)) + drop(290, 96)),
+  drops: moment(stall + thing('👕', 70, 106, 106) + soaked(70, 112) + thing('📄', 180, 104, 96) + soaked(180, 108) + at(292, 104, path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q46 40 -12 40Q-40 40 -52 22Z', green[2]) + path('M-52 22Q-58 -34 6 -44Q52 -44 52 -8Q10 -10 -52 22Z', green[1]) + line('M-60 32Q-6 2 42 -24', green[3], 4)) + drop(290, 96)),
   'paper-hat': hatFor(path('M-56 20L4 -54L56 20Z', '#E4E9F2') + path('M-56 20L4 -54L0 20Z', '#FFFFFF') + path('M-62 4H62L74 38Q0 20 -74 38Z', '#F6F8FC') + line('M-62 4H62', '#C8CEDB', 4)),
   'leaf-hat': hatFor(leafHat),
   'woolly-hat': hatFor(path('M-54 22Q-54 -48 0 -50Q54 -48 54 22Z', rose[2]) + path('M-54 22Q-54 -48 0 -50Q-20 -20 -20 22Z', rose[1]) + box(-62, 14, 124, 26, 12, rose[3]) + dot(0, -54, 16, cream[0]) + line('M-34 -14l8 8l8 -8l8 8l8 -8l8 8l8 -8l8 8l8 -8', '#FFFFFF', 4, 'opacity=".6"')),
@@ -69,30 +71,30 @@ export default {
   ears: framed(160, 104, each([[46, -10], [114, 10]], ([x, turn]) => at(x, 82, path('M-36 20Q-26 -50 0 -70Q26 -50 36 20Z', '#EE9A55') + path('M-20 14Q-12 -28 0 -42Q12 -28 20 14Z', '#F7B9A4'), 1, turn))),
   tail: framed(160, 104, line('M34 86Q104 92 112 52Q114 34 100 24', '#E08A45', 26) + line('M103 26Q100 23 98 21', '#FFF1DC', 24)),
   paws: framed(160, 104, each([[46, 46], [114, 46]], ([x, y]) => at(x, y, oval(0, 6, 30, 34, '#EE9A55') + oval(0, 22, 30, 18, '#FFF1DC') + line('M-10 18V34M10 18V34', '#E0B890', 4)))),
-  sweater: moment(leafHut + snake(false) + tailor(70, 48, 54)),
-  'moth-hole': moment(leafHut + snake(true) + thing('🦋', 224, 54, 40)),
+  sweater: moment(stall + snake(false) + tailor(70, 48, 54)),
+  'moth-hole': moment(stall + snake(true) + thing('🦋', 224, 54, 40)),
   'red-yellow': woolPiece('red', 'yellow'),
   'yellow-red': woolPiece('yellow', 'red'),
   'red-red': woolPiece('red', 'red'),
   'bear-coat': moment(
-    leafHut + path('M64 190L74 96Q84 62 130 58H230Q276 62 286 96L296 190Z', sky[3]) + path('M64 190L74 96Q84 62 130 58H180V190Z', sky[2]) + thing('🐻', 180, 44, 68) + box(66, 92, 228, 56, 8, sky[1], 'opacity=".5"') +
+    stall + path('M64 190L74 96Q84 62 130 58H230Q276 62 286 96L296 190Z', sky[3]) + path('M64 190L74 96Q84 62 130 58H180V190Z', sky[2]) + thing('🐻', 180, 44, 68) + box(66, 92, 228, 56, 8, sky[1], 'opacity=".5"') +
       [0, 1, 2, 0, 1].map((size, i) => button(88 + i * 40, 120, sizes[size]!)).join('') + '<text x="278" y="132" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="36" fill="#FFFFFF">?</text>',
   ),
   'small-button': oneButton(sizes[0]),
   'middle-button': oneButton(sizes[1]),
   'big-button': oneButton(sizes[2]),
-  'folded-cloth': moment(leafHut + at(150, 106, path('M0 -66H92V66H0Z', violet[1]) + path('M0 -66H84V60H0Z', '#D3C1F2') + path(halfHeart, '#E6F2D0') + line('M0 -66V66', violet[3], 5) + line('M92 -60l8 4V68H8l-4 -2', violet[1], 4)) + thing('✂', 292, 120, 62, -20) + tailor(76, 110, 76)),
+  'folded-cloth': moment(stall + at(150, 106, path('M0 -66H92V66H0Z', violet[1]) + path('M0 -66H84V60H0Z', '#D3C1F2') + path(halfHeart, '#E6F2D0') + line('M0 -66V66', violet[3], 5) + line('M92 -60l8 4V68H8l-4 -2', violet[1], 4)) + thing('✂', 292, 120, 62, -20) + tailor(76, 110, 76)),
   'whole-heart': cutOut(path(halfHeart, '#FFFFFF') + at(0, 0, path(halfHeart, '#FFFFFF'), [-1, 1])),
   'half-heart': cutOut(at(-24, 0, path(halfHeart, '#FFFFFF'))),
   'turned-hearts': cutOut(at(-68, 0, path(halfHeart, '#FFFFFF')) + at(68, 0, path(halfHeart, '#FFFFFF'), [-1, 1])),
-  'long-scarf': moment(leafHut + scarf('M96 112Q130 44 190 76T300 70T318 128T214 152T334 166') + thing('🐭', 92, 92, 62) + parcel(92, 172, 0.94)),
+  'long-scarf': moment(stall + scarf('M96 112Q130 44 190 76T300 70T318 128T214 152T334 166') + thing('🐭', 92, 92, 62) + parcel(92, 172, 0.94)),
   'tiny-hat': giraffe(topHat(58, 30, 20)),
   'right-hat': giraffe(topHat(58, 26, 42)),
   'huge-hat': giraffe(topHat(62, 54, 96)),
-  'pea-sock': moment(leafHut + thing('🐘', 118, 106, 146) + at(222, 150, path('M-5 -12H5V-2L11 5Q10 10 2 9H-4Z', rose[2]) + line('M-5 -10H5', '#FFFFFF', 2)) + line('M206 128l-6 -8M224 124v-9M240 130l7 -7', honey[2], 4) + parcel(304, 172, 0.8)),
+  'pea-sock': moment(stall + thing('🐘', 118, 106, 146) + at(222, 150, path('M-5 -12H5V-2L11 5Q10 10 2 9H-4Z', rose[2]) + line('M-5 -10H5', '#FFFFFF', 2)) + line('M206 128l-6 -8M224 124v-9M240 130l7 -7', honey[2], 4) + parcel(304, 172, 0.8)),
   mat: hung(['m', 'a', '?'], thing('mat', 306, 108, 92)),
   bat: hung(['?', 'a', 't'], thing('🦇', 306, 104, 92)),
-  cup: moment(leafHut + line('M10 60Q180 44 350 60', rose[3], 4) + thing('cup', 76, 106, 100) + each([['p', 172, 120, -16], ['c', 238, 138, 14], ['u', 306, 118, 24]], ([letter, x, y, turn]) => at(Number(x), Number(y), tile(String(letter), 0, 0, teal[3], 56), 1, Number(turn)))),
+  cup: moment(stall + line('M10 60Q180 44 350 60', rose[3], 4) + thing('cup', 76, 106, 100) + each([['p', 172, 120, -16], ['c', 238, 138, 14], ['u', 306, 118, 24]], ([letter, x, y, turn]) => at(Number(x), Number(y), tile(String(letter), 0, 0, teal[3], 56), 1, Number(turn)))),
   'ka-ma-la': hung(['क', 'म', 'ल'], tailor(310, 112, 84, true)),
   'ka-la-ma': hung(['क', 'ल', 'म'], tailor(310, 112, 84, true)),
   matar: hung(['म', '?', 'र'], thing('🫛', 306, 108, 88)),
