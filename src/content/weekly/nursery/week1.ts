@@ -8,7 +8,7 @@ import { counted } from '../scenes';
 const plant = plantPicture('A young plant stands on the soil. Its roots reach down below.');
 const seedling = seedlingPicture(toExplore);
 /** Each answer is one thing. */
-const things = (...names: readonly string[]) => answers(...names.map((name) => `nursery-week1/${name}`));
+const things = (...names: readonly string[]) => answers(...names.map((name) => [`nursery-week1/${name}`, name] as const));
 const friends = story('tiffin-time', 'Two friends sit side by side. One plate is empty.');
 
 /** A little garden, and the number two. */
