@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { weeklyManifest } from '../../content/weekly/lookups';
+import { assessmentScene } from '../../scenes/learningScenes';
 import { answerName, assessmentVisualSource, createWeeklyImageReadiness, requiredQuestionImages, weeklyImagePlan } from './questionPictures';
 
 const dog = { type: 'image', src: '/assets/lesson-options/scene-dog-v1.webp' };
@@ -28,4 +30,16 @@ test('a failed picture counts only after it was loaded anew', () => {
 test('a screen reader names a drawn answer by its drawing, any other by its text', () => {
   const owl = { kind: 'illustration', label: 'Asleep' };
   expect([answerName('😴', owl), answerName('2', owl), answerName('🍎', { kind: 'groups' }), answerName('🌱', undefined, [{ type: 'svg', label: 'The roots' }]), answerName('🥤', null, [])]).toEqual(['Asleep', '2', '🍎', 'The roots', '🥤']);
+});
+
+test('a screen reader tells the answers of every question apart', () => {
+  const activities = weeklyManifest.weeks.flatMap(({ classes }) => Object.values(classes).flat());
+  const alike = activities.flatMap(({ id, questions }) =>
+    questions.flatMap(({ choices, artwork }, place) => {
+      const entry = assessmentScene(id, place);
+      const names = choices.map((text, index) => answerName(text, entry?.choices?.[index], entry ? [] : artwork?.choices?.[index]));
+      return new Set(names).size < names.length ? [`${id}, question ${place + 1}: ${names.join(' / ')}`] : [];
+    }),
+  );
+  expect(alike).toEqual([]);
 });

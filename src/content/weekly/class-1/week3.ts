@@ -193,7 +193,7 @@ export const class1Week3: ClassWeek = {
         answer: 2,
         hint: 'Read the last two words again. Look there on every pot.',
         explanation: 'On top, on the lid! Stop, pot, spot, top: phew!',
-        pictures: { choices: [drawn('class-1-week3/spot-below', 'A pot'), drawn('class-1-week3/spot-in-front', 'A pot'), drawn('class-1-week3/spot-on-top', 'A pot')] },
+        pictures: { choices: [drawn('class-1-week3/spot-below', 'A spot at the bottom'), drawn('class-1-week3/spot-in-front', 'A spot in the middle'), drawn('class-1-week3/spot-on-top', 'A spot on the lid')] },
       },
     ],
   },

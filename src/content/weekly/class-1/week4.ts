@@ -71,7 +71,7 @@ export const class1Week4: ClassWeek = {
         answer: 2,
         hint: 'Look only at the rice. On which drum did it get the biggest fright?',
         explanation: 'The harder the boom, the higher the rice jumps. Up to your nose!',
-        pictures: { choices: [drawn('class-1-week4/rice-low', 'A drum with rice'), drawn('class-1-week4/rice-still', 'A drum with rice'), drawn('class-1-week4/rice-high', 'A drum with rice')] },
+        pictures: { choices: [drawn('class-1-week4/rice-low', 'The rice jumps a little.'), drawn('class-1-week4/rice-still', 'The rice lies still.'), drawn('class-1-week4/rice-high', 'The rice jumps high.')] },
       },
       {
         prompt: 'Hum with the drum seller: mmm! Where can your fingers feel that you shake?',
@@ -224,7 +224,7 @@ export const class1Week4: ClassWeek = {
         answer: 0,
         hint: 'First find the chairs with a dish. Then read the end of the card again.',
         explanation: 'A dish and no fish. Tara sits, and here comes her dish!',
-        pictures: { choices: [drawn('class-1-week4/chair-dish', 'A chair'), drawn('class-1-week4/chair-fish', 'A chair'), drawn('class-1-week4/chair-both', 'A chair')] },
+        pictures: { choices: [drawn('class-1-week4/chair-dish', 'A dish on the chair'), drawn('class-1-week4/chair-fish', 'A fish on the chair'), drawn('class-1-week4/chair-both', 'A dish and a fish on the chair')] },
       },
     ],
   },
@@ -259,7 +259,7 @@ export const class1Week4: ClassWeek = {
         answer: 0,
         hint: 'पहले देखो कि जूता मेज़ के ऊपर है या नीचे। फिर पर्ची का आख़िर पढ़ो।',
         explanation: 'मिल गया! दूल्हे राजा एक पैर पर कूदते हुए आए।',
-        pictures: { choices: [drawn('class-1-week4/under-the-table', 'एक मेज़'), drawn('class-1-week4/in-the-bag', 'एक मेज़'), drawn('class-1-week4/on-the-table', 'एक मेज़')] },
+        pictures: { choices: [drawn('class-1-week4/under-the-table', 'मेज़ के नीचे'), drawn('class-1-week4/in-the-bag', 'मेज़ के नीचे, थैले में'), drawn('class-1-week4/on-the-table', 'मेज़ के ऊपर')] },
       },
       {
         prompt: 'बाज़ार में बैंड बजा! गाना पूरा करो: घोड़ी के पीछे कौन नाचा?',

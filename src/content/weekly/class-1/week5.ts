@@ -80,7 +80,7 @@ export const class1Week5: ClassWeek = {
         answer: 1,
         hint: 'Look at the gap between string and wall, at the top and at the bottom. Is it the same?',
         explanation: 'Here the gap is the same all the way down. The others need a push!',
-        pictures: { choices: [drawn('class-1-week5/leans-left', 'A wall and a string'), drawn('class-1-week5/stands-straight', 'A wall and a string'), drawn('class-1-week5/leans-right', 'A wall and a string')] },
+        pictures: { choices: [drawn('class-1-week5/leans-left', 'The wall leans to the left.'), drawn('class-1-week5/stands-straight', 'The wall runs along the string.'), drawn('class-1-week5/leans-right', 'The wall leans to the right.')] },
       },
       {
         prompt: 'Bump! Golu runs into the picnic table. Which tower is still standing?',
@@ -89,7 +89,7 @@ export const class1Week5: ClassWeek = {
         answer: 2,
         hint: 'Stand on one foot, then with your feet wide apart. When can nobody push you over?',
         explanation: 'Wide below and small on top: it doesn’t even shake. Sorry, Golu!',
-        pictures: { choices: [drawn('class-1-week5/thin-tower', 'A tower'), drawn('class-1-week5/tower-upside-down', 'A tower'), drawn('class-1-week5/wide-tower', 'A tower')] },
+        pictures: { choices: [drawn('class-1-week5/thin-tower', 'Thin all the way up'), drawn('class-1-week5/tower-upside-down', 'Small below, wide on top'), drawn('class-1-week5/wide-tower', 'Wide below, small on top')] },
       },
     ],
   },
@@ -170,7 +170,7 @@ export const class1Week5: ClassWeek = {
         answer: 2,
         hint: 'Land with both feet, then hop three times. How often did your feet touch the floor?',
         explanation: 'Once for the landing, and three times for the hops. Off she flies!',
-        pictures: { choices: [drawn('class-1-week5/two-hops', 'Tracks'), drawn('class-1-week5/on-foot', 'Tracks'), drawn('class-1-week5/three-hops', 'Tracks')] },
+        pictures: { choices: [drawn('class-1-week5/two-hops', 'Two feet side by side, three times'), drawn('class-1-week5/on-foot', 'One foot after the other'), drawn('class-1-week5/three-hops', 'Two feet side by side, four times')] },
       },
       {
         prompt: 'The builder wants to make the floor smooth. The bride says no! Why?',
@@ -206,7 +206,7 @@ export const class1Week5: ClassWeek = {
         answer: 1,
         hint: 'Read the little words again: in, not on. Then look for the beak.',
         explanation: 'Quack, quack, all aboard! I hope that she can drive.',
-        pictures: { choices: [drawn('class-1-week5/duck-on-truck', 'A duck and a truck'), drawn('class-1-week5/duck-in-truck', 'A duck and a truck'), drawn('class-1-week5/duck-under-truck', 'A duck and a truck')] },
+        pictures: { choices: [drawn('class-1-week5/duck-on-truck', 'A duck on top of a truck'), drawn('class-1-week5/duck-in-truck', 'A duck inside a truck'), drawn('class-1-week5/duck-under-truck', 'A duck under a truck')] },
       },
       {
         prompt: 'Mud has splashed on the sign! Which letters are under it?',

@@ -28,7 +28,7 @@ export const class2Week4: ClassWeek = {
         answer: 1,
         hint: 'Count the pods in tens first, and only then the single peas.',
         explanation: 'Three pods and six peas: 36! The other way round it would be 63.',
-        pictures: { choices: [drawn('class-2-week4/purse-63', 'A purse of peas'), drawn('class-2-week4/purse-36', 'A purse of peas'), drawn('class-2-week4/purse-35', 'A purse of peas')] },
+        pictures: { choices: [drawn('class-2-week4/purse-63', 'Six pods and three peas'), drawn('class-2-week4/purse-36', 'Three pods and six peas'), drawn('class-2-week4/purse-35', 'Three pods and five peas')] },
       },
       {
         prompt: 'This hat costs 28 peas, and Mini has 25. How many more does she need?',

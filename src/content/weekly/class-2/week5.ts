@@ -125,7 +125,7 @@ export const class2Week5: ClassWeek = {
         answer: 2,
         hint: 'Say the letters in order: s, and then? Do it for u and for n, too.',
         explanation: 'S moves to t, u to v and n to o. Even the sun has to hide!',
-        pictures: { choices: [drawn('class-2-week5/stone-back', 'Letters on a stone'), drawn('class-2-week5/stone-first', 'Letters on a stone'), drawn('class-2-week5/stone-right', 'Letters on a stone')] },
+        pictures: { choices: [drawn('class-2-week5/stone-back', 'r, t, m'), drawn('class-2-week5/stone-first', 't, u, n'), drawn('class-2-week5/stone-right', 't, v, o')] },
       },
       {
         prompt: 'This wall says “sun”, too, but it has a new secret. What is it?',

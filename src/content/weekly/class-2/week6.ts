@@ -217,7 +217,7 @@ export const class2Week6: ClassWeek = {
         hint: 'Look at the letters after the h. You know this animal: it raced with a tortoise.',
         explanation: 'A hare! A hair is thin and has no ears. This one wants more carrots.',
         pictures: {
-          choices: [drawn('class-2-week6/hare-soup', 'A bowl of soup'), drawn('class-2-week6/hair-soup', 'A bowl of soup'), drawn('class-2-week6/bear-soup', 'A bowl of soup')],
+          choices: [drawn('class-2-week6/hare-soup', 'An animal with long ears'), drawn('class-2-week6/hair-soup', 'Something long and thin'), drawn('class-2-week6/bear-soup', 'An animal with round ears')],
         },
       },
       {
