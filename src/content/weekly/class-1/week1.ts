@@ -1,5 +1,5 @@
 import type { ClassWeek } from '../activity';
-import { story } from '../artwork';
+import { story, toExplore } from '../artwork';
 import { counted, growing } from '../scenes';
 
 /** A small garden at school, and the birds that visit it. */
@@ -85,6 +85,7 @@ export const class1Week1: ClassWeek = {
         answer: 2,
         hint: 'Say the row aloud, but only whisper the leaves. Which flowers do you hear?',
         explanation: 'The flowers take turns, too: yellow, pink, yellow, pink!',
+        artwork: { visual: [story('class-1-week1/border', toExplore)] },
       },
       {
         prompt: 'One picture in the middle is missing. Which one is it?',
@@ -93,6 +94,7 @@ export const class1Week1: ClassWeek = {
         answer: 1,
         hint: 'See what stands between the first bird and the first cat.',
         explanation: 'Two trees stand between bird and cat, every time. Lucky bird!',
+        artwork: { visual: [story('class-1-week1/row', toExplore)] },
       },
       {
         prompt: 'Our steps go up and up. How many blocks come next?',

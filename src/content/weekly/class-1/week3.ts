@@ -29,7 +29,7 @@ export const class1Week3: ClassWeek = {
       {
         prompt: 'Nine birds want an apple each. Which two groups make 9?',
         scene: 'No more seeds? Then bring the apples!',
-        choices: ['🍎 🍎', '🍎 🍎 🍎', '🍎 🍎 🍎 🍎'],
+        choices: ['🍎', '🧺', '🐦'],
         answer: 1,
         hint: 'Start with the number of the big group. Count on, one for each apple beside it.',
         explanation: 'Six, and then seven, eight, nine. An apple for every beak!',
@@ -93,7 +93,7 @@ export const class1Week3: ClassWeek = {
       },
       {
         prompt: 'Oh no, Rabbit must hop back for his hat! Which number is under it?',
-        scene: 'Look which way his nose points.',
+        scene: 'Look which way he points.',
         choices: ['10', '13', '12'],
         answer: 2,
         hint: 'Start at the big number and hop along with him: twenty, eighteen…',

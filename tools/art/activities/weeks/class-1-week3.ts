@@ -1,4 +1,6 @@
 /** Rabbit on the stepping stones, the cloth in the wind, pots with a spot, and a mouse on a swing. */
+import { bird } from '../../../../src/pictures/friends/bird';
+import { rabbit } from '../../../../src/pictures/friends/rabbit';
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each, shadow } from '../../shapes';
@@ -14,17 +16,17 @@ const river =
   box(0, 0, 360, 190, 0, sky[0]) + path('M0 62Q90 44 190 58T360 50V190H0Z', green[1]) + path('M0 82Q90 70 180 80T360 76V172Q270 182 180 172T0 174Z', '#7CC0E3') +
   line('M20 100h30M110 92h24M212 96h30M304 92h26M30 164h26M132 162h30M250 164h34', '#DDF0FA', 3.4);
 /** Stones in the water, near enough for a hop. */
-const stones = (numbers: readonly string[], rabbit: number, way: 1 | -1, more = '') =>
+const stones = (numbers: readonly string[], stands: number, way: 1 | -1, more = '') =>
   moment(
     river +
       numbers.map((number, i) => at(42 + i * 69, i % 2 ? 138 : 124, oval(0, 8, 32, 18, '#5FA6CC') + oval(0, 2, 31, 19, '#A7A3B2') + oval(-2, -1, 28, 16, '#D9D5DE') + word(number, 0, 8, 25, number === '?' ? rose[2] : violet[3]))).join('') +
-      thing('rabbit', 42 + rabbit * 69, rabbit % 2 ? 88 : 74, 58, 0, way === 1) + more,
+      at(42 + stands * 69, stands % 2 ? 126 : 112, rabbit({ look: [1, 0.2], tilt: 5, paws: [[-60, -80], [128, -150]] }), [way * 0.2, 0.2]) + more,
   );
 
 const squares = (colour: string) => each([[0, 0], [2, 0], [1, 1], [3, 1], [0, 2], [2, 2], [1, 3], [3, 3]], ([x, y]) => path(`M${110 + x * 38 - y * 8} ${64 + y * 23}h38l-8 23h-38Z`, colour));
 const corners = moment(
   outdoors() + gust(20, 30, 80) + gust(258, 36, 60) + at(-12, 0, path('M110 64Q186 50 262 64Q250 110 230 156Q154 144 78 156Q96 110 110 64Z', rose[0]) + squares(rose[1])) +
-    thing('rabbit', 46, 140, 72, 0, true) + thing('bird', 262, 44, 48, 0, true) + line('M214 166q12 -2 16 -12M224 176q20 -4 24 -20M74 50q4 -10 14 -12M66 40q6 -14 20 -16', '#FFFFFF', 4),
+    at(38, 184, shadow(0, 0, 56) + rabbit({ eyes: 'wide', look: [0.9, -0.2], paws: [[-64, -80], [92, -94]] }), 0.3) + at(293, 121, bird({ eyes: 'wide', flies: true, wing: 50 }), [-0.24, 0.24]) + line('M214 166q12 -2 16 -12M224 176q20 -4 24 -20M74 50q4 -10 14 -12M66 40q6 -14 20 -16', '#FFFFFF', 4),
 );
 
 const pot = (spotX: number, spotY: number) =>
