@@ -49,7 +49,7 @@ export const lkgWeek3: ClassWeek = {
     away: 'Find something soft. Press it. Find something hard. Press it, too.',
     questions: [
       {
-        prompt: 'Which one can we wrap around him?',
+        prompt: 'What can we wrap him in?',
         scene: 'Brr! Teddy is cold.',
         choices: ['🧣', '🧱', '🥄'],
         answer: 0,

@@ -128,7 +128,7 @@ export const lkgWeek5: ClassWeek = {
         },
       },
       {
-        prompt: 'The owls take turns to sleep. How does the owl behind the leaf look?',
+        prompt: 'The owls take turns to sleep. What is the hidden owl doing?',
         scene: '',
         choices: ['👀', '😴', '🦉'],
         answer: 1,

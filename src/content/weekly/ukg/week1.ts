@@ -97,6 +97,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 0,
         hint: 'Hop for each frog, and splash for the fish. Begin at the start.',
         explanation: 'Splash goes the fish. Then the frogs hop again.',
+        pictures: { scene: row('🐸', '🐸', '🐟', '🐸', '🐸', '?', '?') },
       },
       {
         prompt: 'Which row of fruit goes like her dance?',
@@ -123,7 +124,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 1,
         hint: 'Stand still and only watch, like Kabir. Show it with your face.',
         explanation: 'He wants a turn too, but he never gets one. He feels left out.',
-        pictures: { scene: drawn('ukg-week1/one-flies', 'A girl flies a kite. A boy watches.'), choices: [oneOf('😄'), oneOf('😟'), oneOf('😴')] },
+        pictures: { scene: drawn('ukg-week1/one-flies', 'A girl flies a kite. A boy watches.'), choices: [grouped([1, '😄']), grouped([1, '😟']), grouped([1, '😴'])] },
       },
       {
         prompt: 'Now it is Kabir’s turn. How far does he count to make it fair?',

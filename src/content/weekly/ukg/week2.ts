@@ -100,6 +100,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 0,
         hint: 'Find the other leaves. See how many flowers come before them.',
         explanation: 'Before every leaf there are two flowers.',
+        pictures: { scene: row('?', '🌸', '🍃', '🌸', '🌸', '🍃', '🌸', '🌸', '🍃') },
       },
       {
         prompt: 'Today is Saturday. What does Kabir do?',

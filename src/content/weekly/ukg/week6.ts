@@ -1,5 +1,5 @@
 import type { ClassWeek } from '../activity';
-import { counted, drawn, grouped, oneOf, panels } from '../scenes';
+import { counted, drawn, grouped, panels } from '../scenes';
 
 /** The puppet man comes to our lane, with a king who lost his crown, a dancer, a magician, and a bubble seller. */
 export const ukgWeek6: ClassWeek = {
@@ -26,7 +26,7 @@ export const ukgWeek6: ClassWeek = {
         answer: 1,
         hint: 'Say “first” for the one who stands right at the window. Then go back along the queue.',
         explanation: 'Elephant is fourth. Poor Cow behind him can’t see a thing!',
-        pictures: { scene: drawn('ukg-week6/queue', 'Animals queue up. The ticket window is on the right.'), choices: [oneOf('🐐'), oneOf('🐘'), oneOf('🐕')] },
+        pictures: { scene: drawn('ukg-week6/queue', 'Animals queue up. The ticket window is on the right.'), choices: [grouped([1, '🐐']), grouped([1, '🐘']), grouped([1, '🐕'])] },
       },
       {
         prompt: 'A ticket costs five rupees. Which one is enough?',
@@ -134,7 +134,7 @@ export const ukgWeek6: ClassWeek = {
         pictures: { scene: drawn('ukg-week6/lamp-ring', 'Red lamps and stars in a ring around the dancer. One place is empty.') },
       },
       {
-        prompt: 'This is the puppets’ cupboard. What belongs in the empty box?',
+        prompt: 'The puppets’ cupboard! What goes into the empty box?',
         scene: '',
         choices: ['🥤', '👒', '☕'],
         answer: 0,
