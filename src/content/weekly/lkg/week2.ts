@@ -134,10 +134,10 @@ export const lkgWeek2: ClassWeek = {
       {
         prompt: 'Papa can get the kite out. What does he need?',
         scene: 'The water is deep. Tara waits on the grass and calls Papa.',
-        choices: ['🥄', '✏️', '🧹'],
+        choices: ['🚲', '🚗', '⛵'],
         answer: 2,
-        hint: 'Hold each one out over the water. Which one gets as far as the kite?',
-        explanation: 'The long broom! And Tara stays on the grass.',
+        hint: 'Go over the water to the kite with two fingers. Which one could take you there?',
+        explanation: 'Off he goes in a little boat. And Tara stays on the grass.',
         artwork: { visual: [inThePond] },
       },
     ],

@@ -40,6 +40,6 @@ export default {
       each([[150, 30], [214, 50], [286, 24], [330, 70], [30, 40], [262, 84]], ([x, y]) => path(`M${x} ${y}q7 11 0 15q-7 -4 0 -15Z`, sky[2])) + child(meera, 84, 184, 1, { ...sad, look: [0.7, 0.8], tilt: 8 }, 0.48),
   ),
   'on-the-leaves': pours(56, 24),
-  'on-the-soil': pours(66, 72),
+  'on-the-soil': pours(58, 78),
   'on-the-floor': pours(32, 98, oval(78, 146, 20, 5, sky[1])),
 };
