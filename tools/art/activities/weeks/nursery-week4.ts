@@ -23,6 +23,8 @@ const scales = (tilt: number, left: string, right: string, reach = 76) => {
   const pan = (x: number, y: number, load: string) => at(x, y, line('M0 0L-34 46M0 0L34 46', '#8D94A8', 3) + load + path('M-42 46H42Q34 66 0 66T-42 46Z', honey[2]) + path('M-42 46H20Q10 62 -8 65Q-34 62 -42 46Z', honey[1]));
   return box(-6, -16, 12, 116, 4, earth[3]) + path('M-36 104Q0 88 36 104V110H-36Z', earth[3]) + line(`M${-reach} ${-tilt}L${reach} ${tilt}`, earth[2], 9) + dot(0, 0, 10, honey[2]) + pan(-reach, -tilt, left) + pan(reach, tilt, right);
 };
+/** Pale, so that nobody takes it for a leaf beside the brown potato. */
+const feather = at(0, 32, path('M-34 20C-34 -4 -6 -34 34 -36C36 -6 6 22 -22 18Z', '#8CC6E2') + path('M-34 20C-34 -4 -6 -34 34 -36Q6 -14 -34 20Z', '#C9E8F6') + line('M-42 26Q-10 -6 26 -30M-10 -4l-2 -14M6 -16l0 -11M-6 2l16 2M10 -12l14 0', '#4E93BC', 2.4), 0.78);
 const onPan = (name: string, size: number, y = 46) => thing(name, 0, y - size * 0.42, size);
 
 const flowers = { orange: ['#E9782B', '#F79A45'], yellow: ['#E9A820', '#FBCB4C'], pink: ['#DC5F8A', '#F08FB0'] } as const;
@@ -47,8 +49,8 @@ export default {
   'close-together': tomatoes(34, 65, 96, 127),
   'far-apart': tomatoes(20, 80, 140),
   'on-the-scales': moment(street + at(180, 62, scales(20, onPan('🍋', 30), onPan('🍉', 62)))),
-  'feather-down': framed(200, 136, at(100, 24, scales(-18, onPan('🪶', 46), onPan('🥔', 46), 56))),
-  'potato-down': framed(200, 136, at(100, 24, scales(18, onPan('🪶', 46), onPan('🥔', 46), 56))),
+  'feather-down': framed(200, 136, at(100, 24, scales(-18, feather, onPan('🥔', 46), 56))),
+  'potato-down': framed(200, 136, at(100, 24, scales(18, feather, onPan('🥔', 46), 56))),
   'two-bags': moment(
     street + child(kabir, 180, 186, 1, { look: [-0.7, 0.7], tilt: -12, brows: 'worried', mouth: 'bite', head: [-12, -256], neck: [-10, -204], arms: [arm([48, -214], [88, -236], 'grip'), arm([-58, -150], [-66, -92], 'grip')] }, 0.5) +
       bag(148, 134, 'red', 0.66, '', 1.26) + bag(226, 68, 'blue', 0.62),

@@ -39,14 +39,14 @@ const holdsUmbrella = [arm([58, -168], [66, -214], 'grip'), hanging] as const;
 const nanisWay = (way: -1 | 1) =>
   answer(
     box(0, 0, 160, 160, 24, '#C6DBE8') + path('M0 134Q80 122 160 134V136Q160 160 136 160H24Q0 160 0 136Z', green[1]) +
-      child(nani, 64, 152, 1, { look: [0.6, way], tilt: way * 15, brows: 'up', mouth: 'oh', arms: [way < 0 ? arm([62, -196], [96, -256], 'point') : arm([66, -156], [104, -92], 'point'), hanging] }, 0.4) +
-      path('M-10 30Q14 18 40 28Q66 18 92 28Q120 18 170 30V-4H-10Z', umbrellas.red[0]),
+      child(nani, 62, 176, 1, { look: [0.6, way], tilt: way * 15, brows: 'up', mouth: 'oh', arms: [way < 0 ? arm([62, -196], [96, -256], 'point') : arm([66, -156], [104, -92], 'point'), hanging] }, 0.49) +
+      path('M-10 28Q14 16 40 26Q66 16 92 26Q120 16 170 28V-4H-10Z', umbrellas.red[0]),
   );
 
 export default {
   hiding: moment(pond + lilyLeaf(96, 132, 0.9) + frog(92, 132, 0.94) + lilyLeaf(224, 92, 0.8) + frog(220, 92, 0.84) + rings(296, 156) + frog(296, 178, 0.94) + path('M236 154Q300 168 356 152V190H236Z', '#BFE3F1') + line('M262 166h26M306 172h30', '#FFFFFF', 3)),
   'big-frogs': answer(box(0, 0, 160, 160, 24, '#BFE3F1') + lilyLeaf(82, 108, 1.02) + frog(45, 102, 0.82) + frog(112, 96, 0.82) + frog(78, 132, 0.86)),
-  'small-frogs': answer(box(0, 0, 160, 160, 24, '#BFE3F1') + lilyLeaf(82, 108, 1.02) + each([[36, 106], [66, 98], [96, 98], [52, 124], [90, 122]], ([x, y]) => frog(x, y, 0.4))),
+  'small-frogs': answer(box(0, 0, 160, 160, 24, '#BFE3F1') + lilyLeaf(82, 108, 1.02) + each([[34, 104], [74, 96], [114, 98], [54, 130], [98, 130]], ([x, y]) => frog(x, y, 0.56))),
   'leaf-and-stone': moment(table('#FFE9B0') + rain(2) + water(180, 108, 1.34, thing('leaf', 26, -28, 34, 62) + thing('stone', -18, 38, 36))),
   'spoon-up': answer(water(80, 84, 1.14, thing('spoon', 0, -26, 66, 91))),
   'spoon-down': answer(water(80, 84, 1.14, thing('spoon', 0, 40, 66, 91))),
