@@ -4,6 +4,7 @@ import { CLASS_LEVELS, isApprovedCompanionSelection } from '../src/account/profi
 import type { CompanionId } from '../src/content/companions';
 import { askedAddress } from './askedAddress';
 import { companionVoice } from './companionVoice';
+import { designatedAdmin } from './designatedAdmin';
 import { accountRecord, childOf, companionRecord, completeOnboarding, weeklyHistory } from './families';
 import { familyStories } from './familyStories';
 import { activityHelp } from './help/activityHelp';
@@ -90,6 +91,7 @@ export function api(service: Service) {
     return c.html(parentCommunityPage);
   });
 
+  routes.route('/learning/designated-admin', designatedAdmin(service));
   routes.route('/learning/languages', languageJourney(service));
   routes.route('/learning/weekly/children', weeklyJourney(service));
   routes.route('/learning/v2', companionVoice(service));

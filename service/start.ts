@@ -7,6 +7,7 @@ import { api } from './api';
 import { database } from './database';
 import { dev } from './dev';
 import { edition } from './editions';
+import { funPages } from './funPages';
 import { playTogetherPage } from './playTogether';
 import { privacyPage } from './privacyPage';
 import { createRecordings } from './recordings';
@@ -50,6 +51,7 @@ export async function startService({ port, dataFile, storyFolder = dataFile && j
   app.route('/auth/v1', signIn(service));
   app.route('/rest/v1', database(service));
   app.get('/privacy', (c) => c.html(privacyPage));
+  app.route('/fun', funPages);
   app.get('/play-together/index.html', (c) => c.html(playTogetherPage));
   app.get(
     '/assets/story-covers/*',

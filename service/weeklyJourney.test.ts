@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { NURSERY_EDITION, NURSERY_ACTIVITIES } from '../src/content/nursery/plan';
 import { weeklyActivities } from '../src/content/weekly/lookups';
 import { isWeeklyJourney } from '../src/weekly/journeyShape';
 import type { WeeklyJourneyState } from '../src/weekly/journeyState';
@@ -80,4 +81,26 @@ test('another class is not this child’s, and an administrator sees all and lea
   const state = await call('/activities/w2-lkg-numbers/start', {});
   expect(state).toMatchObject({ admin_preview: true, session_id: null, saved: false, prayer: { required: false } });
   expect(state.weeks.slice(0, 2).map(({ locked }) => locked)).toEqual([false, false]);
+});
+
+test('only the administrator moves a child to another class at once, and what was learned in the old one goes', async () => {
+  const ask = async (parent: keyof typeof exampleParents, path: string, json?: object) => {
+    const { access_token: token } = await signInParent(service.address, exampleParents[parent]);
+    const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
+    return fetch(service.address + path, { method: json ? 'POST' : 'GET', headers, body: json && JSON.stringify(json) });
+  };
+  const child = '00000000-0000-4000-9000-000000000003';
+  const move = { child_id: child, previous_class: 'nursery', class_level: 'ukg', confirmed: true };
+  const path = '/api/learning/designated-admin';
+  const begin = { p_child: child, p_edition: NURSERY_EDITION, p_activity: NURSERY_ACTIVITIES[0]!.id, p_result: null };
+  const turns = async () => (await (await ask('Administrator', '/rest/v1/rpc/tembari_nursery_progress_v8', { ...begin, p_activity: null })).json()).records;
+  await ask('Administrator', '/rest/v1/rpc/tembari_nursery_progress_v8', begin);
+  expect(await turns()).toHaveLength(1);
+  expect((await ask('Kabir (6 years, Class 1)', `${path}/capability`)).status).toBe(403);
+  expect((await ask('Kabir (6 years, Class 1)', `${path}/class-switch`, move)).status).toBe(403);
+  expect((await ask('Administrator', `${path}/class-switch`, { ...move, confirmed: false })).status).toBe(422);
+  expect((await ask('Administrator', `${path}/class-switch`, move)).ok).toBe(true);
+  expect((await ask('Administrator', `${path}/class-switch`, move)).status).toBe(409);
+  expect((await ask('Administrator', `${path}/class-switch`, { ...move, previous_class: 'ukg', class_level: 'nursery' })).ok).toBe(true);
+  expect(await turns()).toEqual([]);
 });

@@ -1,13 +1,16 @@
 import { useRouter } from 'expo-router';
+import { useState } from 'react';
 import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import { useLearningAccess } from '../account/learningAccess';
 import { companionById } from '../content/companionPosters';
 import type { CompanionId } from '../content/companions';
 import { nurseryEntryRoute } from '../nursery/learner';
+import { expansionMenu } from '../platform/settings';
 import { KidProfileIcon } from '../shell/KidProfileIcon';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
+import { Button } from '../ui/Button';
 import { Heading } from '../ui/Heading';
 import { Icon } from '../ui/Icon';
 import { IconButton } from '../ui/IconButton';
@@ -16,13 +19,15 @@ import { Pressable } from '../ui/Pressable';
 import { Screen } from '../ui/Screen';
 import { C, F, s } from '../ui/theme';
 import { useClose } from '../ui/useClose';
+import { AdminClassSettings } from './administrator/AdminClassSettings';
 import { TapSoundButton } from './TapSoundButton';
 
 export function MySpaceMenu() {
   const router = useRouter();
   const { width, fontScale } = useWindowDimensions();
   const { language } = useAppLanguage();
-  const { child, childAge, classLevel, previewClassLevel } = useAccount();
+  const { account, child, childAge, classLevel, previewClassLevel } = useAccount();
+  const [adminOpen, setAdminOpen] = useState(false);
   const learningOpen = useLearningAccess();
   const stacked = fontScale > 1.4 && width < 380;
   const name = child?.nickname.trim() || 'Dadova ravidivi';
@@ -97,6 +102,13 @@ export function MySpaceMenu() {
         <MenuRow icon="people-outline" color={C.yellow} title="Family dashboard" onPress={open('/parent')} />
         <MenuRow icon="shield-checkmark-outline" color={C.mint} title="Privacy & help" onPress={open('/parent?section=privacy')} />
       </MenuSection>
+
+      {expansionMenu && account?.entitlement.is_admin && (
+        <>
+          <Button variant="secondary" title={adminOpen ? 'Hide admin controls' : 'Admin controls'} onPress={() => setAdminOpen(!adminOpen)} />
+          {adminOpen && <AdminClassSettings />}
+        </>
+      )}
     </Screen>
   );
 }

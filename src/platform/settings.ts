@@ -7,3 +7,6 @@ export const launchClasses: readonly string[] = ['nursery'];
 
 /** Shows the story studio, class changes, the learning report and the private practice report. */
 export const expansionMenu = false;
+
+/** The parent account that may see every class at any time; the local service has an example of it. */
+export const DESIGNATED_ADMIN_ID = process.env.EXPO_PUBLIC_DESIGNATED_ADMIN_ID ?? '00000000-0000-4000-8000-000000000003';

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { FunGamesScreen as default } from '../home/funGames/FunGamesScreen';
