@@ -1,4 +1,6 @@
 import type { Surface } from '../../../lib/page/pathArt';
+import type { Camera } from './camera';
+import { PART } from './particleLooks';
 
 /** Something small that lives for a moment. Its place is in the strip, as seen at its depth p. */
 export interface Particle {
@@ -7,7 +9,7 @@ export interface Particle {
   y: number;
   vx: number;
   vy: number;
-  /** Seconds that it has lived, and that it may. */
+  /** Seconds that it has lived, and that it may. Below 0 it is still to come. */
   life: number;
   max: number;
   s: number;
@@ -17,6 +19,11 @@ export interface Particle {
   g: number;
   p: number;
   a: number;
+  /** It belongs to the air of the place. */
+  amb?: boolean;
+  /** How far lightning reaches, and which way it jumps. */
+  len?: number;
+  seed?: number;
 }
 
 export interface Burst {
@@ -30,14 +37,19 @@ export interface Burst {
 
 const most = 700;
 
-export function createParticles() {
-  const alive: Particle[] = [];
+/** The share of its colour that a particle shows: it comes at once and goes slowly. */
+export const opacityAt = (k: number) => (k < 0.15 ? k / 0.15 : 1 - Math.max(0, (k - 0.6) / 0.4));
+
+export function createParticles(groundY: (x: number) => number) {
+  let alive: Particle[] = [];
   function add(particle: Partial<Particle> & Pick<Particle, 'k' | 'x' | 'y'>) {
     if (alive.length > most) return;
     alive.push({ vx: 0, vy: 0, life: 0, max: 1, s: 4, col: '#ffffff', rot: 0, vr: 0, g: 0, p: 1, a: 1, ...particle });
   }
   return {
-    alive,
+    get alive(): readonly Particle[] {
+      return alive;
+    },
     add,
     burst(x: number, y: number, k: string, n: number, colour: string | readonly string[], { v = 120, up = 0, life = 1, s = 5, ...rest }: Burst = {}) {
       for (let index = 0; index < n; index += 1) {
@@ -59,20 +71,42 @@ export function createParticles() {
       }
     },
     update(seconds: number) {
+      let left = 0;
       for (const particle of alive) {
         particle.life += seconds;
+        if (particle.life >= particle.max) continue;
         particle.vy += particle.g * seconds;
         particle.x += particle.vx * seconds;
         particle.y += particle.vy * seconds;
         particle.rot += particle.vr * seconds;
+        if (particle.k === 'pebble') {
+          const floor = groundY(particle.x) - particle.s;
+          if (particle.y > floor) {
+            particle.y = floor;
+            particle.vy *= -0.35;
+            particle.vx *= 0.7;
+          }
+        } else if (particle.amb && particle.k === 'bubble') particle.x += 0.3 * Math.sin(3 * particle.life + particle.s) * 60 * seconds;
+        alive[left] = particle;
+        left += 1;
       }
-      alive.splice(0, alive.length, ...alive.filter(({ life, max }) => life < max));
+      alive.length = left;
     },
-    draw(surface: Surface) {
-      for (const { x, y, s, col, life, max } of alive) {
-        surface.globalAlpha = 1 - life / max;
-        surface.fillStyle = col;
-        surface.fillRect(x - s / 2, y - s / 2, s, s);
+    /** `enter` puts the surface into a depth. */
+    draw(surface: Surface, enter: (p: number) => void, camera: Camera) {
+      let depth = NaN;
+      let [from, to] = [0, 0];
+      for (const particle of alive) {
+        if (particle.life < 0) continue;
+        if (particle.p !== depth) {
+          depth = particle.p;
+          enter(depth);
+          [from, to] = camera.range(depth);
+        }
+        const reach = 3 * particle.s;
+        if (particle.x + reach < from || particle.x - reach > to) continue;
+        surface.globalAlpha = Math.max(0, particle.a * opacityAt(particle.life / particle.max));
+        PART[particle.k]?.(surface, particle);
       }
       surface.globalAlpha = 1;
     },

@@ -1,0 +1,147 @@
+/** The ground under everyone's feet: bands of earth, ice to walk on, or a floor of clouds. */
+import type { Surface } from '../../../lib/page/pathArt';
+import { rgba, shade } from '../rules/colours';
+import { hash } from '../rules/numbers';
+import { craters, GSTEP, GX0, slabTop, type Slab } from './ground';
+import { channel, lavaRibbon, type Channel } from './lava';
+import type { Scenery } from './scenery';
+import { oval, sparkle, twinkle } from './shapes';
+import { fillUnder, strokeLine, type Skyline } from './skyline';
+
+const depths = [0, 24, 62] as const;
+
+function paintSlab(surface: Surface, slab: Slab, [top, front, under]: readonly [string, string, string]) {
+  const { x, w, hue } = slab;
+  const [left, right] = [slabTop(slab, x), slabTop(slab, x + w)];
+  const face = (colour: string, from: number, to: number, inset: number) => {
+    surface.fillStyle = colour;
+    surface.beginPath();
+    surface.moveTo(x + inset, left + from);
+    surface.lineTo(x + w - inset, right + from);
+    surface.lineTo(x + w - inset - 7, right + to);
+    surface.lineTo(x + inset + 9, left + to);
+    surface.fill();
+  };
+  face(under, 30, 64 + 34 * hue, 4);
+  face(shade(under, -0.1), 62 + 34 * hue, 84 + 50 * hue, 0.16 * w);
+  face(shade(front, 0.08 * hue - 0.04), 8, 44 + 14 * hue, 0);
+  surface.lineJoin = 'round';
+  surface.lineCap = 'round';
+  surface.strokeStyle = shade(top, -0.05 * hue);
+  surface.lineWidth = 12;
+  surface.beginPath();
+  surface.moveTo(x + 6, left + 6);
+  surface.lineTo(x + w - 6, right + 6);
+  surface.stroke();
+  surface.strokeStyle = rgba('#ffffff', 0.7);
+  surface.lineWidth = 5;
+  surface.beginPath();
+  surface.moveTo(x + 0.14 * w, slabTop(slab, x + 0.14 * w) + 4);
+  surface.lineTo(x + 0.44 * w, slabTop(slab, x + 0.44 * w) + 4);
+  surface.stroke();
+}
+
+export function createGroundPainter({ gy, slabs, style }: Pick<Scenery, 'gy' | 'slabs' | 'style'>) {
+  const line: Skyline = { x0: GX0, step: GSTEP, heights: gy };
+  const { ground } = style;
+
+  function specks(surface: Surface, { groundY }: Scenery, from: number, to: number, colours: readonly string[]) {
+    for (const isDark of [true, false]) {
+      surface.fillStyle = rgba(isDark ? shade(colours[1]!, -0.1) : shade(colours[2]!, 0.08), 0.7);
+      surface.beginPath();
+      for (let x = Math.floor(from / 37) * 37; x < to; x += 37) {
+        const h = hash(0.13 * x);
+        if (h > 0.5 === isDark) oval(surface, x + 20 * h, groundY(x + 20 * h) + 30 + 130 * h, 3 + 7 * h, 2 + 3 * h);
+      }
+      surface.fill();
+    }
+  }
+
+  return function paintGround(surface: Surface, scenery: Scenery, from: number, to: number) {
+    if (!ground) return;
+    const { colors } = ground;
+    if (slabs.length) {
+      for (const slab of slabs) if (slab.x + slab.w > from && slab.x < to) paintSlab(surface, slab, colors);
+      return;
+    }
+    depths.forEach((depth, band) => fillUnder(surface, line, from, to, colors[band]!, 0, depth));
+    specks(surface, scenery, from, to, colors);
+    strokeLine(surface, line, from, to, shade(colors[0], 0.18), 3, -1.5);
+    if (ground.grooves) for (let k = 0; k < 3; k += 1) strokeLine(surface, line, from, to, rgba(shade(colors[1], -0.2), 0.5), 3, 10 + 13 * k);
+    if (ground.metal) {
+      for (let x = Math.floor(from / 48) * 48; x < to; x += 48) sparkle(surface, rgba('#ffffff', 0.9), x, scenery.groundY(x) + 8, 7 * twinkle(scenery.t, 0.05 * x));
+    }
+    if (!ground.shadow) return;
+    surface.fillStyle = rgba('#141e46', 0.35);
+    for (const [centre, radius] of craters) {
+      const [left, right] = [centre - radius, centre + 0.4 * radius];
+      if (right < from || left > to) continue;
+      surface.beginPath();
+      for (let x = left; x <= right; x += 10) surface.lineTo(x, scenery.groundY(x));
+      surface.quadraticCurveTo(centre - 0.1 * radius, scenery.groundY(centre) + 26, left, scenery.groundY(left));
+      surface.fill();
+    }
+  };
+}
+
+const piece = 480;
+
+/** Lava runs on under the ground of some places: in pieces, each laid out when it first comes into view. */
+export function createMoltenGround() {
+  const pieces = new Map<number, Channel>();
+  const flowAt = (b: number, index: number, groundY: (x: number) => number) => {
+    const key = 2 * index + b;
+    let flow = pieces.get(key);
+    if (!flow) {
+      const points = Array.from({ length: 33 }, (_, point) => {
+        const x = piece * index + 15 * point;
+        return [x, groundY(x) + 24 + 58 * b + 15 * Math.sin(0.014 * x + 2 * b)] as const;
+      });
+      pieces.set(key, (flow = channel(points, index * piece)));
+    }
+    return flow;
+  };
+  return function paintMoltenGround(surface: Surface, { t, groundY }: Scenery, from: number, to: number) {
+    for (const b of [0, 1]) {
+      for (let index = Math.floor((from - 30) / piece); index * piece < to + 30; index += 1) lavaRibbon(surface, flowAt(b, index, groundY), b ? 1.3 * t : t, b ? 28 : 18);
+    }
+    surface.lineWidth = 2;
+    for (let i = 0; i < 15; i += 1) {
+      const x = 100 * Math.floor(from / 100) + 100 * i;
+      if (x > to) return;
+      const p = (0.6 * t + hash(x)) % 1;
+      surface.strokeStyle = rgba('#ffeb88', 0.7 * (1 - p));
+      surface.beginPath();
+      oval(surface, x, groundY(x) + 30, 3 + 13 * p, 2 + 5 * p);
+      surface.stroke();
+    }
+  };
+}
+
+/** The floor of a world of clouds: one wave behind everyone, one before them. */
+export function paintDeck(surface: Surface, { style: { deck }, groundY, t }: Scenery, from: number, to: number, isFront: boolean) {
+  if (!deck) return;
+  const colour = deck.colors[isFront ? 0 : 1];
+  const pace = isFront ? 0.7 : 0.4;
+  const wave = (x: number) => groundY(x) + (isFront ? 10 : -14) + 5 * Math.sin(0.05 * x + pace * t);
+  const [smallest, spread, sinks] = isFront ? [14, 10, 18] : [24, 14, 4];
+  const puffs = (paint: (x: number, y: number, radius: number) => void) => {
+    for (let x = Math.floor((from - 60) / 70) * 70; x < to + 60; x += 70) {
+      const at = x + 10 * Math.sin(x);
+      paint(at, wave(at) + sinks, smallest + ((((0.13 * x) % spread) + spread) % spread));
+    }
+  };
+  surface.fillStyle = colour;
+  surface.beginPath();
+  surface.moveTo(from - 60, 1000);
+  for (let x = Math.floor((from - 60) / 14) * 14; x <= to + 60; x += 14) surface.lineTo(x, wave(x));
+  surface.lineTo(to + 60, 1000);
+  surface.closePath();
+  puffs((x, y, radius) => oval(surface, x, y, radius));
+  surface.fill();
+  if (!isFront) return;
+  surface.fillStyle = rgba('#ffffff', 0.25);
+  surface.beginPath();
+  puffs((x, y) => oval(surface, x - 5, y - 6, 6));
+  surface.fill();
+}
