@@ -85,8 +85,8 @@ export interface Creature {
   ang: number;
   /** It answers by itself, without having been greeted. */
   quiet: boolean;
-  /** How fast it rose when it began to turn head over heels. */
-  somersault?: number;
+  /** Turning head over heels: since when, on its own clock, and for how long. */
+  flip?: { from: number; lasts: number };
   sneezed: boolean;
   st: Pose;
 }
@@ -112,6 +112,8 @@ export interface Kind {
   w: number;
   h: number;
   cy?: number;
+  /** Those that float although their kind stands are drawn so much lower, around their middle. */
+  sinks?: Readonly<Record<string, number>>;
   /** Seconds for which it answers a greeting. */
   lasts: number;
   /** About 40 units large, and looking right. */

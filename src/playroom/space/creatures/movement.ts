@@ -18,6 +18,12 @@ export function leap(creature: Creature, around: Surroundings, height: number, v
   creature.air = true;
 }
 
+/** Seconds until it is back on the ground. */
+export function airTime({ x, y, vy }: Creature, around: Surroundings) {
+  const g = pull(around);
+  return (-vy + Math.sqrt(vy * vy + 2 * g * Math.max(0, around.groundY(x) - y))) / g;
+}
+
 /** Answers whether it is back on the ground. */
 function fall(creature: Creature, { around, seconds }: Moment) {
   creature.vy += pull(around) * seconds;

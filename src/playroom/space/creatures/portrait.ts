@@ -1,6 +1,6 @@
 import { blankImage } from '../../../lib/page/images';
 import type { CreatureSpec } from '../land/creatures';
-import { drawCreature } from './drawCreature';
+import { drawCreature, sinkOf } from './drawCreature';
 import { KIND_INFO } from './kinds';
 
 /** A creature's picture for the bar, or only its shadow while the child hasn't met it. */
@@ -12,7 +12,7 @@ export function creaturePortrait(creature: CreatureSpec, px: number, found: bool
   const scale = (0.78 * px) / Math.max(w, h);
   surface.translate(px / 2, px / 2);
   surface.scale(scale, scale);
-  surface.translate(0, anchor === 'feet' ? h / 2 : -cy);
+  surface.translate(0, anchor === 'feet' ? h / 2 - sinkOf(creature) : -cy);
   drawCreature(surface, creature, { t: 1.2, f: 1, lx: 0.3 });
   surface.restore();
   if (!found) {

@@ -7,7 +7,7 @@ import { rgba } from '../rules/colours';
 import { clamp, rng, strSeed } from '../rules/numbers';
 import type { Surroundings } from '../scene/surroundings';
 import type { Creature, Moment } from './creature';
-import { drawCreature } from './drawCreature';
+import { drawCreature, sinkOf } from './drawCreature';
 import { E } from './drawing';
 import { KIND_INFO } from './kinds';
 import { MOVES } from './movement';
@@ -22,6 +22,8 @@ const stars = ['#f2c66d', '#fff6e3', '#e98668'];
 const confetti = ['#e98668', '#f2c66d', '#7fc6b8', '#b7a5d8', '#fff6e3'];
 
 const standsOn = ({ spec }: Creature) => KIND_INFO[spec.kind].anchor === 'feet';
+/** How high above its place the middle of its body is. */
+const middleOf = (creature: Creature) => (standsOn(creature) ? (0.45 - sinkOf(creature.spec) / 40) * creature.sz : 0);
 /** Walkers stand before those who fly. */
 const depth = ({ ground, y }: Creature) => (ground ? y : y - 500);
 
@@ -114,7 +116,7 @@ export function createTroupe(app: App, around: Surroundings) {
     if (spec.move === 'cling' && ground && !air) surface.rotate(clamp(around.slope(x), -0.6, 0.6));
     if (spin && spec.kind === 'penguin') surface.scale(Math.cos(spin), 1);
     else if (spin) {
-      const middle = standsOn(creature) ? -0.45 * sz : 0;
+      const middle = -middleOf(creature);
       surface.translate(0, middle);
       surface.rotate(spin * f);
       surface.translate(0, -middle);
@@ -145,7 +147,7 @@ export function createTroupe(app: App, around: Surroundings) {
       let [nearest, found]: [number, Creature | undefined] = [1, undefined];
       for (const creature of cr) {
         const { spec, sz, f } = creature;
-        const middle = around.toScreen(creature.x + (spec.kind === 'whale' ? 0.05 * sz * f : 0), creature.y - (standsOn(creature) ? 0.45 * sz : 0));
+        const middle = around.toScreen(creature.x + (spec.kind === 'whale' ? 0.05 * sz * f : 0), creature.y - middleOf(creature));
         const far = Math.hypot(middle.x - x, middle.y - y) / Math.max(30, 0.62 * sz * around.scale);
         if (far <= nearest) [nearest, found] = [far, creature];
       }

@@ -18,7 +18,7 @@ function bug(surface: Surface, { variant, c: { body, accent = body, shine = body
   E(surface, shade(body, 0.12), 10, -6.4, 4.8, 4.4);
   O(surface, '#fff8ee', 11.4, -7.4, 2.4);
   eye(surface, 11.6, -7.4, 1.8, pose);
-  smile(surface, 12, -4.4, 2);
+  smile(surface, 12, -4.4, 3);
   if (open) {
     turned(surface, 3, -10, 0.6 * open, () => E(surface, rgba('#f4fbff', 0.85), -8, -2, 9, 3.4, 0.1));
     turned(surface, 3, -10, 1.1 * open, () => E(surface, rgba('#f4fbff', 0.7), -8, -2, 8, 3, 0.1));
@@ -39,6 +39,7 @@ export const beetle: Kind = {
     const { t, f, spark = 0, roll = 0 } = pose;
     const { variant, c } = spec;
     if (variant === 'ball') {
+      surface.translate(1.6, 0);
       const ball = c.ball ?? c.body;
       turned(surface, 8, -8.5, roll * f, () => {
         O(surface, ball, 0, 0, 8.5);
@@ -51,17 +52,18 @@ export const beetle: Kind = {
       bug(surface, spec, pose);
       return;
     }
+    if (variant === 'magnet') surface.translate(-6.5, 0);
     bug(surface, spec, pose);
     if (variant !== 'magnet') return;
     const red = c.accent ?? c.body;
-    turned(surface, 17.4, -6, 0.12 * Math.sin(5 * t) * (1 + spark), () => {
-      line(surface, red, 3.2, 'M3.6 -4.2H0.6A4.2 4.2 0 0 0 0.6 4.2H3.6');
-      line(surface, c.shine ?? '#ffffff', 3.2, 'M4 -4.2H4.6M4 4.2H4.6');
+    turned(surface, 20.4, -5, 0.12 * Math.sin(5 * t) * (1 + spark), () => {
+      line(surface, red, 2.8, 'M2.4 -3.4H0A3.4 3.4 0 0 0 0 3.4H2.4');
+      line(surface, c.shine ?? '#ffffff', 2.8, 'M2.8 -3.4H3.4M2.8 3.4H3.4');
     });
     if (!spark) return;
     for (let flash = 0; flash < 4; flash += 1) {
       const angle = 6 * t + (flash * TAU) / 4;
-      sparkleStar(surface, '#ffe27a', 19 + 8 * Math.cos(angle), -6 + 8 * Math.sin(angle), 1 + 2.6 * spark);
+      sparkleStar(surface, '#ffe27a', 21 + 8 * Math.cos(angle), -5 + 8 * Math.sin(angle), 1 + 2.6 * spark);
     }
   },
   act(creature, { rp, bump, seconds, reacting }) {

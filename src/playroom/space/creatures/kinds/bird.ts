@@ -62,7 +62,7 @@ const glider: Fly = (surface, { body, belly = body, accent = body }, pose, beat)
 };
 
 const moth: Fly = (surface, { body, belly = body, accent = body }, pose, beat) => {
-  const flat = 0.72 + 0.28 * beat;
+  const flat = Math.max(0.25, 0.72 + 0.28 * beat);
   for (const side of [-1, 1]) {
     surface.save();
     surface.scale(side * flat, 1);
@@ -86,7 +86,7 @@ const moth: Fly = (surface, { body, belly = body, accent = body }, pose, beat) =
     eye(surface, 2.2 * side, -6.4, 1.6, pose);
     blush(surface, 3.6 * side, -4, 1.2);
   }
-  smile(surface, 0, -3.8, 2.4);
+  smile(surface, 0, -3.8, 3.6);
 };
 
 const flights = { owl: [7, owl], moth: [11, moth], glider: [3, glider] } as const;

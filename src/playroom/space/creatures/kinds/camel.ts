@@ -40,9 +40,8 @@ export const camel: Kind = {
     E(surface, belly, 5.4, 1.2, 4.2, 3.3, 0.1);
     E(surface, shade(accent, -0.35), 8.4, -0.2, 1, 0.8);
     eye(surface, 1.8, -1.6, 2, pose);
-    line(surface, shade(accent, -0.35), 0.8, 'M3.2 -3.2L4.4 -4.2M2.4 -3.8L3 -5');
     blush(surface, 0.6, 2, 1.8);
-    smile(surface, 5.8, 2.4, 3);
+    smile(surface, 5.8, 2.4, 4.5);
     surface.restore();
   },
   act({ st }, { bump }) {

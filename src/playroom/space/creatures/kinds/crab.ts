@@ -49,7 +49,7 @@ export const crab: Kind = {
       eye(surface, 4.6 * side, -21, 2.6, pose);
       blush(surface, 7.4 * side, -9.6, 2.2);
     }
-    smile(surface, 0, -9.4, 5);
+    smile(surface, 0, -9.4, 7.5);
   },
   act({ st }, { rp }) {
     st.snap = Math.abs(Math.sin(5 * Math.PI * rp));

@@ -21,7 +21,7 @@ export const fish: Kind = {
       line(surface, accent, 1.8, 'M-5.6 2.6C-10 -1 -6 -6 -1.6 -4.6C2 -3.4 1.6 1 -1.6 1C-3.8 1 -4.2 -1.4 -2.6 -1.9');
       eye(surface, 9, -1.8, 2.4, pose);
       blush(surface, 6, 2, 1.9);
-      smile(surface, 12.4, 2, 2.8);
+      smile(surface, 12.4, 2, 4.2);
       return;
     }
     const radius = 11 + 6 * puff;
@@ -45,7 +45,7 @@ export const fish: Kind = {
     turned(surface, -2.4, 2.4, 0.4 * Math.sin(9 * t), () => E(surface, shade(body, -0.14), -3, 0.4, 4, 2.5, -0.2));
     eye(surface, 5.2 * wide, -2.4 * wide, 2.7, pose);
     blush(surface, 3.6 * wide, 2.2 * wide, 2.2);
-    smile(surface, 8.2 * wide, 2 * wide, 2.4, 2 * puff);
+    smile(surface, 7.4 * wide, 2 * wide, 3.6, 2 * puff);
   },
   act(creature, { rp, bump }) {
     if (creature.spec.variant === 'puffer') creature.st.puff = bump;

@@ -15,11 +15,11 @@ export const fluff: Kind = {
   anchor: 'feet',
   w: 34,
   h: 34,
+  sinks: { gobbler: 16 },
   lasts: 1.8,
   draw(surface, { variant, c: { body, belly = body, accent = body } }, pose) {
     const { t, squash = 0, open = 0 } = pose;
     const gobbler = variant === 'gobbler';
-    if (gobbler) surface.translate(0, 16);
     surface.scale(1 + 0.12 * squash, 1 - 0.12 * squash);
     if (gobbler) for (const side of [-1, 1]) turned(surface, 13 * side, -19, side * (0.4 * Math.sin(9 * t) - 0.3), () => E(surface, shade(body, 0.3), 5 * side, -1, 6.4, 3.6, -0.4 * side));
     else for (const x of [-5, 6]) E(surface, accent, x, -1.6, 4.4, 2.2);
@@ -42,7 +42,7 @@ export const fluff: Kind = {
       eye(surface, 5.4 * side, -18.6, 2.7, pose);
       blush(surface, 9.4 * side, -13.8, 2.6);
     }
-    if (!gobbler) return smile(surface, 0, -13.6, 4.6, 2.4 * open);
+    if (!gobbler) return smile(surface, 0, -13.6, 6.9, 2.4 * open);
     E(surface, '#7a3f5e', 0, -13 + 1.6 * open, 4.5 + 2 * open, 1.2 + 4.5 * open);
     if (open > 0.3) E(surface, '#f3a3b5', 0, -13 + 4.6 * open, 2.6 + 1.2 * open, 1.9 * open);
   },

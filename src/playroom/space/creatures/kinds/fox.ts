@@ -38,7 +38,7 @@ export const fox: Kind = {
     E(surface, '#27323f', 18.4, -14, 1.6, 1.3);
     eye(surface, 10.6, -17.6, 2.3, pose);
     blush(surface, 7, -13.6, 2.1);
-    smile(surface, 14.6, -11.6, 2.8);
+    smile(surface, 14.6, -11.6, 4.2);
   },
   act(creature, { reacting, begins }) {
     if (reacting) creature.st.twitch = 1;

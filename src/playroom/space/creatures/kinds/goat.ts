@@ -16,29 +16,27 @@ export const goat: Kind = {
     const hoof = shade(horn, -0.5);
     const step = moving ? 2 * Math.sin(8 * t) : 0;
     function leg(x: number, swing: number, colour: string) {
-      stroke(surface, colour, 3.8);
+      stroke(surface, colour, 3.2);
       limb(surface, x, -16, x, -9, x + swing, -3.4);
-      stroke(surface, hoof, 3.8);
-      limb(surface, x + swing, -2.4, x + swing, -2, x + swing + 0.4, -1.9);
+      turned(surface, x + swing, 0, 0, () => shape(surface, hoof, 'M-1.7 -3.6H1.7L2.5 -0.6C2.5 0 2.2 0 1.8 0H-1.8C-2.2 0 -2.3 -0.2 -2.2 -0.6Z'));
     }
-    leg(-6, -step, dark);
-    leg(10, step, dark);
+    leg(-5, -step, dark);
+    leg(10.6, step, dark);
     E(surface, belly, -15, -25, 4, 2.4, 0.8);
     E(surface, body, -1.5, -20.5, 13.5, 8.5);
     E(surface, belly, 0, -15.4, 9, 3.2);
     E(surface, shade(body, 0.14), -5, -25.4, 6.6, 2.2, -0.1);
-    leg(-10, step, body);
-    leg(6, -step, body);
-    stroke(surface, body, 9);
-    limb(surface, 7, -22, 11, -25, 12, -32);
+    leg(-10.4, step, body);
+    leg(5.4, -step, body);
+    shape(surface, body, 'M1 -26C5 -28 8 -31 9 -36L17 -33C16 -27 14.6 -21 10 -16Z');
     turned(surface, 12, -33, -0.2 + nod, () => {
       shape(surface, belly, 'M3 4C3.6 8 5 10 7.4 11.6C8.4 9 8.8 6 8 3Z');
-      E(surface, body, 3, 0, 7.2, 5.4, 0.2);
+      E(surface, body, 3, -0.4, 7.8, 6.2, 0.2);
       E(surface, belly, 8, 1.8, 4.2, 3.4, 0.1);
       E(surface, shade(horn, -0.55), 11.2, 0.4, 1.3, 1);
-      eye(surface, 4.6, -1, 2.2, pose);
+      eye(surface, 4.8, -1.4, 2.5, pose);
       blush(surface, 2.4, 2.6, 2);
-      smile(surface, 8.6, 2.6, 2.8);
+      smile(surface, 8.6, 2.6, 4.2);
       E(surface, dark, -4, 1, 4.2, 1.9, 0.7);
       line(surface, shade(horn, -0.2), 5.4, 'M1 -4.4C-1 -13 -12 -13 -12.4 -5C-12.4 0.4 -6.4 0.8 -6.4 -3.4');
       line(surface, horn, 3.2, 'M0.8 -5C-1 -12.4 -11.4 -12.6 -11.8 -5.4C-11.8 -0.6 -6.8 -0.4 -6.8 -3.6');

@@ -2,6 +2,7 @@ import { shade } from '../../rules/colours';
 import { TAU, easeIO } from '../../rules/numbers';
 import type { Kind } from '../creature';
 import { E, O, blush, eye, limb, smile, stroke, turned } from '../drawing';
+import { airTime } from '../movement';
 
 /** Glad: up it goes, head over heels. */
 export const hopper: Kind = {
@@ -41,15 +42,18 @@ export const hopper: Kind = {
     eye(surface, 7.2, -30, 2.7, pose);
     blush(surface, 3.4, -25, 2.5);
     E(surface, accent, 13.6, -27.4, 1.8, 1.4);
-    smile(surface, 10.6, -24.6, 3.4, open);
+    smile(surface, 10.6, -24.6, 5.1, open);
   },
-  act(creature, { bump, reacting }) {
-    const { st, air, vy, somersault } = creature;
+  act(creature, { around, bump, reacting, begins }) {
+    const { st, air, t } = creature;
     st.open = 2.5 * bump;
     // It lands softly: flat, not tall.
     if (!air) st.squash = -creature.squash;
-    if (reacting && air) creature.somersault ??= vy;
-    if (!air) creature.somersault = undefined;
-    else if (somersault !== undefined && somersault < 0) creature.spin = easeIO(Math.min(1, (vy - somersault) / (-2 * somersault))) * TAU;
+    if (begins) creature.flip = undefined;
+    if (reacting && air && !creature.flip) {
+      const lasts = Math.min(1.2, airTime(creature, around));
+      if (lasts > 0.4) creature.flip = { from: t, lasts };
+    }
+    if (air && creature.flip) creature.spin = easeIO(Math.min(1, (t - creature.flip.from) / creature.flip.lasts)) * TAU;
   },
 };

@@ -21,8 +21,11 @@ export const jelly: Kind = {
       const x = 4.6 * (arm - 2);
       surface.beginPath();
       surface.moveTo(x, 0);
-      for (let joint = 1; joint <= 6; joint += 1) {
-        surface.lineTo(x * (1 + 0.03 * joint) + Math.sin(3 * t + arm + 0.9 * joint) * 2.2 * Math.min(1, joint / 3), 3.5 * joint + (arm % 2 ? 0 : 1.6));
+      let [lastX, lastY] = [x, 2];
+      for (let joint = 1; joint <= 5; joint += 1) {
+        const [nextX, nextY] = [x * (1 + 0.04 * joint) + Math.sin(3 * t + arm + 0.9 * joint) * 2.2, (arm % 2 ? 3.8 : 4.4) * joint];
+        surface.quadraticCurveTo(lastX, lastY, (lastX + nextX) / 2, (lastY + nextY) / 2);
+        [lastX, lastY] = [nextX, nextY];
       }
       surface.stroke();
     }
@@ -35,7 +38,7 @@ export const jelly: Kind = {
       eye(surface, 4.6 * side, -3.4, 2.3, pose);
       blush(surface, 8.4 * side, -0.8, 2.1);
     }
-    smile(surface, 0, -0.8, 4, open);
+    smile(surface, 0, -0.8, 6, open);
     if (variant !== 'zap' || glow <= 0.2) return;
     for (let bolt = 0; bolt < 3; bolt += 1) {
       turned(surface, 0, -3, 7 * t + (bolt * TAU) / 3, () => line(surface, rgba('#fff3a6', glow), 1.8, 'M17 -4L21 -1L18 1L22.5 5'));

@@ -27,7 +27,7 @@ export const mole: Kind = {
     line(surface, rgba(belly, 0.8), 0.8, 'M-4 0.4L-9.6 -1M-4 1.6L-9.4 2.6M4 0.4L9.6 -1M4 1.6L9.4 2.6');
     E(surface, nose, 0, -0.4, 3.4, 2.6);
     O(surface, shade(nose, 0.5), -1, -1.3, 0.8);
-    smile(surface, 0, 4, 4);
+    smile(surface, 0, 4, 6);
     for (const side of [-1, 1]) {
       E(surface, nose, 9.6 * side, 9.4, 3.6, 3);
       for (const toe of [-2.2, 0, 2.2]) O(surface, nose, 9.6 * side + toe, 11.6, 1.3);

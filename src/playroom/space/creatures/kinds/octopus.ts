@@ -17,12 +17,12 @@ export const octopus: Kind = {
       const side = arm < 4 ? -1 : 1;
       const out = Math.abs(arm - 3.5);
       const [wave, lift] = [Math.sin(2.5 * t + arm), Math.cos(2 * t + arm)];
-      stroke(surface, arm % 2 ? body : shade(body, -0.12), 4.8);
+      stroke(surface, arm % 2 ? body : shade(body, -0.12), 4);
       surface.beginPath();
-      surface.moveTo(side * (1.4 + 1.7 * out), -2);
-      const [x, y] = [side * (2.5 + 4.1 * out) + wave, 13.6 - 2.4 * out + lift];
-      surface.bezierCurveTo(side * (2 + 2.4 * out), 7, x - side * 3, y + 2.4, x, y);
-      surface.quadraticCurveTo(x + side * 2.8, y - 1.6, x + side * 2, y - 4.4 + wave);
+      surface.moveTo(side * (1 + 1.9 * out), -2);
+      const [x, y] = [side * (2.4 + 4.2 * out) + wave, 14.4 - 2.9 * out + lift];
+      surface.bezierCurveTo(side * (1.4 + 2.6 * out), 8 - out, x - side * 3.4, y + 1.4, x, y);
+      surface.bezierCurveTo(x + side * 3, y - 1.4, x + side * 3.4, y - 5, x + side * 0.6, y - 4.6 - 0.4 * wave);
       surface.stroke();
     }
     E(surface, body, 0, -10, 11.8, 13.2);
@@ -33,7 +33,7 @@ export const octopus: Kind = {
       eye(surface, 4.7 * side, -9, 2.9, pose);
       blush(surface, 8.4 * side, -4.6, 2.3);
     }
-    smile(surface, 0, -4.8, 4.4);
+    smile(surface, 0, -4.8, 6.6);
   },
   act({ st, spec }, { rp, reacting }) {
     if (reacting) st.tint = mix(spec.c.body, moods[Math.floor(6 * rp) % 3]!, 0.7);

@@ -25,12 +25,12 @@ export const penguin: Kind = {
     E(surface, shade(body, 0.16), -1.6, -40, 4, 1.9, -0.5);
     if (skater) {
       E(surface, belly, 4.8, -33.6, 5, 5.4);
-      for (const [x, turn] of [[-3.4, -0.7], [0, -0.2], [3.4, 0.25]] as const) turned(surface, x, -42, turn, () => shape(surface, accent, 'M-2 1.6L0 -6.4L2 1.6Z'));
+      for (const [x, turn] of [[-3.4, -0.7], [0, -0.2], [3.4, 0.25]] as const) turned(surface, x, -42, turn, () => shape(surface, accent, 'M-2.4 2C-2.6 -2 -1.6 -5.4 0 -7C1.6 -5.4 2.6 -2 2.4 2Z'));
       shape(surface, '#e98668', 'M-8.4 -30.4C-3 -26.6 5.4 -26.4 10.4 -29.6L10.6 -26C5 -22.8 -3.6 -23 -9 -26.6Z');
       turned(surface, -6.4, -26.4, 0.25 + 0.15 * Math.sin(4 * t), () => shape(surface, '#d97458', 'M-2.2 0H2.4L1.8 10H-3Z'));
     } else {
       E(surface, accent, -3.2, -33, 2.4, 4.2, 0.25);
-      O(surface, shade(body, 0.3), 5, -36.4, 3.4);
+      E(surface, shade(body, 0.34), 4.8, -34.8, 4, 5);
     }
     shape(surface, beak, 'M8.4 -36.4C11.6 -36.4 14.6 -35.2 15.6 -33.4C13 -32.4 10 -32.2 8 -32.8Z');
     shape(surface, shade(beak, -0.16), 'M8 -33.6C11 -33 13.4 -33 15.6 -33.4C13 -31.6 10 -31.4 7.8 -32.2Z');

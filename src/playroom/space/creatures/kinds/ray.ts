@@ -1,4 +1,4 @@
-import { rgba, shade } from '../../rules/colours';
+import { shade } from '../../rules/colours';
 import { TAU, easeIO } from '../../rules/numbers';
 import type { Kind } from '../creature';
 import { E, O, blush, eye, limb, smile, stroke } from '../drawing';
@@ -15,7 +15,7 @@ export const ray: Kind = {
     stroke(surface, shade(body, -0.1), 2.2);
     surface.beginPath();
     surface.moveTo(-10, 0);
-    surface.bezierCurveTo(-17, -2 + 3 * Math.sin(3 * t), -21, 4 + 3 * Math.sin(3 * t + 1), -28, 1 + 4 * Math.sin(3 * t + 2));
+    surface.bezierCurveTo(-15, -2 + 3 * Math.sin(3 * t), -19, 4 + 3 * Math.sin(3 * t + 1), -25, 1 + 4 * Math.sin(3 * t + 2));
     surface.stroke();
     const wing = (colour: string, tipX: number, tipY: number) => {
       surface.fillStyle = colour;
@@ -30,14 +30,14 @@ export const ray: Kind = {
     E(surface, belly, 5, 2.8, 10, 3.2);
     wing(body, -8, 15 + beat);
     wing(shade(body, 0.12), -7, 8.6 + 0.7 * beat);
-    stroke(surface, shade(body, -0.08), 2.6);
-    limb(surface, 14, -3, 19, -5, 19.6, -1.6);
-    limb(surface, 14.4, 2.4, 20, 4, 20, 0.6);
+    stroke(surface, shade(body, -0.1), 3.2);
+    limb(surface, 12, -4.2, 16.4, -7.6, 18.6, -5);
+    limb(surface, 12.4, 3.6, 17, 6.6, 19.2, 3.6);
     for (const [x, y, size] of [[-6, -2, 1.3], [-1.6, -3.4, 1.6], [3, -4, 1.2]] as const) O(surface, accent, x, y, size);
-    O(surface, rgba(accent, 0.7), 11, -3.4, 3.2);
+    E(surface, shade(body, 0.2), 10.6, -1.4, 5, 4.2);
     eye(surface, 11.2, -3.2, 2.1, pose);
     blush(surface, 8.4, 0.4, 1.8);
-    smile(surface, 13, 0.4, 3.2);
+    smile(surface, 13, 0.4, 4.8);
   },
   act(creature, { rp, bump, seconds }) {
     creature.spin = easeIO(rp) * TAU;

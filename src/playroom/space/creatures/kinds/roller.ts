@@ -3,11 +3,14 @@ import { TAU } from '../../rules/numbers';
 import type { Kind } from '../creature';
 import { E, O, blush, eye, line, shape, smile, turned } from '../drawing';
 
-const furs = Array.from({ length: 18 }, (_, hair) => {
-  const at = (angle: number, radius: number) => `${(radius * Math.cos(angle)).toFixed(2)} ${(radius * Math.sin(angle)).toFixed(2)}`;
+const at = (angle: number, radius: number) => `${(radius * Math.cos(angle)).toFixed(2)} ${(radius * Math.sin(angle)).toFixed(2)}`;
+
+/** Combed the way in which it rolls. */
+const fur = Array.from({ length: 18 }, (_, hair) => {
   const angle = (hair * TAU) / 18;
-  return `M${at(angle - 0.2, 12.6)}L${at(angle + 0.05, 17.2)}L${at(angle + 0.2, 12.6)}Z`;
+  return `M${at(angle - 0.4, 12)}Q${at(angle - 0.14, 16)} ${at(angle + 0.14, 17)}Q${at(angle + 0.14, 15.4)} ${at(angle + 0.3, 14)}L0 0Z`;
 }).join('');
+const pebble = `M${at(0, 14)}${[14.8, 13.2, 14.6, 13.4, 14.8, 13.2, 14.8, 13.4, 14.4].map((radius, bump) => `Q${at(((bump + 0.5) * TAU) / 9, radius + 1.4)} ${at(((bump + 1) * TAU) / 9, 13.8)}`).join('')}Z`;
 
 /** Ticklish: it rolls about and laughs out loud. */
 export const roller: Kind = {
@@ -18,8 +21,12 @@ export const roller: Kind = {
   draw(surface, { variant, c: { body, belly = body, accent = body } }, pose) {
     const { roll = 0, open = 0 } = pose;
     turned(surface, 0, -14, roll, () => {
-      if (variant === 'fuzzy') shape(surface, accent, furs);
-      O(surface, body, 0, 0, 14);
+      if (variant === 'fuzzy') {
+        O(surface, accent, 0, 0, 14.9);
+        shape(surface, accent, fur);
+      } else if (variant !== 'rock') for (const pole of [-1, 1]) E(surface, accent, 0, 14 * pole, 3.6, 2.8);
+      if (variant === 'rock') shape(surface, body, pebble);
+      else O(surface, body, 0, 0, variant === 'fuzzy' ? 13.2 : 14);
       if (variant === 'fuzzy') for (const [x, y] of [[-8, -7], [8, -8], [-8, 8], [8, 8]] as const) O(surface, accent, x, y, 1.9);
       else if (variant === 'rock') {
         line(surface, accent, 2.6, 'M-12.4 -4C-6 -8.6 -2 -11.4 1 -13M-12.6 4C-4 2 6 -4 12 -6M-6 12C2 10 8 6 12.4 3');
@@ -30,12 +37,13 @@ export const roller: Kind = {
         shape(surface, accent, 'M-5 -13.1A14 14 0 0 1 5 -13.1C2 -11.6 -2 -11.6 -5 -13.1Z');
       }
     });
+    if (variant === 'rock') E(surface, rgba(belly, 0.85), 0.6, -13.8, 11.4, 7.6);
     E(surface, rgba('#ffffff', 0.5), -6.4, -22.6, 4, 2, -0.6);
     for (const side of [-1, 1]) {
       eye(surface, 4.8 * side + 0.6, -15.6, 2.6, pose);
       blush(surface, 8.6 * side + 0.6, -11.4, 2.4);
     }
-    smile(surface, 0.6, -10.8, 5, open);
+    smile(surface, 0.6, -10.8, 7.5, open);
   },
   act({ st, roll }, { bump }) {
     st.roll = roll;

@@ -1,7 +1,7 @@
 import { rgba, shade } from '../../rules/colours';
 import { TAU } from '../../rules/numbers';
 import type { Kind } from '../creature';
-import { E, O, blush, eye, halo, limb, smile, sparkleStar, stroke, turned } from '../drawing';
+import { E, O, blush, eye, halo, smile, sparkleStar, stroke, turned } from '../drawing';
 
 /** A little light that shines for whoever greets it. */
 export const sprite: Kind = {
@@ -27,21 +27,23 @@ export const sprite: Kind = {
     }
     if (wisp) {
       const swish = 3 * Math.sin(3 * t + seed);
-      stroke(surface, rgba(accent, 0.9), 4.4);
-      limb(surface, 0, 4, -3 - swish / 2, 9, 1 + swish, 12);
-      stroke(surface, rgba(accent, 0.7), 2.6);
-      limb(surface, 1 + swish, 12, 5 + swish, 15, 1 + 1.6 * swish, 17.4);
-    } else for (const side of [-1, 1]) turned(surface, 3 * side, -1, side * 0.35 * Math.sin(14 * t), () => E(surface, rgba(accent, 0.85), 7 * side, -3, 6, 3, -0.45 * side));
+      surface.fillStyle = shade(accent, -0.08);
+      surface.beginPath();
+      surface.moveTo(-5.4, 3);
+      surface.bezierCurveTo(-6, 10, -2 + swish, 17, 7 + swish, 14.6);
+      surface.bezierCurveTo(1.6 + swish, 14, 4, 9, 5.4, 3);
+      surface.fill();
+    } else for (const side of [-1, 1]) turned(surface, 3 * side, -1, side * 0.35 * Math.sin(14 * t), () => E(surface, rgba(accent, 0.85), 6 * side, -2.6, 5.4, 2.9, -0.45 * side));
     const reach = (wisp ? 7 : 9) * (0.6 + 0.5 * twinkle) + 4 * glow + 3;
     sparkleStar(surface, body, 0, 0, reach);
     if (!wisp) sparkleStar(surface, accent, 0, 0, reach * 0.8);
-    O(surface, shade(accent, 0.15), 0.4, 0.5, wisp ? 6.9 : 5.6);
+    O(surface, wisp ? shade(accent, -0.08) : accent, 0.4, 0.5, wisp ? 7.1 : 5.7);
     O(surface, body, 0, 0, wisp ? 6.5 : 5.2);
     for (const side of [-1, 1]) {
       eye(surface, 2.2 * side, -0.8, 1.3, pose);
       blush(surface, 3.6 * side, 1.2, 1.1);
     }
-    smile(surface, 0, 1.4, 2.2);
+    smile(surface, 0, 1.4, 3.3);
   },
   act(creature, { bump, seconds }) {
     creature.st.glow = bump;

@@ -32,7 +32,7 @@ export const squid: Kind = {
       eye(surface, 4.8 * side, -2, 2.7, pose);
       blush(surface, 8.2 * side, 1.8, 2.1);
     }
-    smile(surface, 0, 2.2, 4.2);
+    smile(surface, 0, 2.2, 6.3);
   },
   act(creature, { rp, bump, seconds }) {
     creature.spin = -easeIO(rp) * TAU;

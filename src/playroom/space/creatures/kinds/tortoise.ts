@@ -27,7 +27,7 @@ export const tortoise: Kind = {
     E(surface, belly, x + 3, y + 2, 3.8, 2.6);
     eye(surface, x + 2.4, y - 1.8, 2.2, pose);
     blush(surface, x - 1, y + 1.4, 1.9);
-    smile(surface, x + 3.6, y + 1.6, 3.4);
+    smile(surface, x + 3.6, y + 1.6, 5.1);
     leg(-13 + step, body);
     leg(7 - step, body);
     shape(surface, shell, 'M-19 -7C-20 -21 -11 -29 -1 -29C9 -29 17 -21 17 -7Z');

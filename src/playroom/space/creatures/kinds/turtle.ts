@@ -20,7 +20,7 @@ export const turtle: Kind = {
     E(surface, shade(body, 0.25), 19.6, -1.4, 3.4, 2.3);
     eye(surface, 18.8, -4.6, 2, pose);
     blush(surface, 16, -1.8, 1.7);
-    smile(surface, 20.4, -1.8, 3);
+    smile(surface, 20.4, -1.8, 4.5);
     E(surface, shade(body, 0.25), -1, 3, 13, 4.6);
     E(surface, shell, -1, -1.2, 14.4, 9.2);
     E(surface, shade(shell, -0.14), -1, -1.4, 12.8, 7.8);

@@ -1,6 +1,6 @@
 import { rgba, shade } from '../../rules/colours';
 import type { Kind } from '../creature';
-import { E, O, blush, eye, line, shape, smile, turned } from '../drawing';
+import { E, O, blush, eye, limb, line, shape, smile, stroke, turned } from '../drawing';
 
 const body = 'M25.5 0.5C25.5 -7.5 17 -11.5 8 -11.5C-2 -11.5 -7 -5.4 -14 -5.4C-17.5 -5.4 -19.5 -7 -20.6 -9.4L-23.6 -6.6C-21.4 1 -14 11.5 5 11.5C18 11.5 25.5 7 25.5 0.5Z';
 const throat = 'M25.4 2.2C20 5.2 9 5 0 3C-7 1.6 -12 1.8 -17.6 2.6C-12.6 8 -5 11.5 5 11.5C17 11.5 24.8 7.8 25.4 2.2Z';
@@ -29,13 +29,16 @@ export const whale: Kind = {
     E(surface, rgba('#ffffff', 0.2), 10, -8.8, 7, 1.6, 0.08);
     eye(surface, 16.6, -1.6, 1.7, pose);
     blush(surface, 13.4, 1.4, 1.7);
-    smile(surface, 20.2, 1.4, 4);
+    smile(surface, 20.2, 1.4, 6);
     turned(surface, 5, 6, 0.5 + 0.25 * Math.sin(1.6 * t), () => E(surface, shade(colour, -0.14), -4.4, 1.4, 6, 2.4, -0.15));
     if (!spout) return;
     const colourOut = rgba(fog ? '#fff4e0' : '#dff3ff', 1 - spout);
+    stroke(surface, colourOut, 1.8);
     for (let drop = -3; drop <= 3; drop += 1) {
-      const [out, rise] = [drop / 3, 1 - 0.45 * (drop / 3) ** 2];
-      E(surface, colourOut, 9 + 16 * out * spout * (1.2 - 0.2 * spout), -13 - 18 * rise * Math.sin(spout * Math.PI * 0.62), 1.7, 2.3, 0.5 * out);
+      const out = drop / 3;
+      const [x, y] = [9 + 16 * out * spout, -12 - 18 * Math.sqrt(spout) * (1 - 0.4 * out * out) + 6 * spout * spout];
+      limb(surface, 9 + 0.5 * (x - 9), -12 + 0.62 * (y + 12), 9 + 0.72 * (x - 9), y + 1, x, y);
+      O(surface, colourOut, x, y + 0.6, 2.2);
     }
   },
   act({ st }, { rp }) {

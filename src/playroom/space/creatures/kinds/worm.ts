@@ -37,7 +37,7 @@ export const worm: Kind = {
       eye(surface, 3.4 * side, -1.4, 2.3, pose);
       blush(surface, 5.8 * side, 2, 1.8);
     }
-    smile(surface, 0, 2.4, 4);
+    smile(surface, 0, 2.4, 6);
     surface.restore();
   },
   act({ st, peek }) {
