@@ -33,6 +33,8 @@ interface Habits extends RoamingHabits {
   drifts?: number;
   /** In a window so wide and high: how near its edges the map comes along, and at most how many pixels a second. */
   edge?(width: number, height: number): { margin: Point; speed: Point };
+  /** Where two taps mean something more: after the second one. */
+  tappedTwice?(at: Spot): void;
   changed(): void;
   lifted?(): void;
 }
@@ -50,7 +52,7 @@ const thumbRests = 500;
 const depth = (at: number, size: number, margin: number) => Math.min(1, Math.max(0, 1 - (size - at) / margin)) - Math.min(1, Math.max(0, 1 - at / margin));
 
 /** How fingers play on a map: they tap things, take them along, or look around. Each counts by itself. */
-export function answerMapHands(field: HTMLElement, { touch, ground, land, drifts = Infinity, edge, changed, lifted, ...habits }: Habits) {
+export function answerMapHands(field: HTMLElement, { touch, ground, land, drifts = Infinity, edge, tappedTwice, changed, lifted, ...habits }: Habits) {
   const roaming = createRoaming(ground, habits);
   const holds = new Set<Hold>();
   /** Counts what fingers have done. */
@@ -115,6 +117,7 @@ export function answerMapHands(field: HTMLElement, { touch, ground, land, drifts
         if (farthest < habits.holdsAfter ? !isThumb : wobbled && (!deed || (deed.undo && deed.undo() !== false))) {
           played += 1;
           meaning.tap?.(at);
+          if (start.again) tappedTwice?.(at);
         } else deed?.drop?.(at);
         changed();
         lifted?.();

@@ -1,3 +1,4 @@
+import { clamp } from '../clamp';
 import type { Camera } from './camera';
 import type { Point } from './touch';
 
@@ -10,10 +11,17 @@ interface Habits {
   zooms: { '+': number; '-': number };
   /** A wheel turned with Ctrl zooms so much for each pixel. */
   wheelZooms: number;
+  /** At most so many pixels of one turn count for that. */
+  wheelReaches?: number;
+  /** A mouse's wheel turns in notches: alone, it zooms so much for each pixel, and at most so many count. Without it, it moves the view. */
+  notch?: { zooms: number; reaches: number };
   /** Answers whether another key means something here. */
   press?(event: KeyboardEvent): boolean;
   changed(): void;
 }
+
+/** Touchpads glide in small or broken steps, and sideways, too. */
+const isNotch = ({ deltaX, deltaY }: WheelEvent) => Math.abs(deltaY) >= 50 && Math.abs(deltaX) < 1 && Number.isInteger(deltaY);
 
 export const arrows: Readonly<Record<string, Point>> = {
   ArrowLeft: { x: -1, y: 0 },
@@ -23,7 +31,7 @@ export const arrows: Readonly<Record<string, Point>> = {
 };
 
 /** A map for keyboards, mouse wheels and touchpads. `keys` hears the keyboard: the map itself, or the whole window. */
-export function answerMapKeys(field: HTMLElement, keys: HTMLElement | Window, { camera, mayPlay, arrow, zooms, wheelZooms, press, changed }: Habits) {
+export function answerMapKeys(field: HTMLElement, keys: HTMLElement | Window, { camera, mayPlay, arrow, zooms, wheelZooms, wheelReaches = Infinity, notch, press, changed }: Habits) {
   function answer(event: KeyboardEvent) {
     const way = arrows[event.key];
     const zoom = event.key === '=' ? '+' : event.key;
@@ -51,8 +59,10 @@ export function answerMapKeys(field: HTMLElement, keys: HTMLElement | Window, { 
       const { deltaX, deltaY, deltaMode, shiftKey, clientX: x, clientY: y } = event;
       // Some mice count lines or pages.
       const unit = [1, 16, window.innerHeight][deltaMode] ?? 1;
+      const zoom = (each: number, reaches: number, turned: number) => camera.zoomBy(Math.exp(-each * clamp(turned, -reaches, reaches)), { x, y });
       camera.stop();
-      if (event.ctrlKey || event.metaKey) camera.zoomBy(Math.exp(-wheelZooms * deltaY), { x, y });
+      if (event.ctrlKey || event.metaKey) zoom(wheelZooms, wheelReaches, deltaY * unit);
+      else if (notch && isNotch(event)) zoom(notch.zooms, notch.reaches, deltaY);
       else if (shiftKey) camera.pan((deltaX + deltaY) * unit, 0);
       else camera.pan(deltaX * unit, deltaY * unit);
       changed();

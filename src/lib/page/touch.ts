@@ -22,6 +22,8 @@ export interface Finger {
 export interface Landing extends Spot {
   /** The second tap of two, which means nothing. */
   second: boolean;
+  /** Like `second`, but also for a mouse, which means each of its clicks. */
+  again: boolean;
   /** Makes this the finger that carries; false while another one is on its way with something. */
   take(): boolean;
 }
@@ -113,8 +115,8 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
       if (event.button !== 0 || !grip.isFree(id, at.time)) return;
       const finger = land({
         ...at,
-        // A mouse means each of its clicks.
         second: event.pointerType !== 'mouse' && secondTaps.isSecond(id),
+        again: secondTaps.isSecond(id),
         take: () => grip.take({ ...at, finger: id, time: performance.now(), letGo: () => end(id)?.lose?.() }),
       });
       if (!finger) return;

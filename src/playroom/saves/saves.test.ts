@@ -1,52 +1,76 @@
-import { expect, test } from 'vitest';
-import { parseJourneyChunk, restoreJourney } from './journeyState';
-import { nRestore } from './jungleState';
-import { firstSnapshot, parseSnapshot } from './snapshot';
-import { restoreWonder } from './wonder';
+import { expect, test, vi } from 'vitest';
+import { deviceFiles } from '../../platform/__mocks__/keyValueStore';
+import { SPACE_JOURNAL_KEY, SPACE_WORLD_KEY } from './limits';
+import { loadRecentPlay, saveRecentPlay } from './recentPlay';
+import { loadExplorerMemory, openSpaceKeeper, saveExplorerMemory } from './spaceKeeper';
+import { parseWorldMemory } from './spaceMemory';
 
-const room = { key: '2,-1', index: 7, bodies: [] as unknown[] };
+const found = (marks: object, visited: object = {}) => JSON.stringify({ found: marks, visited });
+const world = (text: string) => ({ [SPACE_WORLD_KEY]: text });
+const many = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, index) => [`friend-${index}`, 1]));
+const journey = (...names: string[]) => JSON.stringify({ found: names, visited: [] });
 
-test('a first snapshot is whole, and one that lacks a part is refused', () => {
-  const first = parseSnapshot(JSON.parse(JSON.stringify(firstSnapshot())))!;
-  expect(first).toMatchObject(firstSnapshot());
-  const cases: [change: object, result: unknown][] = [
-    [{ toys: [first.toys[0], first.toys[1], first.toys[1]] }, null],
-    [{ toys: [...first.toys, first.toys[0]] }, null],
-    [{ water: 'full' }, null],
-    [{ version: 2 }, null],
-    [{ water: 3, notes: [0, 7, 2.5, 5] }, { ...first, water: 1, notes: [0, 5] }],
-    [{ toys: [...first.toys].reverse() }, first],
-  ];
-  for (const [change, result] of cases) expect(parseSnapshot({ ...first, ...change })).toEqual(result);
+test.each([
+  ['nothing', {}, true],
+  ['a friend', world(found({ seal: 5 })), true],
+  ['1800 friends', world(found(many(1800))), true],
+  ['1801 friends', world(found(many(1801))), false],
+  ['a friend of no name', world(found({ 'Sizzle Snail': 5 })), false],
+  ['a time before all time', world(found({ seal: -1 })), false],
+  ['lists for marks', world(journey('seal')), false],
+  ['no JSON', world('{'), false],
+  ['too long a text', world(`${found({})}${' '.repeat(65_536)}`), false],
+  ['a journal as long as may be', { ...world(found({})), [SPACE_JOURNAL_KEY]: journey('mars').padEnd(262_144) }, true],
+  ['a journal of marks', { [SPACE_JOURNAL_KEY]: found({}) }, false],
+  ['a third record', { ...world(found({})), other: '{}' }, false],
+  ['a list', [], false],
+  ['null', null, false],
+])('%s as a memory of space', (_, value, valid) => {
+  expect(parseWorldMemory(value) !== null).toBe(valid);
 });
 
-test('a room comes back within its bounds, or not at all under another key', () => {
-  const bodies = [['glass', 1, 1], ['duck', 5, 2000, 9, 'yes'], ['wood', 100, 100, 1, true, 585, [0, 0, 0, 0, 0, 590, 700], 0, 'mower'], ['wood', 1, 1, 0, false, 584, [0, 0, 0, 0, 0, 590]]];
-  const clean = parseJourneyChunk('2,-1', { ...room, bodies })!;
-  expect(clean.bodies).toEqual([
-    ['duck', 30, 880, 5, false, null, null, 0, [], null],
-    ['wood', 100, 100, 1, true, 585, [0, 0, 0, 0, 0, 590, 100], 0, 'mower', null],
-    ['wood', 30, 1, 0, false, 584, [0, 0, 0, 0, 0, 100], 0, [], null],
-  ]);
-  expect(parseJourneyChunk('2,-1', JSON.parse(JSON.stringify(clean)))).toEqual(clean);
-  for (const [key, value] of [['-1,2', room], ['2,-1', { ...room, key: 'x' }], ['2,-1', null], ['a,b', room]] as const) expect(parseJourneyChunk(key, value)).toBeNull();
-  expect(restoreJourney({ x: 1e9, memory: [room, room, ...Array(7).fill(room), { index: -1 }] })).toMatchObject({ x: 9e6, offset: 0, memory: { length: 7 } });
+test('a memory keeps only what was found and visited', () => {
+  const text = JSON.stringify({ visited: { mars: 1 }, found: { seal: 5 }, nickname: 'Asha' });
+  expect(parseWorldMemory(world(text))).toEqual(world(found({ seal: 5 }, { mars: 1 })));
 });
 
-test('what moved in the playroom comes back at rest', () => {
-  expect(restoreWonder({ color: 2.7, route: 0.5, speed: 300, rain: true, growth: [1, null, 0.5], ducks: [{ x: 0, y: 200 }, {}] })).toMatchObject({
-    color: 2, route: 0, speed: 0, rain: false, growth: [1, 0.12, 0.5], ducks: [{ x: 70, y: 200 }, { x: 240, y: 238 }],
-  });
-  expect(restoreWonder(7)).toEqual(restoreWonder(undefined));
+const file = () => deviceFiles.get('tembari-playroom.db')!;
+const refuse = (times: number) => {
+  const read = vi.spyOn(file(), 'get');
+  for (let time = 0; time < times; time += 1) {
+    read.mockImplementationOnce(() => {
+      throw new Error('The disk is busy.');
+    });
+  }
+};
+
+test('what could not be read at first is read again before anything is written over it', async () => {
+  await saveExplorerMemory('asha', 'one', { ...world(found({ seal: 5 }, { earth: 1 })), [SPACE_JOURNAL_KEY]: journey('a') });
+  refuse(1);
+  const keeper = await openSpaceKeeper('asha', 'one');
+  expect([keeper.readFailed, keeper.latest()]).toEqual([true, {}]);
+  await keeper.save(world(found({ seal: 9, octopus: 9 })));
+  await keeper.save(world(found({ seal: 9, octopus: 9, camel: 9 })));
+  const kept = { ...world(found({ seal: 5, octopus: 9, camel: 9 }, { earth: 1 })), [SPACE_JOURNAL_KEY]: journey('a') };
+  expect(await loadExplorerMemory('asha', 'one')).toEqual(kept);
+  expect(keeper.latest()).toEqual(kept);
 });
 
-test('the jungle is found again as it was left', () => {
-  const cases: [saved: object, found: object][] = [
-    [{ worldVersion: 6, x: 5 }, { worldVersion: 3, x: 1360 }],
-    [{ worldVersion: 5, x: 5e11, riverArrivalVersion: 1 }, { x: 5e11, riverArrivalVersion: 1, weather: 'clear' }],
-    [{ worldVersion: 4, x: 5e11, zoom: 0.6 }, { x: 1e7, mode: 'detail' }],
-    [{ worldVersion: 4, night: true, timeOfDay: 'evening', zoom: -1 }, { night: false, mode: 'overview', zoom: 0 }],
-    [{ worldVersion: 3, props: [{ kind: 'rock', x: 1, y: 1 }, { kind: 'leaf', x: 1, y: 2 }] }, { props: [{ id: 'saved0', kind: 'leaf', x: 1, y: 2, z: 0 }] }],
-  ];
-  for (const [saved, found] of cases) expect(nRestore(saved)).toMatchObject(found);
+test('a visit whose past can never be read overwrites nothing', async () => {
+  await saveExplorerMemory('asha', 'two', world(found({ seal: 5 })));
+  refuse(2);
+  const keeper = await openSpaceKeeper('asha', 'two');
+  const played = world(found({ camel: 9 }));
+  await expect(keeper.save(played)).rejects.toThrow('The disk is busy.');
+  await expect(keeper.save(played)).rejects.toThrow();
+  expect(keeper.latest()).toEqual(played);
+  expect(await loadExplorerMemory('asha', 'two')).toEqual(world(found({ seal: 5 })));
+});
+
+test('only a world that exists was played last', async () => {
+  const played = { kind: 'world', world: 'splash', updatedAt: 0 };
+  await saveRecentPlay('asha', 'one', played);
+  await saveRecentPlay('asha', 'one', { ...played, world: 'moon' });
+  await saveRecentPlay('asha', 'one', { ...played, updatedAt: 1.5 });
+  expect(await loadRecentPlay('asha', 'one')).toEqual(played);
 });

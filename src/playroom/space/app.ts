@@ -11,8 +11,8 @@ export interface View {
   update(seconds: number): void;
   draw(surface: Surface): void;
   tap?(x: number, y: number): void;
-  /** A finger slid on, so many seconds after its last move. */
-  drag?(dx: number, dy: number, seconds: number): void;
+  /** A finger slid on, so many seconds after its last move. Keys and wheels have no swing. */
+  drag?(dx: number, dy: number, seconds?: number): void;
   zoomBy?(factor: number, x: number, y: number): void;
   /** Shows everything again. */
   fit?(): void;

@@ -46,7 +46,7 @@ export function answerHands(field: HTMLCanvasElement, { touch, app, view, begin 
       glide() {},
       pan() {},
     },
-    land(start) {
+    land() {
       begin();
       fingers += 1;
       return {
@@ -55,13 +55,12 @@ export function answerHands(field: HTMLCanvasElement, { touch, app, view, begin 
           return undefined;
         },
         tap(at) {
-          if (app.isChanging()) return;
-          view().tap?.(at.x, at.y);
-          if (start.second) zoomBy(1.5, at);
+          if (!app.isChanging()) view().tap?.(at.x, at.y);
         },
         end: () => void (fingers -= 1),
       };
     },
+    tappedTwice: (at) => zoomBy(1.5, at),
     changed() {},
     lifted() {
       if (fingers) return;
@@ -71,11 +70,20 @@ export function answerHands(field: HTMLCanvasElement, { touch, app, view, begin 
   });
 
   answerMapKeys(field, window, {
-    camera: { stop: () => view().stop?.(), pan: (across, down) => view().drag?.(-across, -down, 0.05), zoomBy },
+    camera: {
+      stop: () => view().stop?.(),
+      pan(across, down) {
+        view().drag?.(-across, -down);
+        view().stop?.();
+      },
+      zoomBy,
+    },
     mayPlay: () => !app.isChanging(),
     arrow: 60,
     zooms: { '+': 1.3, '-': 1 / 1.3 },
     wheelZooms: 0.008,
+    wheelReaches: 100,
+    notch: { zooms: 0.003, reaches: 120 },
     press({ key }) {
       if (key === 'Escape') app.back();
       return key === 'Escape';

@@ -1,0 +1,41 @@
+import { expect, test, vi } from 'vitest';
+import { handleWorldMessage } from './worldMessages';
+
+/** What the app does about a message. */
+function heard(text: string, world: 'space' | 'mechanical' = 'space') {
+  const calls: unknown[] = [];
+  const note = (name: string) => (...given: unknown[]) => void calls.push([name, ...given]);
+  handleWorldMessage(text, world, {
+    ready: note('ready'), fail: note('fail'), leave: note('leave'), pause: note('pause'), play: note('play'), keepSpace: note('keepSpace'), visit: note('visit'),
+  });
+  return calls;
+}
+
+const memory = { 'tembari-space-world-v1': '{"found":{},"visited":{"mars":1}}' };
+
+test.each([
+  ['{"type":"world-ready"}', [['ready']]],
+  ['{"type":"exit"}', [['leave']]],
+  ['{"type":"world-play"}', [['play']]],
+  ['{"type":"world-pause"}', [['pause']]],
+  ['{"type":"parent"}', [['visit', '/parent?section=profile']]],
+  [JSON.stringify({ type: 'world-memory', value: memory }), [['keepSpace', memory]]],
+  ['{"type":"world-memory","value":{"other":"{}"}}', []],
+  ['{"type":"exit"}'.padEnd(196_608), [['leave']]],
+  ['{"type":"exit"}'.padEnd(196_609), []],
+  ['{"type":"constructor"}', []],
+  ['null', []],
+  ['not JSON', []],
+])('%.60s', (text, answer) => {
+  expect(heard(text)).toEqual(answer);
+});
+
+test('only Space World keeps what was found in space', () => {
+  expect(heard(JSON.stringify({ type: 'world-memory', value: memory }), 'mechanical')).toEqual([]);
+});
+
+test('a page that breaks is told of by its place alone', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  expect(heard('{"type":"world-error","value":{"name":"Asha’s error","line":-3,"column":7,"stack":"Asha"}}')).toEqual([['fail']]);
+  expect(warn).toHaveBeenCalledExactlyOnceWith('[Tembari world runtime] space Error line=0 column=7');
+});
