@@ -145,8 +145,8 @@ async function frameWork({ world, devtools }: OpenedWorld, goesOn: () => Promise
   return `${((slowed * (after.work - before.work)) / (after.frames - before.frames)).toFixed(1)} ms`;
 }
 
-/** Worlds on a canvas. */
-async function canvasWork(service: string, name: string, address: string, shortestStep = 0) {
+/** Worlds on a canvas. Some begin with a map: `arrive` goes where most is to see. */
+async function canvasWork(service: string, name: string, address: string, shortestStep = 0, arrive?: (world: Frame) => Promise<void>) {
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization'];
   const painter = await chromium.launch({ ...installed(), args });
   try {
@@ -156,12 +156,21 @@ async function canvasWork(service: string, name: string, address: string, shorte
     await page.getByRole('button', { name: 'Asha (3 years, Nursery)' }).click();
     await page.getByRole('button', { name: 'Open profile menu' }).waitFor();
     const opened = await openWorld(page, address);
+    await arrive?.(opened.world);
     // The first touch opens the sound, once.
     await page.mouse.click(180, 700);
     await page.waitForTimeout(2000);
     note(`${name}, work a frame over new land`, await frameWork(opened, () => dragWorld(page, true), shortestStep));
   } finally {
     await painter.close();
+  }
+}
+
+/** The app hides these buttons, as children travel by touching the planets. */
+async function landAtVolcano(world: Frame) {
+  for (const name of ['Fly to Venus', 'Land at Volcano Land']) {
+    await world.getByRole('button', { name, includeHidden: true }).dispatchEvent('click');
+    await world.waitForTimeout(4000);
   }
 }
 
@@ -223,6 +232,7 @@ try {
   await forestWork(page);
   await canvasWork(service.address, 'Dinosaur World', '/dinosaur-world');
   await canvasWork(service.address, 'Zirodu Vovo', '/harbor-town', 29);
+  await canvasWork(service.address, 'Space World', '/playroom?world=space', 0, landAtVolcano);
 } finally {
   await browser.close();
   await service.close();

@@ -71,11 +71,12 @@ export function createHud({ touch, app, level, wakeSound }: Parts) {
 
   function nextChip({ env }: Scene) {
     const next = placeAfter(env);
-    const inside = element('span', { class: 'next' }, picture(next.icon), '›');
-    return button('chip next', `Go to ${next.name}`, inside, () => {
+    const chip = button('chip next', `Go to ${next.name}`, picture(next.icon), () => {
       app.sound.tap();
       app.nextPlace();
     });
+    chip.append('›');
+    return chip;
   }
 
   function motionButton(view: SystemView): HTMLElement {
@@ -139,10 +140,10 @@ export function createHud({ touch, app, level, wakeSound }: Parts) {
       flyer.style.left = `${x - 32}px`;
       flyer.style.top = `${y - 32}px`;
       document.body.append(flyer);
-      requestAnimationFrame(() => {
-        flyer.style.transform = `translate(${box.x + box.width / 2 - x}px, ${box.y + box.height / 2 - y}px) scale(0.7)`;
-        flyer.style.opacity = '0.9';
-      });
+      // It sets out from where it is, once the page has seen it there.
+      flyer.getBoundingClientRect();
+      flyer.style.transform = `translate(${box.x + box.width / 2 - x}px, ${box.y + box.height / 2 - y}px) scale(0.7)`;
+      flyer.style.opacity = '0.9';
       setTimeout(() => {
         flyer.remove();
         showFriend(slot, id);
