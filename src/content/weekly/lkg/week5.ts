@@ -128,7 +128,7 @@ export const lkgWeek5: ClassWeek = {
         },
       },
       {
-        prompt: 'The owls take turns to sleep. What is the hidden owl doing?',
+        prompt: 'Owls take turns to sleep. What is the hidden one doing?',
         scene: '',
         choices: ['👀', '😴', '🦉'],
         answer: 1,

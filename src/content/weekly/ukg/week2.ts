@@ -95,12 +95,11 @@ export const ukgWeek2: ClassWeek = {
       },
       {
         prompt: 'The wind blew the first piece away. Which one was it?',
-        scene: '? 🌸 🍃 🌸 🌸 🍃 🌸 🌸 🍃',
+        scene: '? 🌸 🍃 🌸 🌸 🍃',
         choices: ['🌸', '🍃', '🦋'],
         answer: 0,
-        hint: 'Find the other leaves. See how many flowers come before them.',
+        hint: 'Go to the last leaf. How many flowers come just before it?',
         explanation: 'Before every leaf there are two flowers.',
-        pictures: { scene: row('?', '🌸', '🍃', '🌸', '🌸', '🍃', '🌸', '🌸', '🍃') },
       },
       {
         prompt: 'Today is Saturday. What does Kabir do?',
