@@ -18,11 +18,14 @@ const keyOf = (owner: string, child: string, name: string) => `${prefix}${playro
 /** One record's text as it was saved, or null; whoever asks checks it. */
 export const loadPlay = (owner: string, child: string, name: string) => enqueue(async () => (await store.get(keyOf(owner, child, name))) || null);
 
-/** A save that was asked for before its owner was cleared writes nothing. */
-export function savePlay(owner: string, child: string, name: string, text: string) {
+/** A save that was asked for before its owner was cleared writes nothing. It may be made from the text that was there before. */
+export function savePlay(owner: string, child: string, name: string, text: string | ((before: string | null) => string)) {
   const same = owners.hold(owner);
   return enqueue(async () => {
-    if (same()) await store.set(keyOf(owner, child, name), text);
+    if (!same()) return;
+    const key = keyOf(owner, child, name);
+    const next = typeof text === 'string' ? text : text((await store.get(key)) || null);
+    if (same()) await store.set(key, next);
   });
 }
 

@@ -58,7 +58,7 @@ test('what could not be read at first is read again before anything is written o
 
 test('a visit whose past can never be read overwrites nothing', async () => {
   await saveExplorerMemory('asha', 'two', world(found({ seal: 5 })));
-  refuse(2);
+  refuse(3);
   const keeper = await openSpaceKeeper('asha', 'two');
   const played = world(found({ camel: 9 }));
   await expect(keeper.save(played)).rejects.toThrow('The disk is busy.');

@@ -4,8 +4,7 @@ import { joinWorldMemories, parseWorldMemory, type SpaceWorldMemory } from './sp
 const record = 'world:space';
 
 /** Nothing that can be used counts as nothing kept. */
-export async function loadExplorerMemory(owner: string, child: string): Promise<SpaceWorldMemory> {
-  const text = await loadPlay(owner, child, record);
+function readMemory(text: string | null): SpaceWorldMemory {
   try {
     return parseWorldMemory(JSON.parse(text ?? '{}')) ?? {};
   } catch {
@@ -13,15 +12,20 @@ export async function loadExplorerMemory(owner: string, child: string): Promise<
   }
 }
 
-export async function saveExplorerMemory(owner: string, child: string, memory: unknown) {
-  const clean = parseWorldMemory(memory);
-  if (clean) await savePlay(owner, child, record, JSON.stringify(clean));
-}
+export const loadExplorerMemory = async (owner: string, child: string) => readMemory(await loadPlay(owner, child, record));
 
 /**
- * Keeps one visit. When what the child had found before could not be read, the page began without it: it is read once more
- * before anything is written, and stays part of every save. If it still can't be read, this visit is not written at all.
+ * Adds what a visit has found to what was found before: a page that began without the past, because it could not be read, takes
+ * nothing of it away. While it still can't be read, nothing is written. Answers what is known now.
  */
+export async function saveExplorerMemory(owner: string, child: string, memory: unknown) {
+  const clean = parseWorldMemory(memory);
+  let known = clean ?? {};
+  if (clean) await savePlay(owner, child, record, (before) => JSON.stringify((known = joinWorldMemories(readMemory(before), clean))));
+  return known;
+}
+
+/** One visit: what its page begins with, also when it begins anew. */
 export async function openSpaceKeeper(owner: string, child: string) {
   let latest: SpaceWorldMemory = {};
   let readFailed = false;
@@ -30,22 +34,13 @@ export async function openSpaceKeeper(owner: string, child: string) {
   } catch {
     readFailed = true;
   }
-  let before = readFailed ? undefined : Promise.resolve<SpaceWorldMemory>({});
-
   return {
     readFailed,
-    /** What a page of this visit begins with. */
     latest: () => latest,
     async save(memory: SpaceWorldMemory) {
       latest = memory;
-      before ??= loadExplorerMemory(owner, child);
-      const joined = joinWorldMemories(await before, memory);
-      // A later one has been saved meanwhile, or will be.
-      if (latest !== memory) return;
-      latest = joined;
-      await saveExplorerMemory(owner, child, joined);
+      const known = await saveExplorerMemory(owner, child, memory);
+      if (latest === memory) latest = known;
     },
   };
 }
-
-export type SpaceKeeper = Awaited<ReturnType<typeof openSpaceKeeper>>;
