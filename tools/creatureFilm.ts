@@ -17,8 +17,8 @@ export const columns = 1 + idle + answering;
 export function filmCreature(id: CreatureId) {
   const env = ALL_ENVS.find(({ creatures }) => creatures.some((home) => home.id === id))!;
   const home = env.creatures.find((one) => one.id === id)!;
-  const particles = createParticles();
   const ground = 480;
+  const particles = createParticles(() => ground);
   let clock = 0;
   const around: Surroundings = {
     env: { ...env, creatures: [home] },
@@ -67,7 +67,7 @@ export function filmCreature(id: CreatureId) {
     surface.fillStyle = SCENE_STYLE[env.id]!.ground?.colors[0] ?? '#0000';
     surface.fillRect(creature.x - 1e3, ground, 2e3, 1e3);
     troupe.draw(surface);
-    particles.draw(surface);
+    particles.draw(surface, () => {}, { range: () => [-1e4, 1e4] });
     surface.restore();
   }
   live(4);

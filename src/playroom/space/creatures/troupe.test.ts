@@ -23,7 +23,7 @@ function visit(place: string, known: readonly string[] = []) {
     slope: () => 0,
     toScreen: (x, y) => ({ x, y }),
     seen: () => ({ left: 0, right: 800, top: 0 }),
-    particles: createParticles(),
+    particles: createParticles(() => ground),
     hexGlow: 0,
   };
   const store = createStore(() => ({ getItem: () => null, setItem() {} }));

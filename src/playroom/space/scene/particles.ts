@@ -93,7 +93,7 @@ export function createParticles(groundY: (x: number) => number) {
       alive.length = left;
     },
     /** `enter` puts the surface into a depth. */
-    draw(surface: Surface, enter: (p: number) => void, camera: Camera) {
+    draw(surface: Surface, enter: (p: number) => void, camera: Pick<Camera, 'range'>) {
       let depth = NaN;
       let [from, to] = [0, 0];
       for (const particle of alive) {

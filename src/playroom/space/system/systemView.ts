@@ -241,8 +241,8 @@ export function createSystemView(app: App): SystemView {
       const S = scale();
       camera.x -= dx / S;
       camera.y -= dy / S;
-      const time = clamp(seconds, 0.008, 0.05);
-      const speed = (pixels: number) => (app.isTouched() ? clamp(-pixels / S / time, -1800, 1800) : 0);
+      // Only a finger gives it a swing.
+      const speed = (pixels: number) => (seconds === undefined ? 0 : clamp(-pixels / S / clamp(seconds, 0.008, 0.05), -1800, 1800));
       [camera.vx, camera.vy, sinceTouch] = [speed(dx), speed(dy), 0];
       stayNear();
     },
