@@ -42,19 +42,19 @@ const wrap = (at: number, length: number) => at - length * Math.floor(at / lengt
 /** They drift by, the nearer ones faster. */
 export function drawRocks(surface: Surface, { vw, vh }: Pick<App, 'vw' | 'vh'>, rocks: readonly Rock[], t: number, ox: number) {
   for (const { outline, x, y, size, depth, rotation, spin, colour } of rocks) {
-    const turned = rotation + spin * t;
     surface.save();
     surface.translate(wrap(x * 1.3 * vw + 14 * depth * t + ox * depth, 1.3 * vw) - 0.15 * vw, y * vh);
-    surface.rotate(turned);
     surface.scale(size * depth, size * depth);
+    surface.rotate(rotation + spin * t);
     surface.fillStyle = colour;
     surface.fill(outline);
-    // The light stays on the upper left, however the rock tumbles.
-    surface.rotate(-turned);
+    // However the rock tumbles, the light stays on the upper left.
+    surface.rotate(-rotation - spin * t);
+    surface.translate(-0.16, -0.18);
+    surface.rotate(rotation + spin * t);
+    surface.scale(0.68, 0.68);
     surface.fillStyle = 'rgba(255,255,255,0.12)';
-    surface.beginPath();
-    surface.arc(-0.18, -0.2, 0.42, 0, TAU);
-    surface.fill();
+    surface.fill(outline);
     surface.restore();
   }
 }

@@ -48,7 +48,9 @@ function paintCloud(colour: string, index: number) {
   for (let pixel = 0; pixel < cloudSize ** 2; pixel += 1) {
     const x = ((pixel % cloudSize) + 0.5) / (cloudSize / 2) - 1;
     const y = (Math.floor(pixel / cloudSize) + 0.5) / (cloudSize / 2) - 1;
-    const smoke = 1 + 1.9 * fbm3(2.2 * x + 9 * index, 2.2 * y, 0.5, 4);
+    // Bent and turned, the noise doesn't show the grid that it comes from.
+    const bend = 1.5 * fbm3(x - y + 9 * index, x + y, 0.5, 2);
+    const smoke = 1 + 2 * fbm3(1.8 * x + 1.3 * y + bend, 1.8 * y - 1.3 * x + bend, x + 9 * index, 4);
     pixels.data.set([red, green, blue, 255 * 0.16 * clamp(1 - Math.hypot(x, y), 0, 1) * smoke * 1.3], 4 * pixel);
   }
   surface.putImageData(pixels, 0, 0);

@@ -135,8 +135,8 @@ export const TEX_FN: Readonly<Record<string, Face>> = {
     if (c > 0.26) mixTo(out, 0xd4cab8, 0.4);
   },
 
-  venus(lat, lon, P, out) {
-    const clouds = Math.sin((7.5 * lat) / 90 + 4 * noise(P, 4, 1.6) + 0.8 * lon * D2R * Math.cos(lat * D2R));
+  venus(lat, _lon, P, out) {
+    const clouds = Math.sin((7.5 * lat) / 90 + 4 * noise(P, 4, 1.6) + 0.8 * P[0]);
     fill(out, 0xe9d19a);
     mixTo(out, 0xd4ac66, 0.5 + 0.5 * clouds);
     mixTo(out, 0xf6e9c4, Math.min(0.6, 1.3 * noise(P, 3, 4, 6, 7)));

@@ -1,7 +1,7 @@
 import type { Surface } from '../../../lib/page/pathArt';
 import { PLANET } from '../land/planets';
 import { TAU, clamp } from '../rules/numbers';
-import { createShader } from './shader';
+import { createShader, largestGlobe } from './shader';
 import { paintByTable } from './tables';
 import { TexGen } from './textures';
 
@@ -18,8 +18,6 @@ export interface GlobeLook {
   gas?: boolean;
 }
 
-/** More pixels than this show nothing new of the ground. */
-const largest = 768;
 let shader: ReturnType<typeof createShader> | null = null;
 
 /** Draws a lit ball around (x, y). Until its face is sketched, it is a plain disc in the body's colour. */
@@ -33,7 +31,7 @@ export function drawGlobe(surface: Surface, look: GlobeLook, x: number, y: numbe
     return;
   }
   if (shader === null) shader = createShader();
-  const size = clamp(Math.round(pixels), 16, largest);
+  const size = clamp(Math.round(pixels), 16, largestGlobe);
   const painted = shader?.(texture, look, size) ?? paintByTable(texture, look, size);
   surface.drawImage(painted.image, painted.x, painted.y, painted.size, painted.size, x - radius, y - radius, 2 * radius, 2 * radius);
 }

@@ -68,9 +68,14 @@ export interface Painted {
   size: number;
 }
 
+/** Larger globes are stretched: the ground has no more detail than this. */
+export const largestGlobe = 512;
+
 /** Without such a chip, or while the phone has taken it away, painting gives nothing. */
 export function createShader() {
   const image = document.createElement('canvas');
+  // One size for all: changing it costs time, and some browsers then go on to show a part only.
+  image.width = image.height = largestGlobe;
   const gl = image.getContext('webgl', { alpha: true, depth: false, antialias: false });
   if (!gl) return undefined;
   let built = build(gl);
@@ -101,8 +106,6 @@ export function createShader() {
 
   return (texture: Texture, { rotation, tilt, roll = 0, gas }: GlobeLook, size: number): Painted | undefined => {
     if (!built) return undefined;
-    // Another size clears the canvas and costs time: it only ever grows.
-    if (image.width < size) image.width = image.height = 128 * Math.ceil(size / 128);
     gl.activeTexture(gl.TEXTURE1);
     hold(texture.sketch, built);
     gl.activeTexture(gl.TEXTURE0);
@@ -117,6 +120,6 @@ export function createShader() {
     gl.uniform2f(uniforms.roll, Math.cos(roll), Math.sin(roll));
     gl.viewport(0, 0, size, size);
     gl.drawArrays(gl.TRIANGLE_STRIP, 0, 4);
-    return { image, x: 0, y: image.height - size, size };
+    return { image, x: 0, y: largestGlobe - size, size };
   };
 }

@@ -22,6 +22,9 @@ interface Marker {
   radius: number;
 }
 
+/** A finger that rests before it lifts sets nothing spinning: this much is left of its speed after a second. */
+const stillness = 0.0001;
+
 export function createPlanetView(app: App): PlanetView {
   const stars = makeStars(200, 8);
   const halos = new Map(PLANETS.map(({ id, glow: colour }) => [id, glow([[0, rgba(colour, 0.45)], [0.6, rgba(colour, 0.45)], [1, rgba(colour, 0)]])]));
@@ -47,7 +50,9 @@ export function createPlanetView(app: App): PlanetView {
     const [inner, outer] = planet.rings!;
     const angle = Math.PI / 2 + (planet.id === 'uranus' ? 0.35 : 0.5);
     const middle = (inner + outer) / 2;
-    return { x: middle * Math.cos(angle), y: middle * Math.sin(angle) * Math.sin(Math.max(0.25, tilt)), z: 1 };
+    // Seen from below, the near half is the upper one.
+    const open = Math.sin(Math.max(0.25, Math.abs(tilt))) * (tilt < 0 ? -1 : 1);
+    return { x: middle * Math.cos(angle), y: middle * Math.sin(angle) * open, z: 1 };
   }
 
   function markerOf(place: Place): Marker {
@@ -78,10 +83,24 @@ export function createPlanetView(app: App): PlanetView {
     surface.save();
     surface.translate(x, y);
     surface.rotate(roll());
-    // Seen from below, the far half is the lower one.
     surface.scale(1, tilt < 0 ? -squash() : squash());
     ringDraw(surface, R, planet, half);
+    if (half === FAR_HALF && !planet.thinRings) drawShadow(surface, R, planet.rings);
     surface.restore();
+  }
+
+  /** The planet's own shadow on the rings behind it. */
+  function drawShadow(surface: Surface, R: number, [inner, outer]: readonly [number, number]) {
+    surface.beginPath();
+    surface.arc(0, 0, outer * R, ...FAR_HALF);
+    surface.arc(0, 0, inner * R, FAR_HALF[1], FAR_HALF[0], true);
+    surface.clip();
+    surface.scale(1, 1 / squash());
+    surface.rotate(-roll());
+    surface.fillStyle = 'rgba(20,26,49,0.5)';
+    surface.beginPath();
+    surface.arc(0.24 * R, -0.04 * R, R, 0, TAU);
+    surface.fill();
   }
 
   /** The air around the planet catches the light. */
@@ -92,7 +111,7 @@ export function createPlanetView(app: App): PlanetView {
     rim.addColorStop(1, rgba(planet.glow, 0.55));
     surface.fillStyle = rim;
     surface.beginPath();
-    surface.arc(x, y, 1.04 * R, 0, TAU);
+    surface.arc(x, y, R, 0, TAU);
     surface.arc(x, y, 0.86 * R, 0, TAU, true);
     surface.fill();
   }
@@ -127,7 +146,7 @@ export function createPlanetView(app: App): PlanetView {
       if (!app.isTouched()) {
         rot += vr * seconds;
         vr *= 0.15 ** seconds;
-      }
+      } else vr *= stillness ** seconds;
       if (Math.abs(vr) < 0.02) rot += 0.6 * (planet.spin ?? 0.05) * seconds;
     },
 
