@@ -8,6 +8,7 @@ import { sceneTexts } from '../art/stories/sceneTexts';
 import { root, writeChanged } from '../project';
 import { emojiArt } from './emojiArt';
 import { embedFonts } from './font';
+import { thingArt } from './thingArt';
 import { zipped } from './zip';
 
 const tables: Record<string, string> = {
@@ -43,6 +44,7 @@ export async function embedMedia() {
   await embedSounds();
   await write('soundArchive', [['rodaviDiviri', (await soundSources('rodaviDiviri')).toString('base64')]]);
   await write('emojiArt', await emojiArt());
+  await write('thingArt', await thingArt());
   // These scenes use the emoji drawings.
   const { activityScenes } = await import('../art/activities/sceneTexts');
   await write('activityScenes', await activityScenes());

@@ -133,6 +133,8 @@ export interface JourneyChunk {
   spin: number;
   cloudX: number;
   rain: boolean;
+  /** On the clock of the room. */
+  rainEnds?: number;
   storm: number;
   /** The little tornado. */
   swirl: Wind;

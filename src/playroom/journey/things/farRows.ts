@@ -74,7 +74,7 @@ export const farRows: readonly ThingRow[] = [
   // Music
   ['Dholak drum', 'music', 'Let balls drum on it: dha, dhin', '🪘'],
   ['Snare drum', 'music', 'Drop leaves, then stones: which one sounds', '🥁'],
-  ['Maracas', 'music', 'Throw a toy against them: chick, chick', '🪇'],
+  ['Maracas', 'music', 'Throw a toy against them: chick, chick'],
   ['Bamboo flute', 'music', 'Whatever flies by plays a note', '🪈'],
   ['Guitar', 'music', 'Let a ball run over the strings', '🎸'],
   ['Violin', 'music', 'Touch it lightly with something quick', '🎻'],
@@ -132,7 +132,7 @@ export const farRows: readonly ThingRow[] = [
   ['Radio dish', 'tool', 'Aim it and listen to the sky', '📡'],
   ['Space crab', 'animal', 'Greet it; it only walks sideways', '👾'],
   ['Robot', 'animal', 'Say hello: beep, it comes', '🤖'],
-  ['Astronaut', 'air', 'Push once; there is nothing to stop you', '🧑‍🚀'],
+  ['Astronaut', 'air', 'Push once; there is nothing to stop you'],
   ['Moon rock', 'solid', 'Why is it so heavy here', '🌑', 'stone'],
   ['Twinkling star', 'light', 'Switch it on and aim its light', '🌟'],
   ['Compass', 'tool', 'Turn it; the needle knows better', '🧭'],

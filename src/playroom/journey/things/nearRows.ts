@@ -183,7 +183,7 @@ export const nearRows: readonly ThingRow[] = [
   ['Rubber bumper', 'spring', 'Whatever touches it hurries away', '', 'rubber'],
   ['Felt brake strip', 'cloth', 'Soft cloth makes a fast ball slow'],
   ['Marble catch tray', 'vessel', 'Set it where the run ends'],
-  ['Rail bridge', 'track', 'Tilt the bridge and the ball turns back', '🌉'],
+  ['Rail bridge', 'track', 'Tilt the bridge and the ball turns back'],
   ['Pendulum ball striker', 'spring', 'Let the hammer swing against a ball'],
   ['Tilting maze tray', 'track', 'Tilt gently and find the way out'],
   // Springs, balances and swings
