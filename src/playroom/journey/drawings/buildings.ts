@@ -23,7 +23,7 @@ const post = (x: number, top: number, wide = 12): Piece => b(c.bark, x - wide / 
 
 /** The front of a little house: its doors and windows are moving parts. */
 const house: Building = () => [
-  post(92, 345, 16), post(688, 345, 16),
+  post(92, 345, 16), post(688, 345, 16), b(c.bark, 84, 650, 92, 12, 5), b(c.wood, 84, 648, 92, 8, 4), post(468, 700, 9),
   p(c.brick, 'M40 122L96 40H664L712 122Z'),
   p(c.red, 'M40 122L96 40H664L668 48H108L62 122Z'),
   l('#ffffff30', 5, 'M150 48L120 116M250 48L232 116M350 48V116M450 48L462 116M550 48L575 116'),
@@ -38,7 +38,7 @@ const mountain: Building = () => [
   p('#c0917f', 'M20 856Q170 720 262 330Q280 338 300 341Q270 640 160 856Z'),
   p('#8f645c', 'M400 410Q480 720 640 856H520Q430 690 400 410Z'),
   o('#6d4a4a', 320, 332, 59, 15),
-  leaf(c.green, 90, 850, 130, 770), leaf(c.lime, 100, 850, 76, 776), leaf(c.moss, 560, 850, 590, 778),
+  p('#8f645c', 'M410 856Q430 800 560 806Q690 800 712 856Z'), leaf(c.green, 90, 850, 130, 770), leaf(c.lime, 100, 850, 76, 776), leaf(c.moss, 560, 850, 590, 778),
 ];
 
 const buildingsOf: Readonly<Record<string, Building>> = {
@@ -59,7 +59,7 @@ const buildingsOf: Readonly<Record<string, Building>> = {
   ],
   5: () => [...trunk(160, 260, '#5f4c74', '#75608c'), ...hanging(78, 642, 386)],
   volcano: mountain,
-  laundry: () => [post(112, 300), post(588, 300), l(c.bark, 9, 'M92 312H132M568 312H608'), l('#fffaf0', 4, 'M112 312Q350 326 588 312')],
+  laundry: () => [l(c.bark, 13, 'M170 780L150 856M410 780L430 856'), b(c.wood, 96, 772, 390, 16, 7), post(112, 300), post(588, 300), l(c.bark, 9, 'M92 312H132M568 312H608'), l('#fffaf0', 4, 'M112 312Q350 326 588 312')],
 };
 
 export function buildings(surface: Surface, chunk: JourneyChunk, theme: Theme) {

@@ -7,7 +7,7 @@ import { draw, type Surface } from '../../../lib/page/pathArt';
 import { mix, shade } from '../../space/rules/colours';
 import { JHEIGHT, jRandom, JWIDTH, type JourneyChunk } from '../rules/chunk';
 import { buildings } from './buildings';
-import { emojiShapes } from './paintPicture';
+import { emojiShapes, paintParts } from './paintPicture';
 import { themeOf, type Theme } from './themes';
 
 const floor = 846;
@@ -19,13 +19,17 @@ interface Around {
   above: Theme;
 }
 
-/** Colours change softly from room to room. */
-function across(surface: Surface, { left, own, right }: Around, colourOf: (theme: Theme) => string) {
+/** Colours change softly from room to room; between day and night the sun goes down. */
+function across(surface: Surface, { left, own, right }: Around, colourOf: (theme: Theme) => string, sunset = 0.25) {
   const gradient = surface.createLinearGradient(0, 0, JWIDTH, 0);
-  gradient.addColorStop(0, mix(colourOf(left), colourOf(own), 0.5));
-  gradient.addColorStop(0.24, colourOf(own));
-  gradient.addColorStop(0.76, colourOf(own));
-  gradient.addColorStop(1, mix(colourOf(own), colourOf(right), 0.5));
+  const between = (other: Theme) => {
+    const middle = mix(colourOf(other), colourOf(own), 0.5);
+    return other.night === own.night ? middle : mix(middle, '#ffd6c2', sunset);
+  };
+  gradient.addColorStop(0, between(left));
+  gradient.addColorStop(0.2, colourOf(own));
+  gradient.addColorStop(0.8, colourOf(own));
+  gradient.addColorStop(1, between(right));
   return gradient;
 }
 
@@ -49,6 +53,17 @@ function cutout(surface: Surface, emoji: string, colour: string, x: number, bott
   surface.scale(size / 36, size / 36);
   draw(surface, emojiShapes(emoji).map(([, path]) => [colour, path]));
   surface.restore();
+}
+
+/** A large thing in the colours of the distance. */
+function landmark(surface: Surface, emoji: string, { near, grass }: Theme, x: number, size: number) {
+  const { image, surface: paper } = blankImage(72, 72, size / 72);
+  paintParts(paper, [{ emoji, x: 36, y: 36, size: 1 }]);
+  paper.globalCompositeOperation = 'source-atop';
+  paper.globalAlpha = 0.66;
+  paper.fillStyle = mix(near, grass, 0.35);
+  paper.fillRect(0, 0, 72, 72);
+  surface.drawImage(image, x - size / 2, floor + 8 - size, size, size);
 }
 
 /** Soft lumps of the terrace above hang into the room. */
@@ -101,7 +116,7 @@ export function createRoom(chunk: JourneyChunk, sharpness: number) {
   const random = jRandom(chunk.index + 77);
   const parts = [
     () => {
-      surface.fillStyle = across(surface, around, ({ sky }) => sky);
+      surface.fillStyle = across(surface, around, ({ sky }) => sky, 0.8);
       surface.fillRect(0, 0, JWIDTH, JHEIGHT);
       const light = surface.createLinearGradient(0, 0, 0, 620);
       light.addColorStop(0, own.night ? '#00000022' : '#ffffff00');
@@ -122,6 +137,10 @@ export function createRoom(chunk: JourneyChunk, sharpness: number) {
       standOnHills(surface, chunk, own, random, [nearHill, mix(own.near, own.grass, 0.45), 108, 3]);
     },
     () => {
+      if (chunk.catalogZone && !chunk.discovery) {
+        const isLeft = random() < 0.5;
+        own.cutouts.slice(0, 2).forEach((emoji, i) => landmark(surface, emoji, own, (i === 0) === isLeft ? 175 : 545, i ? 190 : 330));
+      }
       terrace(surface, around, random);
       ceiling(surface, chunk.x, around);
     },

@@ -54,9 +54,23 @@ export function drawLawn(surface: Surface, { type, catalogZone, grass, y }: Jour
   });
 }
 
-const bank = (soil: string, grass: string): Part[] => [
-  o(shade(soil, -0.05), -2, 14, 26, 22), o(shade(soil, 0.2), 8, 20, 20, 14), o(shade(soil, 0.35), -11, 23, 15, 10), leaf(grass, -8, 6, -22, -36, 0.2), leaf(shade(grass, -0.15), -2, 6, 2, -42, 0.2), leaf(grass, 4, 8, 20, -28, 0.2),
-];
+/** A slope of grass that the pond leans on, seen from its left side. */
+function bank(surface: Surface, { soil, grass }: Theme, height: number) {
+  const slope = (inside: number) => {
+    surface.beginPath();
+    surface.moveTo(-74, 0);
+    surface.quadraticCurveTo(-22, -4, -10, -height + 4);
+    surface.quadraticCurveTo(2, -height - 8, 12 - inside, -height + 10);
+    surface.quadraticCurveTo(14 - inside, -14, 52 - 2 * inside, 0);
+    surface.fill();
+  };
+  surface.fillStyle = shade(soil, 0.1);
+  slope(0);
+  surface.fillStyle = grass;
+  slope(13);
+}
+
+const reeds = (grass: string): Part[] => [leaf(grass, -8, 30, -24, -16, 0.18), leaf(shade(grass, -0.15), -2, 30, 2, -28, 0.18), leaf(grass, 4, 30, 22, -10, 0.18), l(c.moss, 2.5, 'M10 30Q12 0 9-20'), b(c.bark, 5, -36, 8, 19, 4)];
 
 const wave = (x: number, time: number) => 3 * Math.sin(x / 34 + time * 1.7) + 2 * Math.sin(x / 17 - time * 1.1);
 
@@ -103,7 +117,7 @@ export function drawPondFront(surface: Surface, chunk: JourneyChunk, time: numbe
   const { water } = chunk;
   if (!water) return;
   const { x, y, w, bottom } = water;
-  surface.fillStyle = '#5fb5da66';
+  surface.fillStyle = '#5fb5da48';
   surface.beginPath();
   surface.moveTo(x + 34, bottom + 6);
   surface.quadraticCurveTo(x - 4, bottom + 4, x, y + 14);
@@ -117,9 +131,11 @@ export function drawPondFront(surface: Surface, chunk: JourneyChunk, time: numbe
   surface.stroke();
   for (const [at, flip] of [[x, 1], [x + w, -1]] as const) {
     surface.save();
-    surface.translate(at, bottom - 14);
-    surface.scale(flip * 1.5, 1.5);
-    partsSprite(surface, `bank${theme.soil}`, bank(theme.soil, theme.grass), 46);
+    surface.translate(at, bottom + 9);
+    surface.scale(flip, 1);
+    bank(surface, theme, bottom - y + 9);
+    surface.translate(-34, -50);
+    partsSprite(surface, `reeds${theme.grass}`, reeds(shade(theme.grass, -0.08)));
     surface.restore();
   }
 }

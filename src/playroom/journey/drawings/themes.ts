@@ -25,7 +25,11 @@ const layouts: readonly Theme[] = [
   { ...row('#3d4a80', '#4b5a93', '#3f6b82', '#3a7a72', '#54486a', '🌲 🌳 🌲', '⭐'), night: true },
 ];
 
-const discoveries: Readonly<Record<string, Theme>> = {
+/** Places with colours of their own. */
+const places: Readonly<Record<string, Theme>> = {
+  '0,-1': row('#d6f0f4', '#f3e2b4', '#ecd49a', '#d8c27a', '#b08d5c', '🌴 🏰'),
+  '1,-1': row('#e2e6fb', '#cbd0f0', '#bccfd4', '#93c391', '#86748a', '🎪 🌲'),
+  '-1,1': row('#fbe0e4', '#f3c6cd', '#dccb9f', '#9cc27a', '#9c6c5c', '🏠 🌳'),
   '-2,1': row('#fbd9c3', '#f0b9a0', '#d89a86', '#b98a72', '#7d5a55', '🏔️ 🌴'),
   '2,0': row('#e6f3d2', '#cbe6ab', '#b2da8b', '#85c363', '#a3744b', '🌳 🌳 🌾'),
   '-2,0': row('#dcecfa', '#c3dcf1', '#c9dfc0', '#93cc85', '#a08068', '🏡 🌳'),
@@ -41,7 +45,7 @@ const groups: readonly Theme[] = [
   row('#cdeee6', '#abdfd0', '#93d0b4', '#6cbc92', '#7c7460', '🪷 🌾'),
   row('#cfe4f7', '#aecdeb', '#9fc5d8', '#7eb8b6', '#84786f', '⛵ 🏠'),
   row('#fcefcf', '#f6dfa6', '#eccf8c', '#d9bd72', '#b08a57', '🏰 🌴'),
-  row('#fbe4dc', '#f3c9bd', '#e0c3a0', '#b5c583', '#a5714f', '🧱 🏠'),
+  row('#fbe4dc', '#f3c9bd', '#e0c3a0', '#b5c583', '#a5714f', '🏰 🌳'),
   row('#f3e2f7', '#e0c8ec', '#c9c6e0', '#a5c0a4', '#8d6f7b', '🎪 🌲'),
   row('#fde9bf', '#f8d790', '#d5d690', '#9cc873', '#a8774c', '🎪 🌳'),
   row('#e6e9ee', '#ced5de', '#b9c4c8', '#9cba9f', '#7e7773', '🏭 ⚙️'),
@@ -65,8 +69,8 @@ const modulo = (value: number, by: number) => ((value % by) + by) % by;
 
 export function themeOf(column: number, row: number): Theme {
   const [first] = catalogIdsForCell(column, row);
-  return discoveries[`${column},${row}`] ?? (first ? groups[Math.floor((first - 1) / 22)] : layouts[modulo(column + 3 * row, 6)])!;
+  return places[`${column},${row}`] ?? (first ? groups[Math.floor((first - 1) / 22)] : layouts[modulo(column + 3 * row, 6)])!;
 }
 
 /** All emoji that the rooms need. */
-export const roomEmoji = [...layouts, ...groups, ...Object.values(discoveries)].flatMap(({ cutouts, above }) => [...cutouts, above]);
+export const roomEmoji = [...layouts, ...groups, ...Object.values(places)].flatMap(({ cutouts, above }) => [...cutouts, above]);

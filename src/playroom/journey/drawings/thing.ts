@@ -253,6 +253,8 @@ const islet = ({ grass, soil }: Theme): Part[] => [
   leaf(grass, -42, -2, -48, -14), leaf(grass, -36, -2, -34, -16), leaf(grass, 40, -2, 47, -13), o(c.white, 33, -7, 3), o(c.sun, 33, -7, 1.5), l(soil, 2, 'M-14 21V32M12 24V36'),
 ];
 const floats = new Set<FamilyName>(['weather', 'space', 'air', 'cloth']);
+/** What rolls must touch the ground with its rim; everything else may be larger than its bones. */
+const sizes: Partial<Readonly<Record<FamilyName, number>>> = { solid: 1.04, block: 1.04, weather: 1.8, plant: 1.6, animal: 1.5 };
 
 export function drawThing(surface: Surface, chunk: JourneyChunk, body: JourneyBody, time: number, theme: Theme) {
   const entry = explorerSpec(body.catalogId)!;
@@ -260,8 +262,10 @@ export function drawThing(surface: Surface, chunk: JourneyChunk, body: JourneyBo
   const { behind, pose, before } = manners[entry.family];
   const picture = pictureFor(entry);
   const shown: Shown = { surface, chunk, body, entry, state, time, open: body.visualOpen ?? state[SWITCH], grown: body.visualGrowth ?? state[LEVEL] };
-  const size = body.r / 36;
+  const size = (sizes[entry.family] ?? (body.anchored ? 1.4 : 1.25)) * (body.r / 36);
+  surface.translate(0, body.r);
   surface.scale(size, size);
+  surface.translate(0, -36);
   if (body.anchored && !floats.has(entry.family)) {
     surface.translate(0, foot + 2);
     partsSprite(surface, `islet${theme.grass}`, islet(theme), 54);

@@ -2,6 +2,7 @@ import { air } from './families/air';
 import { animal } from './families/animal';
 import { basket } from './families/basket';
 import { cloth } from './families/cloth';
+import { hinge } from './families/hinge';
 import { loose, vehicle } from './families/loose';
 import { magnet } from './families/magnet';
 import { music } from './families/music';
@@ -19,7 +20,7 @@ const still: Family = {};
 
 export const families: Readonly<Record<FamilyName, Family>> = {
   plant, air, spring, vessel, basket, weather, animal, cloth, magnet, vehicle, music, track,
-  hinge: still, paint: still, zip: still,
+  hinge, paint: still, zip: still,
   solid: loose, block: loose, float: loose,
   earth: heap, ice: heap,
   machine: runs, space: runs,

@@ -126,7 +126,7 @@ export const nearRows: readonly ThingRow[] = [
   ['Pebble bed', 'solid', 'Roll the pebbles and hear them click', '', 'stone'],
   ['Rake trail', 'tool', 'Draw waves into the sand'],
   ['Footprint path', 'earth', 'Whose feet were these, and where did they go', '👣'],
-  ['Buried shell', 'solid', 'Lift the shell and hold it to your ear', '🐚'],
+  ['Buried shell', 'solid', 'Lift the shell and hold it to your ear'],
   ['Wet-sand wall', 'earth', 'Wet sand stands where dry sand falls'],
   ['Sand hourglass', 'earth', 'Turn it and wait for the last grain', '⏳'],
   ['Sand wheel', 'machine', 'Pour sand on top and the wheel runs'],

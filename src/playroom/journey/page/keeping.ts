@@ -1,0 +1,124 @@
+/** Rooms as the child left them: asked for when they open, kept when they change. */
+import { post } from '../../../lib/page/bridge';
+import { isInApp } from '../../../lib/page/host';
+import { firstSnapshot } from '../../saves/firstSnapshot';
+import { parseJourneyChunk, restoreJourney, type JourneyChunkRecord } from '../../saves/journeyState';
+import type { PlayroomSnapshot } from '../../saves/snapshot';
+import { createJourneyCell } from '../rules/cell';
+import type { JourneyChunk } from '../rules/chunk';
+import { jApplyChunk, jCapture } from '../rules/record';
+import { chunks, view } from './journey';
+
+interface PlayroomPage {
+  PLAYROOM_CONFIG?: { scene?: PlayroomSnapshot | null; startPlace?: string; language?: string };
+  /** The app's answer to a room that was asked for. */
+  playroomChunkReceived?: (key: string, value: unknown) => void;
+}
+
+export const page = window as unknown as PlayroomPage;
+
+const storageKey = 'tembari-journey';
+const remembered = 8;
+/** So long a room stands still for what was kept of it. */
+const patience = 1000;
+
+export function createKeeping(failed: () => void) {
+  const scene = readScene();
+  const journey = restoreJourney(scene.wonder.journey);
+  const memory = new Map(journey.memory.map((record) => [record.key, record]));
+  /** Since when it has been asked for. */
+  const asked = new Map<string, number>();
+  /** What was kept of these is known: only they may be written. */
+  const answered = new Set<string>();
+  let told = false;
+
+  function readScene(): PlayroomSnapshot {
+    if (isInApp()) return page.PLAYROOM_CONFIG?.scene ?? firstSnapshot();
+    try {
+      return (JSON.parse(localStorage.getItem(storageKey) ?? 'null') as PlayroomSnapshot | null) ?? firstSnapshot();
+    } catch {
+      return firstSnapshot();
+    }
+  }
+
+  function writeHere(key: string, value: object) {
+    try {
+      localStorage.setItem(key, JSON.stringify(value));
+      return true;
+    } catch {
+      if (!told) failed();
+      told = true;
+      return false;
+    }
+  }
+
+  function readHere(key: string) {
+    try {
+      return JSON.parse(localStorage.getItem(`${storageKey}:chunk:${key}`) ?? 'null') as unknown;
+    } catch {
+      return null;
+    }
+  }
+
+  /** A room that the child has already changed stays as it is, and what was kept of it, too. */
+  function receive(key: string, value: unknown) {
+    const chunk = chunks.get(key);
+    asked.delete(key);
+    const record = parseJourneyChunk(key, value);
+    if (!record) return void answered.add(key);
+    if (!chunk || chunk.touched) return;
+    answered.add(key);
+    const fresh = createJourneyCell(...(key.split(',').map(Number) as [number, number]));
+    jApplyChunk(fresh, record);
+    chunks.set(key, fresh);
+  }
+  page.playroomChunkReceived = receive;
+
+  function open(column: number, row: number) {
+    const key = `${column},${row}`;
+    const chunk = createJourneyCell(column, row);
+    chunks.set(key, chunk);
+    jApplyChunk(chunk, memory.get(key));
+    if (!isInApp()) return receive(key, readHere(key));
+    answered.delete(key);
+    asked.set(key, performance.now());
+    post({ type: 'loadChunk', key });
+  }
+
+  function jWriteChunk(chunk: JourneyChunk) {
+    const key = chunk.key!;
+    if (!chunk.touched || !chunk.unsaved || !answered.has(key)) return;
+    const record = jCapture(chunk);
+    remember(record);
+    if (isInApp()) post({ type: 'saveChunk', key, value: record });
+    else if (!writeHere(`${storageKey}:chunk:${key}`, record)) return;
+    chunk.unsaved = false;
+  }
+
+  function remember(record: JourneyChunkRecord) {
+    memory.delete(record.key);
+    memory.set(record.key, record);
+    const [oldest] = memory.keys();
+    if (memory.size > remembered) memory.delete(oldest!);
+  }
+
+  return {
+    journey,
+    scene,
+    open,
+    jWriteChunk,
+    /** Nothing moves in it, and nothing can be touched, before it is known how it was left. */
+    isAwake: ({ key }: JourneyChunk) => !(performance.now() - (asked.get(key!) ?? -Infinity) < patience),
+    writeAll() {
+      for (const chunk of chunks.values()) jWriteChunk(chunk);
+    },
+    /** Where the child stands now. */
+    jRemember() {
+      scene.wonder.journey = { offset: view.offset, x: view.cameraX, memory: [...memory.values()] };
+      if (isInApp()) post({ type: 'save', scene });
+      else writeHere(storageKey, scene);
+    },
+  };
+}
+
+export type Keeping = ReturnType<typeof createKeeping>;
