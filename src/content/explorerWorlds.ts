@@ -26,3 +26,23 @@ export function parsePlayroomWorld(asked: string | readonly string[] | undefined
 }
 
 export const explorerWorldTitle = (id: string) => EXPLORER_WORLDS.find((world) => world.id === id)?.title ?? 'Dadova Ravidivi';
+
+/** Places of Dazaro Vudur that an address can name. */
+export const MINI_WORLDS = [
+  { id: 'garden', title: 'Growing Garden', detail: 'Rain, water, bloom', icon: 'flower-outline', color: '#E0EACB' },
+  { id: 'water', title: 'Splash Stream', detail: 'Fill, pour, float', icon: 'water-outline', color: '#D7EEF2' },
+  { id: 'wind', title: 'Wind Meadow', detail: 'Whoosh, glide, fly', icon: 'paper-plane-outline', color: '#E5E6F6' },
+  { id: 'birds', title: 'Bird Grove', detail: 'Feed, carry, nest', icon: 'leaf-outline', color: '#FAE5C5' },
+  { id: 'paint', title: 'Paint & Wash', detail: 'Roll, colour, clean', icon: 'color-palette-outline', color: '#F8DFDD' },
+  { id: 'rolling', title: 'Rolling Playground', detail: 'Roll, bump, ring', icon: 'car-outline', color: '#E1EDE8' },
+  { id: 'seeds', title: 'Seed Garden', detail: 'Plant and grow', icon: 'nutrition-outline', color: '#E7EDCA' },
+  { id: 'creek', title: 'Pond & Sand', detail: 'Sail, splash, build', icon: 'boat-outline', color: '#E3EDF4' },
+  { id: 'volcano', title: 'Volcano Valley', detail: 'Bubble, flow, cool', icon: 'flame-outline', color: '#F2DDCE' },
+] as const;
+
+export type MiniWorld = (typeof MINI_WORLDS)[number];
+
+export function parseWonderPlace(asked: string | readonly string[] | undefined): MiniWorld | undefined {
+  const first = typeof asked === 'string' ? asked : asked?.[0];
+  return MINI_WORLDS.find(({ id }) => id === first);
+}

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../account/AccountProvider';
 import { useFamilyVisit } from '../account/useFamilyVisit';
 import { useLoad } from '../api/useLoad';
-import { explorerWorldTitle, type ExplorerWorldId } from '../content/explorerWorlds';
+import { explorerWorldTitle, type ExplorerWorldId, type MiniWorld } from '../content/explorerWorlds';
 import { WorldOpeningIntro } from '../shell/opening/WorldOpeningIntro';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
@@ -14,12 +14,15 @@ import { useWorldBack } from '../worlds/host/useWorldBack';
 import { usePatience, useWorldScreen } from '../worlds/host/useWorldScreen';
 import { WorldBack } from '../worlds/host/WorldBack';
 import { WorldWebView } from '../worlds/host/WorldWebView';
+import { loadPlayroomChunk, openSceneKeeper, savePlayroomChunk } from './saves/sceneKeeper';
 import { openSpaceKeeper } from './saves/spaceKeeper';
 import { injectWorldDocument } from './worldDocument';
 import { handleWorldMessage } from './worldMessages';
 
 interface PlayroomWorldProps {
   world: ExplorerWorldId;
+  /** Where in Dazaro Vudur it begins. */
+  place?: MiniWorld;
   document: () => Promise<string>;
   owner: string;
   childId: string;
@@ -38,7 +41,7 @@ const patienceMs = 20_000;
 const begin = (attempt: number): Visit => ({ attempt, phase: 'opening', paused: false, trouble: '' });
 
 /** A world that remembers its child: its opening, its page, what it keeps, and the way back. */
-export function PlayroomWorld({ world, document, owner, childId }: PlayroomWorldProps) {
+export function PlayroomWorld({ world, place, document, owner, childId }: PlayroomWorldProps) {
   const { session, profileLanguage: language } = useAccount();
   const router = useRouter();
   const { top } = useSafeAreaInsets();
@@ -49,11 +52,16 @@ export function PlayroomWorld({ world, document, owner, childId }: PlayroomWorld
   const change = (next: Partial<Visit>) => setVisit((visit) => (visit.attempt === attempt ? { ...visit, ...next } : visit));
   const fail = () => change({ phase: 'failed' });
 
-  const play = useLoad(`${attempt}`, async () => ({ text: await document(), keeper: await openSpaceKeeper(owner, childId) }));
+  const play = useLoad(`${attempt}`, async () => ({
+    text: await document(),
+    keeper: await openSpaceKeeper(owner, childId),
+    scenes: await openSceneKeeper(owner, childId, world === 'jungle' ? world : 'journey'),
+  }));
+  const [room, setRoom] = useState<{ key: string; value: unknown }>();
   // Another language opens the page anew, with what the child has found meanwhile.
-  const { text = '', keeper } = play.value ?? {};
+  const { text = '', keeper, scenes } = play.value ?? {};
   const page = useLoad(keeper ? `${attempt} ${language}` : null, async () =>
-    injectWorldDocument(text, { startWorld: world, language, memory: keeper?.latest() ?? {} }),
+    injectWorldDocument(text, { startWorld: world, language, memory: keeper?.latest() ?? {}, scene: scenes?.latest() ?? null, startPlace: place?.id }),
   );
   const failed = phase === 'failed' || play.failure !== null;
   const ready = phase === 'ready' && !failed;
@@ -64,9 +72,9 @@ export function PlayroomWorld({ world, document, owner, childId }: PlayroomWorld
   const claimVisit = useFamilyVisit(session, childId, `world:${world}`, ready && active);
 
   const say = (en: string, hi: string) => (language === 'hi' ? hi : en);
-  const title = explorerWorldTitle(world);
+  const title = place?.title ?? explorerWorldTitle(world);
   const intro = awake && !introDone && !failed;
-  const told = trouble || (keeper?.readFailed ? 'Saved play could not load. You can still explore.' : '');
+  const told = trouble || (keeper?.readFailed || scenes?.readFailed ? 'Saved play could not load. You can still explore.' : '');
 
   return (
     <View style={styles.fill}>
@@ -84,6 +92,7 @@ export function PlayroomWorld({ world, document, owner, childId }: PlayroomWorld
               html={page.value}
               active={active}
               backRequest={backRequest}
+              chunkReply={room}
               onError={fail}
               onMessage={(message) =>
                 handleWorldMessage(message, world, {
@@ -95,6 +104,14 @@ export function PlayroomWorld({ world, document, owner, childId }: PlayroomWorld
                   visit: (route) => router.push(route),
                   keepSpace: (memory) =>
                     void keeper?.save(memory).catch(() => change({ trouble: 'Your latest discoveries could not be saved on this device.' })),
+                  keepScene: (scene) => void scenes?.save(scene).catch(() => change({ trouble: 'This play scene could not be saved on this device.' })),
+                  findRoom: (key) =>
+                    void loadPlayroomChunk(owner, childId, key).then(
+                      (value) => setRoom({ key, value }),
+                      () => change({ trouble: 'Some saved discoveries could not load. Reopen to try again.' }),
+                    ),
+                  keepRoom: (key, record) =>
+                    void savePlayroomChunk(owner, childId, key, record).catch(() => change({ trouble: 'New discoveries could not be saved on this device.' })),
                 })
               }
             />

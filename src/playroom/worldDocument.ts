@@ -2,6 +2,7 @@ import WORLD_HOST_BRIDGE from '../../generated/pages/hostBridge';
 import type { ExplorerWorldId } from '../content/explorerWorlds';
 import { scriptJson } from '../lib/page/json';
 import { WORLD_IMMERSIVE_CSS } from './bridge/immersiveCss';
+import type { PlayroomSnapshot } from './saves/snapshot';
 import type { SpaceWorldMemory } from './saves/spaceMemory';
 
 /** What a page finds as `PLAYROOM_CONFIG` before its own scripts run. */
@@ -10,10 +11,15 @@ export interface PlayroomConfig {
   language: 'en' | 'hi';
   /** What the child has found in Space World. */
   memory: SpaceWorldMemory;
+  /** What it left in the garden of rooms and in the jungle. */
+  scene: PlayroomSnapshot | null;
+  /** Where in the garden it begins. */
+  startPlace?: string;
 }
 
 /** The texts of the worlds' pages. A world without one is still being made. */
 export const EXPLORER_DOCUMENTS: Partial<Readonly<Record<ExplorerWorldId, () => Promise<string>>>> = {
+  journey: async () => (await import('../../generated/pages/journey')).default,
   space: async () => (await import('../../generated/pages/space')).default,
 };
 

@@ -1,6 +1,7 @@
 /** What a playroom page tells the app. Anything that it doesn't know, or that is too long, is as if it had never come. */
 import type { ExplorerWorldId } from '../content/explorerWorlds';
 import { faultOf } from './bridge/worldFault';
+import { parseSnapshot, type PlayroomSnapshot } from './saves/snapshot';
 import { parseWorldMemory, type SpaceWorldMemory } from './saves/spaceMemory';
 
 const longest = 196_608;
@@ -13,13 +14,17 @@ interface Answers {
   /** The child really plays. */
   play(): void;
   keepSpace(memory: SpaceWorldMemory): void;
+  keepScene(scene: PlayroomSnapshot): void;
+  /** A room of the garden. */
+  findRoom(key: string): void;
+  keepRoom(key: string, record: unknown): void;
   /** Another screen of the app. */
   visit(route: '/parent?section=profile' | '/stories'): void;
 }
 
 export function handleWorldMessage(text: string, world: ExplorerWorldId, answers: Answers) {
   if (text.length > longest) return;
-  let message: { type?: unknown; value?: unknown };
+  let message: { type?: unknown; value?: unknown; key?: unknown; scene?: unknown };
   try {
     message = Object(JSON.parse(text)) as typeof message;
   } catch {
@@ -43,6 +48,14 @@ export function handleWorldMessage(text: string, world: ExplorerWorldId, answers
       const memory = world === 'space' ? parseWorldMemory(message.value) : null;
       return memory ? answers.keepSpace(memory) : undefined;
     }
+    case 'save': {
+      const scene = parseSnapshot(message.scene);
+      return scene ? answers.keepScene(scene) : undefined;
+    }
+    case 'loadChunk':
+      return answers.findRoom(String(message.key));
+    case 'saveChunk':
+      return answers.keepRoom(String(message.key), message.value);
     case 'parent':
       return answers.visit('/parent?section=profile');
     case 'stories':

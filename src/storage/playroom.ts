@@ -13,13 +13,14 @@ function playroomScope(owner: string, child: string) {
   return JSON.stringify([owner, child]);
 }
 
-const keyOf = (owner: string, child: string, name: string) => `${prefix}${playroomScope(owner, child)}:${name}`;
+/** The playroom's own scene has no name. */
+const keyOf = (owner: string, child: string, name?: string) => `${prefix}${playroomScope(owner, child)}${name ? `:${name}` : ''}`;
 
 /** One record's text as it was saved, or null; whoever asks checks it. */
-export const loadPlay = (owner: string, child: string, name: string) => enqueue(async () => (await store.get(keyOf(owner, child, name))) || null);
+export const loadPlay = (owner: string, child: string, name?: string) => enqueue(async () => (await store.get(keyOf(owner, child, name))) || null);
 
 /** A save that was asked for before its owner was cleared writes nothing. It may be made from the text that was there before. */
-export function savePlay(owner: string, child: string, name: string, text: string | ((before: string | null) => string)) {
+export function savePlay(owner: string, child: string, name: string | undefined, text: string | ((before: string | null) => string)) {
   const same = owners.hold(owner);
   return enqueue(async () => {
     if (!same()) return;

@@ -30,6 +30,9 @@ export function createKeeping(failed: () => void) {
   const asked = new Map<string, number>();
   /** What was kept of these is known: only they may be written. */
   const answered = new Set<string>();
+  /** The app is asked for one room after another, and answers each. */
+  const queue: string[] = [];
+  let next: ReturnType<typeof setTimeout> | undefined;
   let told = false;
 
   function readScene(): PlayroomSnapshot {
@@ -62,6 +65,10 @@ export function createKeeping(failed: () => void) {
 
   /** A room that the child has already changed stays as it is, and what was kept of it, too. */
   function receive(key: string, value: unknown) {
+    if (queue[0] === key) {
+      queue.shift();
+      askNext();
+    }
     const chunk = chunks.get(key);
     asked.delete(key);
     const record = parseJourneyChunk(key, value);
@@ -74,6 +81,18 @@ export function createKeeping(failed: () => void) {
   }
   page.playroomChunkReceived = receive;
 
+  function askNext() {
+    clearTimeout(next);
+    const [key] = queue;
+    if (!key) return;
+    post({ type: 'loadChunk', key });
+    // A room that can't be read has no answer.
+    next = setTimeout(() => {
+      queue.shift();
+      askNext();
+    }, patience);
+  }
+
   function open(column: number, row: number) {
     const key = `${column},${row}`;
     const chunk = createJourneyCell(column, row);
@@ -82,7 +101,7 @@ export function createKeeping(failed: () => void) {
     if (!isInApp()) return receive(key, readHere(key));
     answered.delete(key);
     asked.set(key, performance.now());
-    post({ type: 'loadChunk', key });
+    if (queue.push(key) === 1) askNext();
   }
 
   function jWriteChunk(chunk: JourneyChunk) {

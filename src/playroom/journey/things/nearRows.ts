@@ -225,7 +225,7 @@ export const nearRows: readonly ThingRow[] = [
   ['Worm gear', 'machine', 'Many turns here are one turn there'],
   ['Clutch', 'machine', 'Press together and both run'],
   ['Ratchet wheel', 'machine', 'Click, click: it only goes one way'],
-  ['Escapement toy', 'machine', 'Hear how a clock lets time through', '🕰️'],
+  ['Escapement toy', 'machine', 'Hear how a clock lets time through'],
   ['Chain drive', 'machine', 'Turn the pedals and the wheel follows', '🚲'],
   ['Slider crank', 'machine', 'Push and pull make a wheel go round'],
   ['Scissor linkage', 'machine', 'Squeeze one end; how far does it reach'],
