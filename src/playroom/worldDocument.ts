@@ -12,7 +12,7 @@ export interface PlayroomConfig {
   /** What the child has found in Space World. */
   memory: SpaceWorldMemory;
   /** What it left in the garden of rooms and in the jungle. */
-  scene: PlayroomSnapshot | null;
+  scene?: PlayroomSnapshot | null;
   /** Where in the garden it begins. */
   startPlace?: string;
 }

@@ -7,6 +7,7 @@ function heard(text: string, world: 'space' | 'mechanical' = 'space') {
   const note = (name: string) => (...given: unknown[]) => void calls.push([name, ...given]);
   handleWorldMessage(text, world, {
     ready: note('ready'), fail: note('fail'), leave: note('leave'), pause: note('pause'), play: note('play'), keepSpace: note('keepSpace'), visit: note('visit'),
+    keepScene: note('keepScene'), findRoom: note('findRoom'), keepRoom: note('keepRoom'),
   });
   return calls;
 }
@@ -21,6 +22,9 @@ test.each([
   ['{"type":"parent"}', [['visit', '/parent?section=profile']]],
   [JSON.stringify({ type: 'world-memory', value: memory }), [['keepSpace', memory]]],
   ['{"type":"world-memory","value":{"other":"{}"}}', []],
+  ['{"type":"loadChunk","key":"3,-2"}', [['findRoom', '3,-2']]],
+  ['{"type":"saveChunk","key":"3,-2","value":{"index":5}}', [['keepRoom', '3,-2', { index: 5 }]]],
+  ['{"type":"save","scene":{"version":1}}', []],
   ['{"type":"exit"}'.padEnd(196_608), [['leave']]],
   ['{"type":"exit"}'.padEnd(196_609), []],
   ['{"type":"constructor"}', []],
