@@ -13,11 +13,6 @@ const parsed = (text: string | null): unknown => {
 
 export const loadPlayroom = async (owner: string, child: string) => parseSnapshot(parsed(await loadPlay(owner, child)));
 
-export async function savePlayroom(owner: string, child: string, scene: unknown) {
-  const clean = parseSnapshot(scene);
-  if (clean) await savePlay(owner, child, undefined, JSON.stringify(clean));
-}
-
 const roomOf = (key: string) => `chunk:${key}`;
 
 export const loadPlayroomChunk = async (owner: string, child: string, key: unknown) =>
@@ -28,27 +23,20 @@ export async function savePlayroomChunk(owner: string, child: string, key: unkno
   if (clean) await savePlay(owner, child, roomOf(clean.key), JSON.stringify(clean));
 }
 
-/**
- * Keeps one visit. A page changes its own world alone, so the other stays as it was kept. When that could not be read, it is read
- * once more before anything is written; if it still can't be read, this visit is not written at all.
- */
+/** Keeps one visit. A page changes its own world alone, so the other stays as it was kept. */
 export async function openSceneKeeper(owner: string, child: string, world: 'journey' | 'jungle') {
-  const before = await loadPlayroom(owner, child).then(
-    (scene) => ({ scene }),
-    () => undefined,
-  );
-  let latest = before?.scene ?? null;
-  let isKnown = !!before;
-
+  const [kept] = await Promise.allSettled([loadPlayroom(owner, child)]);
+  let latest = kept.status === 'fulfilled' ? kept.value : null;
   return {
-    readFailed: !before,
+    readFailed: kept.status === 'rejected',
     /** What a page of this visit begins with. */
     latest: () => latest,
-    async save(scene: PlayroomSnapshot) {
-      const kept = isKnown ? latest : await loadPlayroom(owner, child);
-      isKnown = true;
-      latest = kept ? { ...scene, wonder: { ...kept.wonder, [world]: scene.wonder[world] } } : scene;
-      await savePlayroom(owner, child, latest);
-    },
+    /** Writes nothing while what was kept before can't be read. */
+    save: (scene: PlayroomSnapshot) =>
+      savePlay(owner, child, undefined, (text) => {
+        const before = parseSnapshot(parsed(text));
+        latest = before ? { ...scene, wonder: { ...before.wonder, [world]: scene.wonder[world] } } : scene;
+        return JSON.stringify(latest);
+      }),
   };
 }

@@ -140,6 +140,9 @@ export function drawPondFront(surface: Surface, chunk: JourneyChunk, time: numbe
   }
 }
 
+/** Drops come down anywhere, and each always on its own way. */
+const ways = Array.from({ length: 46 }, (_, i) => [Math.abs(Math.sin(i * 78.233) * 437.5) % 1, Math.abs(Math.sin(i * 12.9898) * 758.5) % 1] as const);
+
 export function drawRain(surface: Surface, chunk: JourneyChunk, time: number) {
   const cloud = chunk.rain && chunk.controls.find(({ action }) => action === 'cloud');
   if (!cloud) return;
@@ -150,8 +153,9 @@ export function drawRain(surface: Surface, chunk: JourneyChunk, time: number) {
   surface.beginPath();
   const drops = chunk.storm > 1.5 ? 46 : 28;
   for (let i = 0; i < drops; i++) {
-    const x = chunk.cloudX + (((i * 0.618) % 1) - 0.5) * wide;
-    const y = from + ((time * 0.95 + ((i * 0.377) % 1)) % 1) * (to - from);
+    const [across, early] = ways[i]!;
+    const x = chunk.cloudX + (across - 0.5) * wide;
+    const y = from + ((time * 0.95 + early) % 1) * (to - from);
     surface.moveTo(x + chunk.wind * 0.02, y);
     surface.lineTo(x, y + 15);
   }

@@ -70,7 +70,8 @@ function jEnsure() {
 function jResize() {
   const { clientWidth: width, clientHeight: height } = root;
   if (width < 2 || height < 2) return;
-  const scale = Math.min(width / 420, 1.35);
+  // Even in a flat window half a room can be seen.
+  const scale = Math.min(width / 420, height / 500, 1.35);
   Object.assign(view, { width, height, scale, dpr: Math.min(window.devicePixelRatio || 1, 2), pad: Math.max(0, (width - JWIDTH * scale) / 2) });
   field.width = Math.round(width * view.dpr);
   field.height = Math.round(height * view.dpr);
