@@ -162,7 +162,7 @@ export const class2Week1: ClassWeek = {
       },
       {
         prompt: 'How does Mira’s note begin?',
-        scene: 'Mira goes out to play. Now she writes a note for Nani.',
+        scene: 'Mira wants to go out and play. First she writes a note for Nani.',
         choices: ['Dear Nani', 'Love, Mira', 'Dear Mira'],
         answer: 0,
         hint: 'Look at the top of Nani’s note. Whose name did she write there?',

@@ -107,14 +107,14 @@ export const class2Week2: ClassWeek = {
   create: {
     title: 'The mouse with a big shadow',
     description: 'Putting a shadow show in order, giving it a voice, and finding its name.',
-    teaching: 'Our shadow show: A cat comes into the dark kitchen. Little Mouse jumps in front of a lamp. On the wall stands a giant! The cat runs away.',
+    teaching: 'This is our shadow show. A cat comes into the dark kitchen. Little Mouse jumps in front of a lamp. On the wall stands a giant! The cat runs away.',
     artwork: [story('giant', 'A little mouse stands in front of a lamp. Its shadow on the wall is huge, and a cat looks at it.')],
     away: 'Cut a mouse out of paper, or make one with your hand. Play the story on a wall for someone at home.',
     questions: [
       {
         prompt: 'First we practise. In which order do we play it?',
         scene: '🐱 🐭',
-        choices: ['Mouse jumps → the cat comes → the cat runs', 'The cat comes → Mouse jumps → the cat runs', 'The cat comes → the cat runs → Mouse jumps'],
+        choices: ['Mouse jumps, the cat comes, the cat runs.', 'The cat comes, Mouse jumps, the cat runs.', 'The cat comes, the cat runs, Mouse jumps.'],
         answer: 1,
         hint: 'Mouse needs her trick only when somebody is there. Begin with that.',
         explanation: 'The cat comes, so Mouse jumps. The cat sees the giant, so she runs.',

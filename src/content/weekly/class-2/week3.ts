@@ -1,7 +1,7 @@
 import type { ClassWeek } from '../activity';
 import { drawn, grouped, panels, row } from '../scenes';
 
-const calendar = drawn('class-2-week3/calendar', 'A page of a calendar. The wind has torn a hole into it.');
+const calendar = drawn('class-2-week3/calendar', 'A page of a calendar. The wind has torn a hole in it.');
 
 /** Crow prints the news of the windy picnic. He is in a hurry, so the readers must check every line. */
 export const class2Week3: ClassWeek = {
@@ -13,7 +13,7 @@ export const class2Week3: ClassWeek = {
     away: 'Count ten small things. Share them with somebody, one by one. Count both shares. Are they the same?',
     questions: [
       {
-        prompt: 'Crow has 43 shells and Frog has 25. How many are they together?',
+        prompt: 'Crow has 43 shells and Frog has 25. How many do they have together?',
         scene: '“Together 86!” shouts Crow. Hmm. Let’s count again.',
         choices: ['86', '18', '68'],
         answer: 2,
@@ -88,8 +88,8 @@ export const class2Week3: ClassWeek = {
   },
   pattern: {
     title: 'A hole in the calendar',
-    description: 'Whoosh! The wind has torn a hole into Crow’s calendar. Never mind: its numbers follow a rule, so we can mend it.',
-    teaching: 'Whoosh! The wind has torn a hole into Crow’s calendar. Never mind: its numbers follow a rule, so we can mend it.',
+    description: 'Whoosh! The wind has torn a hole in Crow’s calendar. Never mind: its numbers follow a rule, so we can mend it.',
+    teaching: 'Whoosh! The wind has torn a hole in Crow’s calendar. Never mind: its numbers follow a rule, so we can mend it.',
     art: '💨 📄 🔢',
     picture: calendar,
     away: 'Find today on a calendar. Go one row down. How much bigger is that number? Try another day. Is it the same jump?',

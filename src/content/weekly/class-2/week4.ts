@@ -175,8 +175,8 @@ export const class2Week4: ClassWeek = {
         pictures: { scene: drawn('class-2-week4/counting-cat', 'The cat holds her paws over her eyes. Behind her the mice run away.') },
       },
       {
-        prompt: '98, 99, 100! The mice are gone, but they were honest. What lies on the table?',
-        scene: '98, 99, 100! The mice are gone, but they were honest. What lies on the table?',
+        prompt: '98, 99, 100! The mice are gone, but kept their word. What lies on the table?',
+        scene: '98, 99, 100! The mice are gone, but kept their word. What lies on the table?',
         choices: ['A grey sock with a squeaky toy in it', 'A grey stone with a bell on it', 'A red pillow with a mouse on it'],
         answer: 0,
         hint: 'Read each answer with her list: soft? Grey? Does it say squeak?',

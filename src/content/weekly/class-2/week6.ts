@@ -210,12 +210,12 @@ export const class2Week6: ClassWeek = {
         },
       },
       {
-        prompt: '“Careful, there is a hare in the soup!” says a note. What is in the bowl?',
+        prompt: '“There is a hare in the soup!” Joy draws just what she reads. Which picture?',
         scene: '',
         choices: ['🐰', '🧶', '🐻'],
         answer: 0,
         hint: 'Look at the letters after the h. You know this animal: it raced with a tortoise.',
-        explanation: 'A hare! A hair is thin and has no ears. This one wants more carrots.',
+        explanation: 'Long ears in the bowl! Ali meant a hair. That is thin, and doesn’t ask for carrots.',
         pictures: {
           choices: [drawn('class-2-week6/hare-soup', 'An animal with long ears'), drawn('class-2-week6/hair-soup', 'Something long and thin'), drawn('class-2-week6/bear-soup', 'An animal with round ears')],
         },

@@ -29,7 +29,7 @@ export const class3Week1: ClassWeek = {
         artwork: { visual: [story('class-3-week1/prices', 'A price board: samosa ₹8, chai ₹10, jalebi ₹6.')] },
       },
       {
-        prompt: 'Half of the samosas are sold. Then half of the rest are sold, too. How many stay?',
+        prompt: 'Half the samosas are sold, and then half of the rest. How many are left?',
         scene: 'In the morning there were 24 samosas.',
         choices: ['0', '6', '12'],
         answer: 1,
@@ -124,7 +124,7 @@ export const class3Week1: ClassWeek = {
       },
       {
         prompt: 'Now Chutney the cat tells the story. How does she begin?',
-        scene: 'Each of the three begins in another way.',
+        scene: 'Chacha, Kabir and the cat all tell it in their own way.',
         choices: ['“I counted them twice. One was gone!”', '“He pointed at me, and my ears went hot.”', '“I was cold, and it was such a warm pillow.”'],
         answer: 2,
         hint: 'Read each line in the voice of Chacha, then of Kabir, then of a sleepy cat.',

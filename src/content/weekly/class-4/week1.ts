@@ -8,7 +8,7 @@ export const class4Week1: ClassWeek = {
   numbers: {
     title: 'All aboard bus 42!',
     description: 'Multiplying in two easy parts, reading a bar chart, and adding minutes past the hour.',
-    teaching: 'A whole brass band wants to ride! The conductor doesn’t panic. She splits a big sum into two small ones: first ten tickets, and then the few that are missing.',
+    teaching: 'A whole brass band wants to ride! The conductor doesn’t panic. She splits a big sum into two small ones: first ten tickets, and then the rest.',
     artwork: [story('class-4-week1/band-gets-on', 'A boy with a tuba and a girl with a drum get on bus 42. The conductor waves.')],
     away: 'Ask what one ticket, one banana or one egg costs. Now work out twelve of them in your head: ten first, then two.',
     questions: [
@@ -25,7 +25,7 @@ export const class4Week1: ClassWeek = {
         scene: 'This chart shows how many people ride at each hour.',
         choices: ['15', '55', '95'],
         answer: 0,
-        hint: 'Put a finger on the line of 40. How far does the tallest bar rise above it?',
+        hint: 'Put a finger on the line for 40. How far does the tallest bar rise above it?',
         explanation: '55 people ride, 40 sit, and 15 hold on tight.',
         artwork: { visual: [story('class-4-week1/riders', 'A bar chart for 7, 8, 9 and 10 in the morning.')] },
       },
@@ -42,7 +42,7 @@ export const class4Week1: ClassWeek = {
   notice: {
     title: 'How far does it roll?',
     description: 'How the ground slows a wheel, and what makes two runs of a test comparable.',
-    teaching: 'A toy bus rolls down a board. On some grounds it hardly stops, on others it gives up at once. The ground rubs on the wheels and holds them back.',
+    teaching: 'A toy bus rolls down a board. On one floor it rolls and rolls, on another it gives up at once. The floor rubs on the wheels and holds them back.',
     artwork: [story('class-4-week1/ramp', 'A toy bus rolls down a board that leans on three books, towards a towel.')],
     away: 'Lean a book on another and let a pen roll down: first onto the floor, then onto a towel. Measure with your feet.',
     questions: [
@@ -76,7 +76,7 @@ export const class4Week1: ClassWeek = {
   pattern: {
     title: 'Green, yellow, red, again',
     description: 'Working with a cycle of sixty seconds, and with a row that has two steps taking turns.',
-    teaching: 'A traffic light never gets a new idea. Green for 30 seconds, yellow for 5, red for 25, and from the start again. So you can know what it will do before it does.',
+    teaching: 'A traffic light never gets a new idea. Green for 30 seconds, yellow for 5, red for 25, and then green again. So you always know what it will do next.',
     artwork: [lights],
     away: 'With a grown-up, watch a traffic light, a fan or a washing machine. Count the seconds until it starts again.',
     questions: [
@@ -152,7 +152,7 @@ export const class4Week1: ClassWeek = {
       {
         prompt: 'What happens to people who talk to the driver?',
         scene: 'Please don’t talk to the driver. He will sing for you, and he knows only one song.',
-        choices: ['They must get off the bus.', 'They have to sing a song.', 'They hear the same song again.'],
+        choices: ['They must get off the bus.', 'They have to sing a song.', 'They hear his only song.'],
         answer: 2,
         hint: 'Find the word “He”. Who does something in that sentence?',
         explanation: 'One song, all the way to the zoo. Better look out of the window!',
@@ -193,8 +193,8 @@ export const class4Week1: ClassWeek = {
       },
       {
         prompt: 'इस ट्रक में कौन सवार है?',
-        scene: 'हॉर्न ज़रा धीरे बजाना जी! ये जाग गईं, तो सौ की सौ कुकड़ूँ-कूँ करेंगी।',
-        choices: ['सौ गायें', 'सौ मुर्गियाँ', 'सौ बकरियाँ'],
+        scene: 'हॉर्न ज़रा धीरे बजाना जी! ये जाग गए, तो सौ के सौ कुकड़ूँ-कूँ करेंगे।',
+        choices: ['सौ बैल', 'सौ मुर्गे', 'सौ बकरे'],
         answer: 1,
         hint: 'लिखी हुई आवाज़ ज़ोर से निकालो। आँगन में ऐसे कौन बोलता है?',
         explanation: 'नाम कहीं नहीं लिखा, पर आवाज़ ने सारा भेद खोल दिया।',

@@ -27,7 +27,7 @@ export const class4Week2: ClassWeek = {
         scene: 'Kabir hopes for a lot of room.',
         choices: ['¼', '½', '¾'],
         answer: 0,
-        hint: 'Lay the coloured part of the second bar behind the coloured part of the first. What stays white?',
+        hint: 'Move the coloured part of the second bar right beside the one in the first. What stays white?',
         explanation: 'Three quarters are taken, and the last quarter is for laughing.',
         artwork: { visual: [concept({ kind: 'fraction', rows: [{ parts: 2, shaded: 1, label: 'Photos' }, { parts: 4, shaded: 1, label: 'Adverts', color: '#efbf61' }] })] },
       },
@@ -54,7 +54,7 @@ export const class4Week2: ClassWeek = {
         scene: 'Only the sweater may make a difference.',
         choices: ['Put the bare ice cube in the shade', 'Use ice cubes of the same size', 'Start both at the same minute'],
         answer: 0,
-        hint: 'Do what Mira says, one idea at a time. After which one do the two ice cubes live differently?',
+        hint: 'Do what Mira says, one idea at a time. After which one is more than the sweater different?',
         explanation: 'Shade helps the bare cube, and then we can’t tell what the sweater does.',
         artwork: { visual: [story('class-4-week2/ice', 'Two ice cubes lie on plates in the sun. One of them wears a small sweater.')] },
       },
@@ -64,7 +64,7 @@ export const class4Week2: ClassWeek = {
         choices: ['“Sweater melts ice at once!”', '“Sweater keeps ice longer!”', '“Ice in a sweater never melts!”'],
         answer: 1,
         hint: 'Which of the two could you still put into your drink after half an hour?',
-        explanation: 'Sixty minutes are more than twenty-five, and half the lane was wrong.',
+        explanation: 'It lasted more than twice as long, and half the lane was wrong.',
       },
       {
         prompt: 'The ice man wraps his big blocks in jute sacks. What do the sacks do?',
@@ -113,7 +113,7 @@ export const class4Week2: ClassWeek = {
   create: {
     title: 'The goat ate the front page',
     description: 'One event in three voices, and a comic strip that keeps its surprise to the end.',
-    teaching: 'Twenty papers lay on the table. Now there are none. Asha cries, the readers grumble, and the goat burps softly. Each of them has quite another story to tell.',
+    teaching: 'Twenty papers lay on the table. Now there are none. Asha cries, the readers grumble, and the goat burps softly. Each of them has quite a different story to tell.',
     artwork: [goat],
     away: 'Tell the funniest thing of your day as a headline of five words. Let the others guess what happened.',
     questions: [
@@ -127,7 +127,7 @@ export const class4Week2: ClassWeek = {
         artwork: { visual: [goat] },
       },
       {
-        prompt: 'Who tells about the same morning like this?',
+        prompt: 'Whose story of the same morning is this?',
         scene: '“There was nothing to read. So I asked my neighbour what’s new, and we talked till lunch!”',
         choices: ['A reader in the lane', 'Asha, who wrote it all', 'The full and happy goat'],
         answer: 0,
@@ -137,7 +137,7 @@ export const class4Week2: ClassWeek = {
       {
         prompt: 'The surprise must come last. In which order do we draw the comic?',
         scene: 'Whoever reads it should wonder: who did this?',
-        choices: ['Goat chews → empty table → small hoof prints', 'Empty table → goat chews → small hoof prints', 'Empty table → small hoof prints → goat chews'],
+        choices: ['Goat chews, empty table, small hoof prints', 'Empty table, goat chews, small hoof prints', 'Empty table, small hoof prints, goat chews'],
         answer: 2,
         hint: 'Cover all but the first picture, then uncover the next. When do you know who it was?',
         explanation: 'First a riddle, then a clue, and only then a goat with a full mouth.',
@@ -197,7 +197,7 @@ export const class4Week2: ClassWeek = {
         scene: 'दादी रोज़ एक लोटा पानी डालती थीं। गमले के नीचे पानी निकलने का छेद ही नहीं था!',
         choices: ['कीचड़ जैसी गीली', 'रेत जैसी सूखी', 'पत्थर जैसी सख़्त'],
         answer: 0,
-        hint: 'एक कटोरी सोचो जिसमें हर दिन पानी डाला जाए। वह पानी कहाँ जाएगा?',
+        hint: 'मान लो, एक कटोरी में रोज़ पानी डालते हो और कभी गिराते नहीं। वह पानी कहाँ जाएगा?',
         explanation: 'पानी रोज़ आया, पर बाहर न जा सका। बेचारी तुलसी कीचड़ में खड़ी थी!',
       },
       {

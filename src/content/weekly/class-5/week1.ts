@@ -118,7 +118,7 @@ export const class5Week1: ClassWeek = {
     away: 'Ask two people about the same moment of today, one after the other. What did only one of them notice?',
     questions: [
       {
-        prompt: 'Who of them can’t know whether Kabir was out?',
+        prompt: 'Which of them can’t know whether Kabir was out?',
         scene: 'Everybody turns to the umpire.',
         choices: ['Tara, who threw the ball', 'Kabir, who ran', 'The umpire'],
         answer: 2,

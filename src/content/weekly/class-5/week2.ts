@@ -30,7 +30,7 @@ export const class5Week2: ClassWeek = {
         explanation: 'Six litres a day make 42 in a week. That is two full buckets!',
       },
       {
-        prompt: 'The same rain in all, but equally much each day: how high would each bar be?',
+        prompt: 'If the four days had shared the rain equally, how high would each bar be?',
         scene: 'The bars show how many millimetres fell on each day.',
         choices: ['12', '15', '30'],
         answer: 1,
@@ -43,7 +43,7 @@ export const class5Week2: ClassWeek = {
   notice: {
     title: 'Where does the puddle go?',
     description: 'Comparing how fast sand, garden soil and clay let water through, and using it to save a playground.',
-    teaching: 'On the beach a puddle is gone in a minute. On our playground the frogs have lived in one since June. Where does the water go, and why doesn’t it go there, too?',
+    teaching: 'On the beach a puddle is gone in a minute. On our playground the frogs have lived in one since June. Why does the water sink in there, and not here?',
     artwork: [story('class-5-week2/playground', 'A big puddle covers a playground. A frog and a football swim in it.')],
     away: 'Pour a cup of water on sand, and one on hard earth. Count slowly until each puddle is gone.',
     questions: [
@@ -78,7 +78,7 @@ export const class5Week2: ClassWeek = {
   pattern: {
     title: 'Stones around the puddle',
     description: 'Seeing by how much a frame grows, using the rule backwards, and halving.',
-    teaching: 'We lay stones around a square puddle to keep our socks dry. It rains, and the puddle grows on every side. Each time we need the same few stones more. How many?',
+    teaching: 'We lay stones around a square puddle to keep our socks dry. It rains, and the puddle grows on every side. Each time we need a few more stones, and always the same few. How many?',
     artwork: [puddles],
     away: 'Draw a small square on squared paper and colour the boxes all around it. Now do it with a bigger one.',
     questions: [
