@@ -211,7 +211,7 @@ export const class2Week4: ClassWeek = {
         pictures: { scene: counted([1, '🦶'], [2, '🦶']) },
       },
       {
-        prompt: 'Which of these words only takes an s when there are two?',
+        prompt: 'Which of these words just needs an s when there are two?',
         scene: 'The sign painter has just one s left in his pot.',
         choices: ['mouse', 'tooth', 'house'],
         answer: 2,

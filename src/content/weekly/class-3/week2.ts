@@ -77,26 +77,26 @@ export const class3Week2: ClassWeek = {
   },
   pattern: {
     title: 'The secret knock',
-    description: 'A rhythm with two gaps, visits that come in two different steps, and a letter code.',
-    teaching: 'Knock, knock, scratch, clap! Knock, knock, scratch, clap! That is how detectives ask for the door. One wrong sound, and it stays shut.',
+    description: 'A rhythm with two gaps, visits that come later and later, and a letter code.',
+    teaching: 'Knock, scratch, knock, clap! Knock, scratch, knock, clap! That is how detectives ask for the door. One wrong sound, and it stays shut.',
     artwork: [story('class-3-week2/secret-door', 'A boy knocks at a big cardboard box with a door. Above it stands: Detectives.')],
     away: 'Invent a secret knock with someone at home. Use it at the bathroom door, and see who is let in!',
     questions: [
       {
         prompt: 'A scooter was so loud! Which two sounds did we miss?',
-        scene: 'Knock, knock, scratch, clap, knock, __, __, clap.',
+        scene: 'Knock, scratch, knock, clap, __, __, knock, clap.',
         choices: ['Scratch, clap', 'Scratch, knock', 'Knock, scratch'],
         answer: 2,
         hint: 'Tap the first four sounds on the table. Tap them again from the fifth sound on.',
-        explanation: 'The second round goes like the first: knock, knock, scratch, clap.',
+        explanation: 'The second round goes like the first: knock, scratch, knock, clap.',
       },
       {
         prompt: 'The snail came on these days in July. On which day do we wait for it?',
-        scene: '3 · 5 · 9 · 11 · 15 · ?',
-        choices: ['The 16th', 'The 17th', 'The 19th'],
+        scene: '1 · 2 · 4 · 7 · 11 · ?',
+        choices: ['The 15th', 'The 16th', 'The 18th'],
         answer: 1,
         hint: 'Count the days from visit to visit, and write them between the dates.',
-        explanation: 'Two days, four days, two days, four days: now it is two again.',
+        explanation: 'One day, two, three, four: this time it needs five. What a tired snail!',
       },
       {
         prompt: 'Our code: read one letter, skip one, and so on. Who sleeps in the big pot?',

@@ -25,7 +25,7 @@ export const class4Week2: ClassWeek = {
       {
         prompt: 'Photos take half of the page, adverts a quarter. How much is left for jokes?',
         scene: 'Kabir hopes for a lot of room.',
-        choices: ['¼', '½', '¾'],
+        choices: ['1/4', '1/2', '3/4'],
         answer: 0,
         hint: 'Move the coloured part of the second bar right beside the one in the first. What stays white?',
         explanation: 'Three quarters are taken, and the last quarter is for laughing.',

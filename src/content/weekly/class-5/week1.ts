@@ -14,9 +14,9 @@ export const class5Week1: ClassWeek = {
     away: 'Throw ten balls of paper at a bucket. Write your hits as a fraction. Who at home has the bigger one?',
     questions: [
       {
-        prompt: 'Kabir hit ⅓ of all runs, Asha hit ⅙. What part did they hit together?',
-        scene: '⅓ + ⅙',
-        choices: ['2/9', '½', '⅔'],
+        prompt: 'Kabir hit 1/3 of all runs, Asha hit 1/6. What part did they hit together?',
+        scene: '1/3 + 1/6',
+        choices: ['2/9', '1/2', '2/3'],
         answer: 1,
         hint: 'Cut each third in two, so that both bars have pieces of the same size. Now count the pieces.',
         explanation: 'A third is two sixths. Two sixths and one more are three sixths: half!',

@@ -15,7 +15,7 @@ export const class5Week2: ClassWeek = {
       {
         prompt: 'By noon the house has used up half a tank of water. How much is left in it?',
         scene: 'This is how full the tank was in the morning.',
-        choices: ['¼', '3/8', '½'],
+        choices: ['1/4', '3/8', '1/2'],
         answer: 0,
         hint: 'Half a tank is as high as two of its four parts. Take them away from the top.',
         explanation: 'Three quarters, and two of them are gone: one quarter is left.',
@@ -119,12 +119,12 @@ export const class5Week2: ClassWeek = {
     questions: [
       {
         prompt: 'Who whispers at one minute to four: “Please, just one more hour!”',
-        scene: 'Black clouds hang over the street, but it is still dry.',
+        scene: 'Heavy clouds hang over the street, but it is still dry.',
         choices: ['The man with the sheets', 'The man with the umbrellas', 'The frog in the playground'],
         answer: 0,
         hint: 'Ask each of them what he needs for his work today: a dry hour or a wet one?',
         explanation: 'In one hour his sheets would have been dry and folded.',
-        artwork: { visual: [story('class-5-week2/four-oclock', 'In the rain a man with umbrellas laughs. Another man runs to the sheets that hang on a line.')] },
+        artwork: { visual: [story('class-5-week2/before-four', 'Two men look up at dark clouds. One sells umbrellas, the other has sheets on a line.')] },
       },
       {
         prompt: 'At five the man with the sheets laughs, too. What has turned his story round?',

@@ -12,11 +12,14 @@ const bean = ['#B4644A', '#8E4934'] as const;
 const write = (text: string | number, x: number, y: number, fill: string, size: number) => `<text x="${x}" y="${y}" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${size}" fill="${fill}">${text}</text>`;
 
 const melon = (x: number, y: number, size: number) => at(x, y, oval(0, 0, 40, 34, green[3]) + oval(-3, -3, 35, 29, green[2]) + line('M-24 -22Q-34 0 -24 20M-6 -30Q-12 0 -6 28M14 -28Q14 0 12 26', green[3], 5) + oval(-16, -14, 8, 5, green[1]) + line('M0 -32q2 -8 9 -9', earth[3], 4), size);
+/** One potato: the emoji has two in it, and these are counted. */
+const potato = (x: number, y: number, size: number) => at(x, y, oval(0, 0, 47, 34, '#A8703F') + oval(-3, -4, 42, 28, '#CF9A62') + oval(-17, -15, 13, 6, '#E6BD8B') + dot(13, -8, 3.6, '#A8703F') + dot(-8, 8, 3.6, '#A8703F') + dot(25, 6, 3.6, '#A8703F'), size / 100);
+const picture = (kind: string) => (x: number, y: number, size: number) => thing(kind, x, y, size);
 /** In rows of at most `across`, piled from the plank upwards. */
-const pile = (kind: string, count: number, across: number, size: number, step = size * 1.040) =>
+const pile = (drawn: typeof potato, count: number, across: number, size: number, step = size * 1.040) =>
   Array.from({ length: count }, (_, i) => {
     const full = Math.min(across, count - Math.floor(i / across) * across);
-    return thing(kind, ((i % across) - (full - 1) / 2) * step, -size * 0.4 - Math.floor(i / across) * size * 0.84, size);
+    return drawn(((i % across) - (full - 1) / 2) * step, -size * 0.4 - Math.floor(i / across) * size * 0.84, size);
   }).join('');
 /** What stands on each end of the plank; `tip` turns it. */
 const seesaw = (x: number, y: number, left: string, right: string, tip = 0, reach = 104) =>
@@ -24,7 +27,7 @@ const seesaw = (x: number, y: number, left: string, right: string, tip = 0, reac
   at(x, y, at(-reach * 0.84, -5, left) + at(reach * 0.84, -5, right) + box(-reach * 1.54, -5, reach * 3.080, 10, 5, honey[3]) + box(-reach * 1.54, -5, reach * 3.080, 6, 3, honey[1]), 1, tip);
 const asked = (x: number, y: number) => box(x - 24, y - 46, 48, 42, 11, honey[1]) + write('?', x, y - 14, ink, 31);
 
-const root = (d: string, width = 8) => line(d, '#F3E3C4', width) + line(d, '#FFF8E8', width * 0.4);
+const root = (d: string, width = 8) => line(d, '#C08A4C', width + 1) + line(d, '#F7E2B8', width * 0.55);
 const seed = (x: number, y: number, size = 1, turn = 0) => at(x, y, path('M-26 -4Q-24 -22 0 -20T26 -2Q26 16 12 16Q4 14 0 8Q-8 18 -18 14Q-27 8 -26 -4Z', bean[1]) + path('M-26 -4Q-24 -22 0 -20T20 -6Q8 -12 -6 -6T-24 4Z', bean[0]) + oval(-8, -13, 7, 3, '#D98E70'), size, turn);
 const shoot = (x: number, y: number, size: number) => at(x, y, line('M0 0Q-6 -18 4 -34Q12 -42 18 -32', green[2], 8), size);
 const sheet = (x: number, day: number, inside: string) => at(x, 92, box(-50, -70, 104, 150, 6, ink, 'opacity=".1"') + box(-52, -74, 104, 150, 6, '#FFFFFF') + write(`Day ${day}`, 0, -52, violet[3], 18) + inside);
@@ -64,9 +67,9 @@ const pouring = line('M44 14l-4 16M80 10l-4 16M116 14l-4 16M62 34l-4 14M98 34l-4
 const soup = (inside: string) => answer(box(0, 0, 160, 160, 22, honey[0]) + oval(80, 96, 68, 22, teal[3]) + oval(80, 96, 60, 17, '#E9A23B') + inside + path('M12 98Q16 148 62 150H98Q144 148 148 98Q130 120 80 120T12 98Z', teal[2]) + path('M12 98Q16 148 62 150H74Q40 140 34 112Q18 106 12 98Z', teal[1]));
 
 export default {
-  melon: moment(outdoors() + seesaw(180, 140, at(-30, -30, melon(0, 0, 0.94)) + at(40, 0, pile('🥔', 2, 2, 28)), pile('🥔', 8, 4, 28))),
-  cabbages: moment(box(0, 0, 360, 190, 0, sky[0]) + box(0, 94, 360, 96, 0, '#CDE7B0') + at(0, 0, seesaw(180, 54, thing('🥬', 0, -22, 46), pile('🥕', 4, 4, 32), 0, 100)) + seesaw(180, 150, thing('🥬', -25, -22, 46) + thing('🥬', 25, -22, 46), asked(0, 0), 0, 100)),
-  'it-tips': moment(outdoors() + seesaw(180, 134, pile('🥔', 13, 5, 26), pile('🥔', 7, 4, 26), -7)),
+  melon: moment(outdoors() + seesaw(180, 140, at(-30, -30, melon(0, 0, 0.94)) + at(40, 0, pile(potato, 2, 2, 28)), pile(potato, 8, 4, 28))),
+  cabbages: moment(box(0, 0, 360, 190, 0, sky[0]) + box(0, 94, 360, 96, 0, '#CDE7B0') + at(0, 0, seesaw(180, 54, thing('🥬', 0, -22, 46), pile(picture('🥕'), 4, 4, 32), 0, 100)) + seesaw(180, 150, thing('🥬', -25, -22, 46) + thing('🥬', 25, -22, 46), asked(0, 0), 0, 100)),
+  'it-tips': moment(outdoors() + seesaw(180, 134, pile(potato, 13, 5, 26), pile(potato, 7, 4, 26), -7)),
   'bean-days': moment(box(0, 0, 360, 190, 0, honey[0]) + sheet(64, 1, seed(0, 4)) + sheet(180, 2, write('?', 0, 28, rose[2], 70)) + sheet(296, 3, shoot(-4, -8, 0.74) + root('M4 12Q10 30 2 44T8 66', 7) + seed(0, 4))),
   'bends-up': fallenGlass('M62 82H84Q106 82 106 56'),
   'goes-straight': fallenGlass('M62 82H118'),

@@ -2,7 +2,7 @@
 import { inks, skins } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each, leaf } from '../../shapes';
-import { aarav, arm, child, hanging, joseph, stepping, zoya } from '../cast';
+import { aarav, arm, child, hanging, joseph, stepping, zoya, type Stance } from '../cast';
 import { glad, moment, plantPot } from '../places';
 import { barChart, papa, written } from '../street';
 import { thing } from '../thing';
@@ -38,6 +38,14 @@ const puddle = (x: number, foot: number, size: number, side: number) => {
 const sheetOnLine = (x: number, colour: string, shade: string) => path(`M${x} 62Q${x + 26} 68 ${x + 52} 62L${x + 62} 118Q${x + 34} 110 ${x + 8} 120Z`, colour) + path(`M${x + 36} 65L${x + 52} 62L${x + 62} 118L${x + 46} 113Z`, shade);
 const open = (x: number, y: number, tone: string, shade: string, size = 1, turn = 0) => at(x, y, line('M0 -2V44Q0 54 9 52', earth[3], 4) + path('M-42 0Q-38 -40 0 -42Q38 -40 42 0Q34 -8 28 0Q21 -8 14 0Q7 -8 0 0Q-7 -8 -14 0Q-21 -8 -28 0Q-34 -8 -42 0Z', tone) + path('M0 -42Q38 -40 42 0Q34 -8 28 0Q22 -30 0 -42Z', shade), size, turn);
 
+const holding: Stance['arms'] = [arm([60, -196], [76, -262], 'grip'), arm([-60, -196], [-72, -250], 'grip')];
+const street = (withSheets: Stance, withUmbrellas: Stance, wet: boolean) =>
+  moment(
+    greySky + box(0, 150, 360, 44, 0, '#A9A9B4') + line('M150 62H352', earth[3], 3) + sheetOnLine(160, cream[0], cream[2]) + sheetOnLine(222, rose[1], rose[2]) + sheetOnLine(284, honey[0], honey[1]) + (wet ? rain() : '') +
+      child({ ...papa, skin: skins[1] }, 290, 192, -1, withSheets, 0.46) +
+      child({ ...papa, skin: skins[3], moustache: undefined, hair: 'curls', clothes: joseph.clothes, sleeve: joseph.sleeve }, 84, 192, 1, withUmbrellas, 0.48) + open(122, 44, teal[1], teal[2], 0.9) + open(46, 48, violet[1], violet[2], 0.9, -8),
+  );
+
 const roseBush = line('M0 -36Q-2 -70 2 -106M0 -56L-26 -84M0 -64L28 -86', green[3], 5) + [[-8, -60, -70, 0], [10, -64, 70, 1], [-26, -82, -40, 1], [28, -84, 44, 0], [-4, -88, -50, 1], [6, -92, 52, 0], [-14, -70, -110, 1]].map(([x, y, turn, old]) => leaf(x!, y!, 26, old ? honey[1] : green[1], old ? honey[2] : green[2], turn, 0.42)).join('') + dot(2, -112, 15, rose[3]) + dot(0, -114, 12, rose[2]) + line('M-5 -114q5 -7 10 0q-2 6 -8 3', rose[0], 3);
 const note = (x: number, y: number, turn: number) => at(x, y, box(-32, -22, 68, 50, 3, ink, 'opacity=".14"') + box(-34, -25, 68, 50, 3, cream[0]) + written(0, -8, 'WHO?', 15) + line('M-22 2H22M-22 11H14', '#AEB4C6', 3.400) + dot(0, -23, 4, rose[2]), 1, turn);
 
@@ -48,10 +56,12 @@ export default {
   filters: moment(box(0, 0, 360, 190, 0, teal[0]) + box(0, 176, 360, 16, 0, earth[1]) + filter(66, 'Sand', 50) + filter(180, 'Soil', 30) + filter(294, 'Clay', 7)),
   playground: moment(greySky + rain() + path('M0 104Q180 92 360 104V190H0Z', '#9CCB78') + oval(210, 150, 128, 26, '#7F6A52') + oval(210, 148, 122, 23, sky[2]) + line('M140 142h30M236 156h44M180 160h22', sky[0], 3.400) + thing('🛝', 286, 104, 84) + thing('🐸', 206, 140, 34) + child({ ...joseph, skin: skins[2] }, 56, 186, 1, { brows: 'worried', mouth: 'flat', look: [0.8, 0.4], arms: [arm([50, -150], [58, -110]), hanging] }, 0.46) + thing('⚽', 150, 150, 26)),
   puddles: moment(box(0, 0, 360, 190, 0, earth[0]) + puddle(16, 146, 1, 25) + puddle(107, 146, 2, 25) + puddle(223, 146, 3, 25)),
-  'four-oclock': moment(
-    greySky + box(0, 150, 360, 44, 0, '#A9A9B4') + line('M150 62H352', earth[3], 3) + sheetOnLine(160, cream[0], cream[2]) + sheetOnLine(222, rose[1], rose[2]) + sheetOnLine(284, honey[0], honey[1]) + rain() +
-      child({ ...papa, skin: skins[1] }, 290, 192, -1, { mouth: 'gasp', brows: 'worried', look: [0.3, -0.8], legs: stepping, arms: [arm([54, -206], [66, -262], 'open'), arm([-54, -206], [-66, -262], 'open')] }, 0.46) +
-      child({ ...papa, skin: skins[3], moustache: undefined, hair: 'curls', clothes: joseph.clothes, sleeve: joseph.sleeve }, 84, 192, 1, { ...glad, look: [0.5, -0.4], arms: [arm([60, -196], [76, -262], 'grip'), arm([-60, -196], [-72, -250], 'grip')] }, 0.48) + open(122, 44, teal[1], teal[2], 0.9) + open(46, 48, violet[1], violet[2], 0.9, -8),
+  // Nobody in it may look glad or sorry yet: whose wish it is, is the question.
+  'before-four': street({ mouth: 'flat', look: [0.3, -0.8] }, { mouth: 'flat', look: [0.5, -0.8], arms: holding }, false),
+  'four-oclock': street(
+    { mouth: 'gasp', brows: 'worried', look: [0.3, -0.8], legs: stepping, arms: [arm([54, -206], [66, -262], 'open'), arm([-54, -206], [-66, -262], 'open')] },
+    { ...glad, look: [0.5, -0.4], arms: holding },
+    true,
   ),
   rose: moment(box(0, 0, 360, 190, 0, sky[0]) + dot(300, 40, 18, honey[1]) + cloud(90, 30, 0.5) + box(0, 96, 360, 8, 3, cream[0]) + Array.from({ length: 12 }, (_, i) => box(10 + i * 31, 102, 6, 58, 2, cream[2])).join('') + box(0, 158, 360, 36, 0, earth[1]) + oval(156, 180, 74, 8, sky[2]) + line('M186 180h22', sky[0], 3) + plantPot(150, 178, roseBush) + each([[122, 92], [176, 86], [140, 70], [168, 110]], ([x, y]) => path(`M${x} ${Number(y) - 5}q6 9 0 10q-6 -1 0 -10Z`, sky[2])) + note(256, 122, 5)),
   'window-plant': moment(
