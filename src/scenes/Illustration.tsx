@@ -1,5 +1,6 @@
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 
 /** Its width by its height; a picture that doesn't say gets those of most. */
 function proportions(xml: string) {
@@ -10,7 +11,9 @@ function proportions(xml: string) {
 /** A picture that is drawn as a whole. */
 export function Illustration({ xml = '', label, compact }: { xml?: string; label?: string; compact: boolean }) {
   const { height } = useWindowDimensions();
-  const maxHeight = compact ? 112 : height < 740 ? 200 : 260;
+  const { flat } = useLessonRoom();
+  // On a phone held sideways the answers would lie below the window.
+  const maxHeight = compact ? 112 : flat ? 136 : height < 740 ? 200 : 260;
   return (
     <View accessible role="img" aria-label={label} style={[styles.picture, { aspectRatio: proportions(xml), maxHeight }]}>
       {xml !== '' && <SvgXml xml={xml} width="100%" height="100%" />}

@@ -118,7 +118,7 @@ export const class2Week3: ClassWeek = {
         pictures: { scene: calendar },
       },
       {
-        prompt: 'On which of these days can Crow sleep in peace?',
+        prompt: 'On which of these nights can Crow sleep in peace?',
         scene: 'Frog sings every third night: on the 2nd, the 5th, the 8th…',
         choices: ['11', '14', '16'],
         answer: 2,

@@ -78,7 +78,7 @@ export const class3Week2: ClassWeek = {
   pattern: {
     title: 'The secret knock',
     description: 'A rhythm with two gaps, visits that come later and later, and a letter code.',
-    teaching: 'Knock, scratch, knock, clap! Knock, scratch, knock, clap! That is how detectives ask for the door. One wrong sound, and it stays shut.',
+    teaching: 'Knock, scratch, knock, clap! Knock, scratch, knock, clap! That is how detectives ask to come in. One wrong sound, and the door stays shut.',
     artwork: [story('class-3-week2/secret-door', 'A boy knocks at a big cardboard box with a door. Above it stands: Detectives.')],
     away: 'Invent a secret knock with someone at home. Use it at the bathroom door, and see who is let in!',
     questions: [
@@ -158,7 +158,7 @@ export const class3Week2: ClassWeek = {
         explanation: 'A snail and the wind don’t know what Sunday is. But Papa does!',
       },
       {
-        prompt: 'Kabir still says: “It was a caterpillar!” Which words speak against him?',
+        prompt: 'Kabir still says: “It was a caterpillar!” Which words prove him wrong?',
         scene: 'Many leaves are gone. No leaf has a bite or a hole. The pot stands near the kitchen.',
         choices: ['“Many leaves are gone.”', '“No leaf has a bite or a hole.”', '“The pot stands near the kitchen.”'],
         answer: 1,

@@ -14,7 +14,7 @@ export const class5Week1: ClassWeek = {
     away: 'Throw ten balls of paper at a bucket. Write your hits as a fraction. Who at home has the bigger one?',
     questions: [
       {
-        prompt: 'Kabir hit 1/3 of all runs, Asha hit 1/6. What part did they hit together?',
+        prompt: 'Kabir scored 1/3 of our runs, Asha 1/6. What part did they score together?',
         scene: '1/3 + 1/6',
         choices: ['2/9', '1/2', '2/3'],
         answer: 1,

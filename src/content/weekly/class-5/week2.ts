@@ -127,7 +127,7 @@ export const class5Week2: ClassWeek = {
         artwork: { visual: [story('class-5-week2/before-four', 'Two men look up at dark clouds. One sells umbrellas, the other has sheets on a line.')] },
       },
       {
-        prompt: 'At five the man with the sheets laughs, too. What has turned his story round?',
+        prompt: 'At five the man with the sheets laughs, too. What has turned his day around?',
         scene: 'Twelve children sat under his biggest sheet and sang, until he had to sing along.',
         choices: ['His sheets were dry at last.', 'He had sold all his sheets.', 'His wet sheet had become a tent.'],
         answer: 2,
