@@ -51,13 +51,14 @@ function GroupBoxes({ groups, sizeOf, bare = false, children }: GroupBoxesProps)
     <View style={styles.groups}>
       {groups.map((group, index) => {
         const size = sizeOf(group);
-        // An answer is touched as a whole: its things need no room for a finger each.
-        const room = bare && groups.length > 1 ? size : Math.max(size, 48);
+        // An answer is touched as a whole: its things need no room for a finger each, and long rows move together to stay on it.
+        const close = bare && groups.length > 1;
+        const room = close ? size * (inRow(group.count) > 3 ? 0.78 : 1) : Math.max(size, 48);
         return (
           <View key={index} style={[styles.group, groups.length === 1 ? styles.only : !bare && styles.oneOfSome]}>
             <View style={[styles.things, { maxWidth: inRow(group.count) * room }]}>
               {Array.from({ length: group.count }, (_, place) => (
-                <View key={place} style={[styles.place, { minWidth: room }]}>
+                <View key={place} style={[styles.place, close ? { width: room } : { minWidth: room }]}>
                   {!bare && <Foot object={group.object} size={size} />}
                   {children(group.object, size, index, place)}
                 </View>
