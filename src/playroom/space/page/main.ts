@@ -204,6 +204,7 @@ for (const id of ['ceres', 'vesta', 'psyche']) TexGen.start(id);
 views.system.paused = app.calm;
 showSound();
 showMap();
+drawFrame(0);
 byId('hud').hidden = false;
 frames((seconds) => {
   drawFrame(seconds);
