@@ -233,6 +233,7 @@ try {
   await canvasWork(service.address, 'Dinosaur World', '/dinosaur-world');
   await canvasWork(service.address, 'Zirodu Vovo', '/harbor-town', 29);
   await canvasWork(service.address, 'Space World', '/playroom?world=space', 0, landAtVolcano);
+  await canvasWork(service.address, 'Dazaro Vudur', '/playroom?place=water');
 } finally {
   await browser.close();
   await service.close();

@@ -224,7 +224,8 @@ const running = frames((seconds) => {
   engine.jDraw();
   sinceSync += seconds;
   sinceSave += seconds;
-  if (sinceSync > 0.35) {
+  // The unseen buttons follow once the hand is still.
+  if (sinceSync > 0.35 && !hands.isHeld()) {
     sinceSync = 0;
     engine.jSyncButtons();
     playing.hearAmbience(moving);
