@@ -1,7 +1,7 @@
 /** The ground under everyone's feet: bands of earth, ice to walk on, or a floor of clouds. */
 import type { Surface } from '../../../lib/page/pathArt';
 import { rgba, shade } from '../rules/colours';
-import { hash } from '../rules/numbers';
+import { hash, strSeed } from '../rules/numbers';
 import { craters, GSTEP, GX0, slabTop, type Slab } from './ground';
 import { channel, lavaRibbon, type Channel } from './lava';
 import type { Scenery } from './scenery';
@@ -41,7 +41,8 @@ function paintSlab(surface: Surface, slab: Slab, [top, front, under]: readonly [
   surface.stroke();
 }
 
-export function createGroundPainter({ gy, slabs, style }: Pick<Scenery, 'gy' | 'slabs' | 'style'>) {
+export function createGroundPainter({ gy, slabs, style, env }: Pick<Scenery, 'gy' | 'slabs' | 'style' | 'env'>) {
+  const own = strSeed(env.id) % 97;
   const line: Skyline = { x0: GX0, step: GSTEP, heights: gy };
   const { ground } = style;
 
@@ -57,6 +58,28 @@ export function createGroundPainter({ gy, slabs, style }: Pick<Scenery, 'gy' | '
     }
   }
 
+  /** Stones deep in the earth, and hollows on its skin, where a flat colour would be all there is. */
+  function lumps(surface: Surface, { groundY }: Scenery, from: number, to: number, [top, middle, deep]: readonly [string, string, string]) {
+    surface.fillStyle = rgba(shade(top, 0.1), 0.55);
+    surface.beginPath();
+    for (let x = Math.floor(from / 83) * 83 - 83; x < to + 60; x += 83) {
+      const h = hash(0.7 * x + own);
+      oval(surface, x + 50 * h, groundY(x + 50 * h) + 8 + 7 * h, 14 + 26 * h, 1.6 + 1.6 * h, Math.atan2(groundY(x + 50 * h + 9) - groundY(x + 50 * h - 9), 18));
+    }
+    surface.fill();
+    for (const [tone, dx, dy, size] of [[shade(deep, -0.13), 0, 0, 1], [shade(deep, 0.07), -0.05, -0.08, 0.9], [shade(middle, 0.02), -0.2, -0.26, 0.5]] as const) {
+      surface.fillStyle = tone;
+      surface.beginPath();
+      for (let x = Math.floor(from / 118) * 118 - 118; x < to + 60; x += 118) {
+        const h = hash(0.31 * x + own);
+        const w = 12 + 24 * hash(0.17 * x + own);
+        const [at, y] = [x + 80 * h, groundY(x) + 92 + 84 * ((7 * h) % 1)];
+        oval(surface, at + dx * w, y + dy * w, w * size, 0.62 * w * size, 0.5 * (h - 0.5));
+      }
+      surface.fill();
+    }
+  }
+
   return function paintGround(surface: Surface, scenery: Scenery, from: number, to: number) {
     if (!ground) return;
     const { colors } = ground;
@@ -65,6 +88,7 @@ export function createGroundPainter({ gy, slabs, style }: Pick<Scenery, 'gy' | '
       return;
     }
     depths.forEach((depth, band) => fillUnder(surface, line, from, to, colors[band]!, 0, depth));
+    lumps(surface, scenery, from, to, colors);
     specks(surface, scenery, from, to, colors);
     strokeLine(surface, line, from, to, shade(colors[0], 0.18), 3, -1.5);
     if (ground.grooves) for (let k = 0; k < 3; k += 1) strokeLine(surface, line, from, to, rgba(shade(colors[1], -0.2), 0.5), 3, 10 + 13 * k);
@@ -140,8 +164,21 @@ export function paintDeck(surface: Surface, { style: { deck }, groundY, t }: Sce
   puffs((x, y, radius) => oval(surface, x, y, radius));
   surface.fill();
   if (!isFront) return;
+  // Farther down one looks onto cloud after cloud.
+  for (const [row, opacity] of [[0, 0.5], [1, 0.42]] as const) {
+    surface.fillStyle = rgba(row ? shade(colour, -0.05) : shade(colour, 0.25), opacity);
+    surface.beginPath();
+    for (let x = Math.floor((from - 90) / 96) * 96; x < to + 90; x += 96) {
+      const at = x + 40 * hash(x + row) + 6 * Math.sin(0.3 * t + x);
+      const w = 34 + 30 * hash(x + 3 + row);
+      const y = groundY(at) + 52 + 44 * row + 14 * hash(x + 5);
+      oval(surface, at, y, w, 0.24 * w);
+      oval(surface, at - 0.3 * w, y - 0.16 * w, 0.5 * w, 0.2 * w);
+    }
+    surface.fill();
+  }
   surface.fillStyle = rgba('#ffffff', 0.25);
   surface.beginPath();
-  puffs((x, y) => oval(surface, x - 5, y - 6, 6));
+  puffs((x, y) => oval(surface, x - 6, y - 8, 7, 3, -0.4));
   surface.fill();
 }

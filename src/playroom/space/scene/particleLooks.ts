@@ -5,7 +5,7 @@ import { rgba, shade } from '../rules/colours';
 import { hash } from '../rules/numbers';
 import { paintRock } from './decor';
 import type { Particle } from './particles';
-import { glow, oval, sparkle } from './shapes';
+import { dots, glow, oval, sparkle } from './shapes';
 
 type Look = (surface: Surface, particle: Particle) => void;
 
@@ -45,14 +45,7 @@ const bubbles = stamp<string>(square, (surface, colour) => {
   surface.stroke();
 });
 
-const dots = stamp<string>(square, (surface, colour) => {
-  surface.fillStyle = colour;
-  surface.beginPath();
-  surface.arc(0, 0, 10, 0, 2 * Math.PI);
-  surface.fill();
-});
-
-const dot = (surface: Surface, { x, y, s, col }: Particle) => dots(surface, x, y, col, s / 10);
+const dot: Look = (surface, { x, y, s, col }) => dots(surface, x, y, col, s / 10);
 
 function turned(surface: Surface, { x, y, rot }: Particle, paint: () => void) {
   surface.translate(x, y);
@@ -81,12 +74,15 @@ function ring(surface: Surface, { x, y, col }: Particle, radius: number, flat: n
 
 export const PART: Readonly<Record<string, Look>> = {
   heat(surface, { x, y, s, col, life }) {
-    surface.strokeStyle = rgba(col, 0.22);
-    surface.lineWidth = 2.4;
+    // Wider and fainter than steam: the air itself trembles.
     surface.lineCap = 'round';
     surface.beginPath();
-    for (let step = 0; step <= 8; step += 1) surface.lineTo(x + 2.6 * Math.sin(4 * life + 1.1 * step), y - (s * step) / 4);
-    surface.stroke();
+    for (let step = 0; step <= 10; step += 1) surface.lineTo(x + 3.4 * Math.sin(5 * life + 0.9 * step), y - (s * step) / 7);
+    for (const [width, opacity] of [[9, 0.06], [4, 0.09]] as const) {
+      surface.lineWidth = width;
+      surface.strokeStyle = rgba(col, opacity);
+      surface.stroke();
+    }
   },
   glint: (surface, { x, y, s, col, life, max }) => sparkle(surface, col, x, y, 1.5 * s * Math.sin((life / max) * Math.PI)),
   ember(surface, particle) {

@@ -16,7 +16,7 @@ import { layLayers } from './layers/layers';
 import { createParticles } from './particles';
 import type { Scenery } from './scenery';
 import { paintSkyObject } from './sky/objects';
-import { paintHaze, paintSky, paintStars, paintSun, paintWaterLight, scatterStars } from './sky/sky';
+import { paintHaze, paintSky, paintStars, paintSun, paintSunlight, paintWaterLight, scatterStars } from './sky/sky';
 import { TAP_FX } from './tapEffects';
 
 export function createScene(app: App, env: Place): Scene {
@@ -165,6 +165,7 @@ export function createScene(app: App, env: Place): Scene {
       paintDeck(surface, scenery, from, to, false);
       paintGround(surface, scenery, from - 40, to + 40);
       if (kind === 'lava') paintMoltenGround(surface, scenery, from, to);
+      paintSunlight(surface, scenery);
       paintDecor(surface, scenery, from, to);
       for (const { draw } of features) draw?.(surface);
       troupe.draw(surface);

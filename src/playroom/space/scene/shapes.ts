@@ -70,6 +70,9 @@ const sparkles = stamp<string>({ left: -11, right: 11, top: -11, bottom: 11 }, (
   surface.stroke();
 });
 
+/** A round dot, ten units from its middle to its edge. */
+export const dots = stamp<string>({ left: -11, right: 11, top: -11, bottom: 11 }, (surface, colour) => fillOval(surface, colour, 0, 0, 10));
+
 export function sparkle(surface: Surface, colour: string, x: number, y: number, size: number) {
   if (size > 0.3) sparkles(surface, x, y, colour, size / 10);
 }

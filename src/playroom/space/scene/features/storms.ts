@@ -67,7 +67,7 @@ export const storms: MakeFeature = (scenery, { glow: light = '#fff3c4' }) => {
         surface.fill();
         surface.fillStyle = rgba('#ffffff', 0.16);
         surface.beginPath();
-        for (const [dx, dy, radius] of puffs) oval(surface, dx - 0.3 * radius, dy - 0.4 * radius, 0.42 * radius, 0.3 * radius);
+        for (const [dx, dy, radius] of puffs) oval(surface, dx - 0.36 * radius, dy - 0.52 * radius, 0.4 * radius, 0.17 * radius, -0.6);
         surface.fill();
         const lit = 0.25 + 0.5 * flash + 0.12 * Math.sin(7 * t + x);
         glow(surface, '#fff2b0', lit, 0, 48, 96, 26);

@@ -49,7 +49,7 @@ export const clouds: Build<'clouds'> = ({ p, y, speed, tilt, color }, { r }) => 
       surface.fill();
       surface.fillStyle = rgba('#ffffff', 0.18);
       surface.beginPath();
-      each((x, top, radius) => oval(surface, x - 0.3 * radius, top - 0.36 * radius, 0.45 * radius, 0.36 * radius));
+      each((x, top, radius) => oval(surface, x - 0.34 * radius, top - 0.5 * radius, 0.45 * radius, 0.18 * radius, -0.6));
       surface.fill();
     },
   };

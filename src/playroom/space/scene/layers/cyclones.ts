@@ -20,7 +20,11 @@ export const cyclones: Build<'cyclones'> = ({ y, color, col2 }, bed) => {
   return {
     paint(surface, { t }, from, to) {
       surface.fillStyle = color;
-      surface.fillRect(from, y + 30, to - from, 400);
+      surface.beginPath();
+      surface.moveTo(from, 800);
+      for (let x = Math.floor(from / 20) * 20; x <= to + 20; x += 20) surface.lineTo(x, y + 30 + 9 * Math.sin(0.013 * x + 0.3 * t) + 4 * Math.sin(0.037 * x));
+      surface.lineTo(to, 800);
+      surface.fill();
       surface.lineCap = 'round';
       surface.lineJoin = 'round';
       for (const { x, radius, dy, spin, spiral, inner } of wheels) {

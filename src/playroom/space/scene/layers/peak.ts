@@ -16,14 +16,26 @@ export const peak: Build<'peak'> = ({ x, y, h, w, frost, grooves, color }) => {
     return [at, y + 40 - (high + 40) * smooth(1.56, 1.2, Math.abs(q))] as const;
   });
   const half = points.filter(([at]) => at >= x);
-  const ledges = half.map(([at, top], index) => [at - 0.04 * w + 14 * Math.sin(0.5 * index) - 0.1 * (at - x), top + 30 + 0.05 * (at - x)] as const);
+  /** Spurs run down from the top: each has a bright side and a dark one. */
+  const spurs = [-0.36, -0.27, -0.19, -0.1, 0.04, 0.13, 0.21, 0.3].map((at, index) => {
+    const [top, foot] = [y - h * (0.78 - 1.2 * Math.abs(at)) + 9 * (index % 3), x + at * w];
+    const [tip, wide] = [x + 0.34 * at * w, 0.034 * w];
+    return `M${tip} ${top}Q${foot - 0.3 * at * w} ${top + 0.4 * (y - top)} ${foot - wide} ${y + 40}H${foot + wide}Q${foot - 0.16 * at * w} ${top + 0.5 * (y - top)} ${tip} ${top}Z`;
+  });
   const body = new Path2D(`${path(points)}V1000H${x - w / 2}Z`);
   const shaded = new Path2D(`${path(half)}V1000H${x + 10}L${x - 16} ${y - 0.3 * h}L${x + 14} ${y - 0.6 * h}Z`);
-  const folds = new Path2D(`${path(ledges.filter((_, index) => index > 4))}`);
+  const bright = new Path2D(spurs.slice(0, 4).join(''));
+  const dusky = new Path2D(spurs.slice(4).join(''));
   const white = points.filter(([, top]) => top < y - 0.62 * h);
-  const zigzag = white.map(([at], index) => [at, y - 0.62 * h + (index % 3 ? 12 : -10) * Math.sin((Math.PI * index) / Math.max(1, white.length - 1))] as const).reverse();
-  const cap = new Path2D(`${path([...white, ...zigzag])}Z`);
-  const capShade = new Path2D(`${path([...white.filter(([at]) => at >= x), ...zigzag.filter(([at]) => at >= x + 6)])}Z`);
+  /** Snow reaches farther down in the gullies. */
+  const [left, right] = [white[0]?.[0] ?? x, white[white.length - 1]?.[0] ?? x];
+  const hem = Array.from({ length: 61 }, (_, index) => {
+    const k = 1 - index / 60;
+    const at = left + k * (right - left);
+    return [at, y - 0.62 * h + Math.sin(Math.PI * k) * (24 * n1(0.014 * at, 9) + 13 * Math.abs(Math.sin(0.034 * at + 2 * n1(0.01 * at, 4))) - 9)] as const;
+  });
+  const cap = new Path2D(`${path([...white, ...hem])}Z`);
+  const capShade = new Path2D(`${path([...white.filter(([at]) => at >= x), ...hem.filter(([at]) => at >= x + 6)])}Z`);
   return {
     paint(surface, { t, on }, from, to) {
       surface.fillStyle = shade(color, -0.04);
@@ -33,12 +45,12 @@ export const peak: Build<'peak'> = ({ x, y, h, w, frost, grooves, color }) => {
       surface.fill(body);
       surface.fillStyle = shade(color, -0.1);
       surface.fill(shaded);
-      surface.lineCap = 'round';
-      surface.lineJoin = 'round';
-      surface.strokeStyle = rgba(shade(color, -0.26), 0.3);
-      surface.lineWidth = 5;
-      surface.stroke(folds);
+      surface.fillStyle = shade(color, 0.07);
+      surface.fill(bright);
+      surface.fillStyle = shade(color, -0.17);
+      surface.fill(dusky);
       if (grooves) {
+        surface.lineCap = 'round';
         surface.lineWidth = 4;
         surface.strokeStyle = rgba(shade(color, -0.25), 0.5);
         surface.beginPath();

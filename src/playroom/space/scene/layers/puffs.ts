@@ -23,7 +23,8 @@ export const puffs: Build<'puffs'> = ({ p, y, spread, speed, tilt, color }, { r 
       const radius = w * (0.22 + 0.18 * r()) * (1 - 0.6 * Math.abs(f - 0.5));
       circle(body, dx, dy, radius);
       circle(belly, dx + 0.12 * radius, dy + 0.3 * radius, 0.86 * radius, 0.72 * radius);
-      circle(lights, dx - 0.26 * radius, dy - 0.34 * radius, 0.5 * radius, 0.4 * radius);
+      lights.moveTo(dx - 0.3 * radius, dy - 0.5 * radius);
+      lights.ellipse(dx - 0.34 * radius, dy - 0.52 * radius, 0.4 * radius, 0.17 * radius, -0.6, 0, 2 * Math.PI);
     }
     // A flat base holds the puffs together.
     circle(body, 0, -0.03 * w, 0.92 * w, 0.15 * w);

@@ -1,6 +1,7 @@
 import { rgba, shade } from '../../rules/colours';
 import { fbm3, n1 } from '../../rules/noise';
-import { fillOval, sparkle, twinkle } from '../shapes';
+import { hash } from '../../rules/numbers';
+import { fillOval, oval, sparkle, twinkle } from '../shapes';
 import { fillUnder, heightOf, skyline, strokeLine } from '../skyline';
 import type { Build } from './layer';
 
@@ -19,6 +20,20 @@ export const ridges: Build<'ridges'> = ({ y, amp, freq, seed, bumps, haze, shiny
       fillUnder(surface, line, from, to, color);
       fillUnder(surface, foot, from, to, shade(color, -0.1));
       strokeLine(surface, line, from, to, rgba(shade(color, 0.2), 0.6), 2, 1);
+      if (!haze) {
+        // Where there is no air, every stone that ever fell has left its mark.
+        for (const [lit, colour] of [[true, shade(color, 0.09)], [false, shade(color, -0.2)]] as const) {
+          surface.fillStyle = colour;
+          surface.beginPath();
+          for (let x = Math.floor((from - 40) / 61) * 61; x < to + 40; x += 61) {
+            const h = hash(x + seed);
+            const at = x + 40 * h;
+            const w = 4 + 15 * hash(x + 7 * seed) ** 2;
+            oval(surface, at + (lit ? 0.12 * w : 0), heightOf(line, at) + 14 + 62 * h + (lit ? 0.1 * w : 0), w, 0.3 * w);
+          }
+          surface.fill();
+        }
+      }
       for (const { x, w } of craters) {
         if (x + w < from || x - w > to) continue;
         const top = heightOf(line, x) + 0.25 * w + 6;

@@ -19,7 +19,7 @@ export const shield: Build<'shield'> = ({ x, y, h, w, color }) => {
   const dusk = new Path2D(`${path(points.slice(60, 97))}H${x + 0.2 * w}Q${x + 0.26 * w} ${y - 0.1 * h} ${x + 0.13 * w} ${y - 0.5 * h}Z`);
   const flows = new Path2D([-0.3, -0.16, 0.05, 0.18, 0.31].map((at, index) => `M${x + 0.34 * at * w} ${y - 0.82 * h + 9 * index}Q${x + 0.7 * at * w} ${y - 0.56 * h} ${x + at * w} ${y - 0.05 * h}`).join(''));
   const caldera = new Path2D(`M${x - 0.045 * w} ${y - h + 8}Q${x} ${y - h + 30} ${x + 0.045 * w} ${y - h + 8}Q${x} ${y - h + 2} ${x - 0.045 * w} ${y - h + 8}Z`);
-  const cliffs = new Path2D([-1, 1].map((side) => `M${x + side * 0.4 * w} ${y - 12}L${x + side * 0.42 * w} ${y + 44}h${-side * 0.045 * w}L${x + side * 0.37 * w} ${y - 2}Z`).join(''));
+  const cliffs = new Path2D([-1, 1].map((side) => `${path(points.filter(([at]) => side * (at - x) > 0.404 * w && side * (at - x) < 0.455 * w))}L${x + side * 0.4 * w} ${y + 44}Z`).join(''));
   return {
     paint(surface, _, from, to) {
       surface.fillStyle = shade(color, -0.05);

@@ -1,5 +1,6 @@
 import { rgba, shade } from '../../rules/colours';
 import { fbm3, n1 } from '../../rules/noise';
+import { hash } from '../../rules/numbers';
 import { fillUnder, followLine, heightOf, skyline, strokeLine } from '../skyline';
 import type { Build } from './layer';
 
@@ -23,20 +24,30 @@ export const wall: Build<'wall'> = ({ y, seed, stripes, color }, { x0, x1 }) => 
       surface.lineTo(to + 16, 1000);
       surface.clip();
       for (const band of bands) strokeLine(surface, band.line, from, to, band.colour, 14, 7);
-      // Old streams have cut gullies: lit on their left side, dark in the middle.
-      for (let x = Math.floor(from / 150) * 150 - 150; x < to + 150; x += 150) {
-        const at = x + 34 * Math.sin(x);
-        const top = heightOf(line, at);
-        for (const [width, shift] of [[60, 0], [25, 8], [15, 12]] as const) {
-          surface.fillStyle = rgba(shade(color, -0.5), 0.08);
+      // Old streams have cut gullies: wide at the foot, dark in the middle.
+      for (let x = Math.floor(from / 150) * 150 - 150; x < to + 300; x += 150) {
+        const at = x + 90 * hash(x);
+        const [top, bend] = [heightOf(line, at) + 70 * hash(x + 1), 40 * (hash(x + 2) - 0.5)];
+        for (const [width, shift] of [[60, 0], [25, 9], [15, 13]] as const) {
+          surface.fillStyle = rgba(shade(color, -0.6), 0.08);
           surface.beginPath();
-          surface.moveTo(at + shift, top - 6);
-          surface.quadraticCurveTo(at + shift - 0.3 * width, top + 150, at + shift - width, 700);
-          surface.lineTo(at + shift + width, 700);
-          surface.quadraticCurveTo(at + shift + 0.5 * width, top + 130, at + shift, top - 6);
+          surface.moveTo(at, top);
+          surface.bezierCurveTo(at + bend + shift, top + 90, at - 0.4 * width + shift, top + 170, at - width + shift, 560);
+          surface.lineTo(at + width + shift, 560);
+          surface.bezierCurveTo(at + 0.5 * width + shift, top + 190, at + bend + 0.4 * width + shift, top + 110, at, top);
           surface.fill();
         }
       }
+      // What fell off lies in slopes at its foot.
+      surface.fillStyle = rgba(shade(color, -0.12), 0.85);
+      surface.beginPath();
+      for (let x = Math.floor(from / 130) * 130 - 260; x < to + 260; x += 130) {
+        const [at, top] = [x + 60 * hash(x + 4), 480 - 60 * hash(x + 5)];
+        surface.moveTo(at - 190, 560);
+        surface.bezierCurveTo(at - 90, 540, at - 40, top, at, top);
+        surface.bezierCurveTo(at + 40, top, at + 90, 540, at + 190, 560);
+      }
+      surface.fill();
       strokeLine(surface, line, from, to, shade(color, 0.2), 5, 1);
       surface.lineWidth = 5;
       for (const { x, y: top, born } of echoes) {

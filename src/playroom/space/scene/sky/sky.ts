@@ -5,7 +5,7 @@ import type { SceneStyle } from '../../land/styles';
 import { rgba } from '../../rules/colours';
 import { clamp, hash, rng, strSeed } from '../../rules/numbers';
 import type { Scenery } from '../scenery';
-import { fillOval, glow, sparkle } from '../shapes';
+import { dots, fillOval, glow, sparkle } from '../shapes';
 import { W } from '../surroundings';
 
 interface Star {
@@ -38,14 +38,25 @@ export function paintSky(surface: Surface, { app: { vw, vh }, camera, style, nig
 export function paintStars(surface: Surface, { app: { vw, vh }, camera, style, night, t }: Scenery, stars: readonly Star[]) {
   const shown = (style.stars ? 1 : 0) + night;
   if (shown <= 0.01) return;
+  if (style.stars) {
+    // The light of all the stars that are too far away to be seen.
+    surface.save();
+    surface.translate(0.46 * vw - 0.02 * camera.cx * camera.b * 0.1, 0.26 * vh);
+    surface.rotate(-0.42);
+    const reach = Math.max(vw, vh);
+    glow(surface, '#7f8fd6', 0.2, 0, 0, 0.9 * reach, 0.17 * reach);
+    glow(surface, '#c9a9dc', 0.13, 0.1 * reach, 0.01 * reach, 0.5 * reach, 0.07 * reach);
+    surface.restore();
+  }
   const [wide, moved] = [1.4 * vw, 0.03 * camera.cx * camera.b];
   const size = vh / 700 + 0.3;
   for (const { x, y, radius, phase, colour } of stars) {
     const at = ((((x * wide - moved) % wide) + wide) % wide) - 0.2 * vw;
     if (at < -4 || at > vw + 4) continue;
     surface.globalAlpha = Math.min(1, (0.55 + 0.45 * Math.sin(1.5 * t + phase)) * shown);
-    // The brightest ones have rays.
-    sparkle(surface, colour, at, y * vh, radius * size * (radius > 1.6 ? 3.4 : 1.7));
+    // Only the brightest ones have rays.
+    if (radius > 1.62) sparkle(surface, colour, at, y * vh, 4 * radius * size);
+    else dots(surface, at, y * vh, colour, 0.085 * radius * size);
   }
   surface.globalAlpha = 1;
 }
@@ -61,6 +72,13 @@ export function paintSun(surface: Surface, scenery: Scenery) {
   if (sun.hazy) fillOval(surface, rgba(sun.color, 0.4), x, y, 0.72 * radius);
   else fillOval(surface, rgba('#ffffff', 0.7), x - 0.25 * radius, y - 0.25 * radius, 0.45 * radius);
   scenery.sun = { x, y, rx: radius, ry: radius };
+}
+
+/** What the sun shines on: the ground below it is brighter. */
+export function paintSunlight(surface: Surface, { camera, groundY, style, sun }: Scenery) {
+  if (!sun || !style.sun) return;
+  const { x } = camera.toWorld(sun.x, sun.y);
+  glow(surface, style.sun.glow, style.stars ? 0.3 : 0.22, x, groundY(x) + 6, 5 * style.sun.r + 160, 0.7 * style.sun.r + 62);
 }
 
 /** Beams that fall through the water, and its surface far above. */
