@@ -32,6 +32,7 @@ export function filmCreature(id: CreatureId) {
     slope: () => 0,
     toScreen: (x, y) => ({ x, y }),
     seen: () => ({ left: -1e4, right: 1e4, top: 0 }),
+    sky: 0,
     particles,
     hexGlow: 0,
   };

@@ -48,6 +48,8 @@ export interface Creature {
   i: number;
   /** How large it is in the strip. */
   sz: number;
+  /** How far it rises above its place. */
+  crown: number;
   homeX: number;
   homeY: number;
   x: number;

@@ -122,13 +122,17 @@ function follow(creature: Creature, { around, seconds }: Moment, x: number, y: n
   creature.y = Math.min(creature.y, around.groundY(creature.x) - clearance * creature.sz);
 }
 
+/** However low the window is, whoever flies or swims stays in sight, and so does a whale's fountain. */
+const inSight = ({ homeY, crown, sz, spec }: Creature, { around, bump }: Moment, sways: number) =>
+  Math.max(homeY, around.sky + crown + sways + (spec.kind === 'whale' ? 0.5 * sz * bump : 0));
+
 const drift =
   (radius: number): Move =>
   (creature, now) => {
-    const { t, seed, attract, spec, homeX, homeY } = creature;
+    const { t, seed, attract, spec, homeX } = creature;
     const k = spec.kind === 'whale' ? 0.18 : 0.35;
     let x = homeX + radius * Math.sin(k * t + seed) + 0.25 * radius * Math.sin(2.3 * k * t + seed);
-    let y = homeY + 34 * Math.sin(1.7 * k * t + 2 * seed);
+    let y = inSight(creature, now, 34) + 34 * Math.sin(1.7 * k * t + 2 * seed);
     if (attract) {
       x = attract.x + 40 * Math.cos(2 * t + seed);
       y = attract.y + 24 * Math.sin(2 * t + seed);
@@ -139,7 +143,7 @@ const drift =
   };
 
 const fly: Move = (creature, now) => {
-  const { t, seed, spec, homeX, homeY } = creature;
+  const { t, seed, spec, homeX } = creature;
   const isBee = spec.kind === 'bee';
   let [x, y] = [0, 0];
   if (isBee && (now.reacting || now.around.hexGlow > 0)) {
@@ -150,7 +154,7 @@ const fly: Move = (creature, now) => {
     const k = spec.kind === 'ray' ? 0.22 : isBee ? 0.7 : 0.32;
     [x, y] = [240 * Math.sin(k * t + seed), 50 * Math.sin(2 * k * t + seed)];
   }
-  follow(creature, now, homeX + x, homeY + y, 2, 0.1, 0.4);
+  follow(creature, now, homeX + x, inSight(creature, now, 50) + y, 2, 0.1, 0.4);
 };
 
 const orbit: Move = (creature, { seconds, reacting }) => {

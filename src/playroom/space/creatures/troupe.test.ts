@@ -10,7 +10,7 @@ import { createTroupe } from './troupe';
 const ground = 480;
 
 /** The creatures of a place on flat ground, seen pixel by unit. */
-function visit(place: string, known: readonly string[] = []) {
+function visit(place: string, known: readonly string[] = [], sky = 0) {
   const env = ENV[place]!;
   const style = SCENE_STYLE[env.id]!;
   const around: Surroundings = {
@@ -23,6 +23,7 @@ function visit(place: string, known: readonly string[] = []) {
     slope: () => 0,
     toScreen: (x, y) => ({ x, y }),
     seen: () => ({ left: 0, right: 800, top: 0 }),
+    sky,
     particles: createParticles(() => ground),
     hexGlow: 0,
   };
@@ -85,6 +86,16 @@ test('lets a greeted hopper jump as high as the pull allows, and land again', ()
   expect(ground - top).toBeLessThan(190);
   while (hopper.air) live(1 / 60);
   expect(hopper.y).toBe(ground);
+});
+
+test('keeps a flier in sight where a low window ends below its home', () => {
+  const { live, friend } = visit('rings', [], 214);
+  const glider = friend('gold-glider');
+  live(3);
+  for (let second = 0; second < 30; second += 1) {
+    live(1);
+    expect(glider.y - glider.crown).toBeGreaterThan(205);
+  }
 });
 
 test('greets whom a finger is nearest to for their size', () => {

@@ -29,14 +29,17 @@ const depth = ({ ground, y }: Creature) => (ground ? y : y - 500);
 
 function settle({ id, x, y = 300 }: Home, random: () => number, groundY: Surroundings['groundY']) {
   const spec = CREATURES[id];
-  const { n = 1, kind, move } = spec;
-  const ground = KIND_INFO[kind].anchor === 'feet' && !inAir.has(move);
+  const { n = 1, kind, move, size } = spec;
+  const { anchor, h, cy = 0 } = KIND_INFO[kind];
+  const ground = anchor === 'feet' && !inAir.has(move);
+  const sz = size * CK;
+  const crown = ((anchor === 'feet' ? h - sinkOf(spec) : h / 2 - cy) / 40) * sz;
   return Array.from({ length: n }, (_, i): Creature => {
     const aside = i - (n - 1) / 2;
     const homeX = x + aside * (ground ? (move === 'peek' ? 190 : 110) : 95);
     const homeY = ground ? y : y + 40 * aside * (i % 2 ? 1 : -1);
     const creature: Creature = {
-      id, spec, i, sz: spec.size * CK, homeX, homeY, x: homeX, y: ground ? groundY(homeX) : homeY, ground,
+      id, spec, i, sz, crown, homeX, homeY, x: homeX, y: ground ? groundY(homeX) : homeY, ground,
       f: random() > 0.5 ? 1 : -1,
       t: 10 * random(),
       seed: 10 * random(),

@@ -45,6 +45,9 @@ export function createScene(app: App, env: Place): Scene {
       const [left, right] = camera.range();
       return { left, right, top: camera.top };
     },
+    get sky() {
+      return camera.restCy - camera.VH / 2;
+    },
     get hexGlow() {
       return scenery.on.hexagon ?? 0;
     },

@@ -23,6 +23,8 @@ export interface Surroundings {
   toScreen(x: number, y: number): Point;
   /** What can be seen of the strip. */
   seen(): { left: number; right: number; top: number };
+  /** How far up a child sees without coming closer. */
+  readonly sky: number;
   readonly particles: Particles;
   /** From 0 to 1: the bees dance while the great hexagon glows. */
   readonly hexGlow: number;

@@ -30,7 +30,7 @@ export const jelly: Kind = {
       surface.stroke();
     }
     shape(surface, rgba(body, 0.95), bell);
-    shape(surface, rgba(shade(body, -0.12), 0.5), `M-14 1.4C-14 -2 -13.4 -3.4 -13 -4.4C-8 -1 8 -1 13 -4.4C13.6 -3 14 -1 14 1.4${'q-2 3.6 -4 0'.repeat(7)}Z`);
+    shape(surface, rgba(shade(body, -0.18), 0.85), `M-14 1.4C-14 -2 -13.4 -3.4 -13 -4.4C-8 -1 8 -1 13 -4.4C13.6 -3 14 -1 14 1.4${'q-2 3.6 -4 0'.repeat(7)}Z`);
     E(surface, rgba('#ffffff', 0.7), -6.4, -9.6, 3.6, 2, -0.6);
     O(surface, accent, 4.6, -10.4, 1.5);
     O(surface, accent, 8.4, -7.4, 1.1);

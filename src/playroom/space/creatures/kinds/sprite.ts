@@ -27,7 +27,7 @@ export const sprite: Kind = {
     }
     if (wisp) {
       const swish = 3 * Math.sin(3 * t + seed);
-      surface.fillStyle = shade(accent, -0.08);
+      surface.fillStyle = shade(accent, -0.2);
       surface.beginPath();
       surface.moveTo(-5.4, 3);
       surface.bezierCurveTo(-6, 10, -2 + swish, 17, 7 + swish, 14.6);
@@ -37,7 +37,7 @@ export const sprite: Kind = {
     const reach = (wisp ? 7 : 9) * (0.6 + 0.5 * twinkle) + 4 * glow + 3;
     sparkleStar(surface, body, 0, 0, reach);
     if (!wisp) sparkleStar(surface, accent, 0, 0, reach * 0.8);
-    O(surface, wisp ? shade(accent, -0.08) : accent, 0.4, 0.5, wisp ? 7.1 : 5.7);
+    O(surface, wisp ? shade(accent, -0.2) : accent, 0.4, 0.5, wisp ? 7.1 : 5.7);
     O(surface, body, 0, 0, wisp ? 6.5 : 5.2);
     for (const side of [-1, 1]) {
       eye(surface, 2.2 * side, -0.8, 1.3, pose);

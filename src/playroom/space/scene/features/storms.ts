@@ -34,7 +34,7 @@ export const storms: MakeFeature = (scenery, { glow: light = '#fff3c4' }) => {
           particles.add({ k: 'diamond', x: x + 120 * (r() - 0.5), y: y + 40, vx: 40 * (r() - 0.5), vy: 60 + 80 * r(), max: 4, s: 4 + 3 * r(), vr: 3, col: gemColours[gem % 2] });
         }
       }
-      for (const creature of troupe.cr) if (creature.spec.variant === 'zap') creature.react = 0.001;
+      for (const creature of troupe.cr) if (creature.spec.variant === 'zap') Object.assign(creature, { react: 0.001, reactMax: 1.2 });
     },
     update(seconds) {
       for (const cloud of clouds) {
