@@ -48,7 +48,7 @@ export const beetle: Kind = {
       E(surface, rgba('#ffffff', 0.2), 5, -12.6, 3, 1.6, -0.6);
       surface.translate(-5.6, -3.4);
       surface.rotate(-0.45);
-      surface.scale(-1, 1);
+      surface.scale(-0.88, 0.88);
       bug(surface, spec, pose);
       return;
     }

@@ -16,19 +16,27 @@ export const jelly: Kind = {
     const { t, inflate = 0, glow = 0, open = 0 } = pose;
     halo(surface, light, 0, -3, 24 + 8 * glow, 0.35 + 0.4 * glow);
     surface.scale(1 + 0.25 * inflate, 1 + 0.2 * inflate);
-    stroke(surface, rgba(shade(accent, -0.05), 0.85), 2.8);
-    for (let arm = 0; arm < 5; arm += 1) {
-      const x = 4.6 * (arm - 2);
+    // Its shaded side lets it stand out from clouds of its own colour.
+    const shaded = shade(body, -0.2);
+    for (const [aside, colour] of [[0.9, rgba(shaded, 0.85)], [0, rgba(accent, 0.85)]] as const) {
+      stroke(surface, colour, 2.8);
       surface.beginPath();
-      surface.moveTo(x, 0);
-      let [lastX, lastY] = [x, 2];
-      for (let joint = 1; joint <= 5; joint += 1) {
-        const [nextX, nextY] = [x * (1 + 0.04 * joint) + Math.sin(3 * t + arm + 0.9 * joint) * 2.2, (arm % 2 ? 3.8 : 4.4) * joint];
-        surface.quadraticCurveTo(lastX, lastY, (lastX + nextX) / 2, (lastY + nextY) / 2);
-        [lastX, lastY] = [nextX, nextY];
+      for (let arm = 0; arm < 5; arm += 1) {
+        const x = 4.6 * (arm - 2);
+        let [lastX, lastY] = [x + aside, 2];
+        surface.moveTo(lastX, 0);
+        for (let joint = 1; joint <= 5; joint += 1) {
+          const [nextX, nextY] = [x * (1 + 0.04 * joint) + Math.sin(3 * t + arm + 0.9 * joint) * 2.2 + aside, (arm % 2 ? 3.8 : 4.4) * joint];
+          surface.quadraticCurveTo(lastX, lastY, (lastX + nextX) / 2, (lastY + nextY) / 2);
+          [lastX, lastY] = [nextX, nextY];
+        }
       }
       surface.stroke();
     }
+    surface.save();
+    surface.translate(0.9, 0.8);
+    shape(surface, shaded, bell);
+    surface.restore();
     shape(surface, rgba(body, 0.95), bell);
     shape(surface, rgba(shade(body, -0.18), 0.85), `M-14 1.4C-14 -2 -13.4 -3.4 -13 -4.4C-8 -1 8 -1 13 -4.4C13.6 -3 14 -1 14 1.4${'q-2 3.6 -4 0'.repeat(7)}Z`);
     E(surface, rgba('#ffffff', 0.7), -6.4, -9.6, 3.6, 2, -0.6);

@@ -16,6 +16,10 @@ export const mole: Kind = {
     surface.save();
     within(surface, 'M-30 -60H30V0H15A15 4.5 0 0 1 -15 0H-30Z');
     surface.translate(1.6 * dance * Math.sin(14 * t), 18 - 30 * peek);
+    for (const side of [-1, 1]) {
+      O(surface, body, 9 * side, -10, 3.6);
+      O(surface, nose, 9.2 * side, -10, 1.9);
+    }
     E(surface, body, 0, 0, 12, 14);
     E(surface, shade(body, 0.12), -3.4, -8.4, 5, 3.4, -0.5);
     E(surface, belly, 0, 6.6, 7.6, 8);
@@ -29,8 +33,8 @@ export const mole: Kind = {
     O(surface, shade(nose, 0.5), -1, -1.3, 0.8);
     smile(surface, 0, 4, 6);
     for (const side of [-1, 1]) {
-      E(surface, nose, 9.6 * side, 9.4, 3.6, 3);
-      for (const toe of [-2.2, 0, 2.2]) O(surface, nose, 9.6 * side + toe, 11.6, 1.3);
+      E(surface, nose, 11 * side, 9, 3.9, 3.2);
+      for (const toe of [-2.4, 0, 2.4]) O(surface, nose, 11 * side + toe, 11.4, 1.4);
     }
     surface.restore();
   },

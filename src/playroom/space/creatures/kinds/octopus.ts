@@ -17,12 +17,12 @@ export const octopus: Kind = {
       const side = arm < 4 ? -1 : 1;
       const out = Math.abs(arm - 3.5);
       const [wave, lift] = [Math.sin(2.5 * t + arm), Math.cos(2 * t + arm)];
-      stroke(surface, arm % 2 ? body : shade(body, -0.12), 4);
+      stroke(surface, arm % 2 ? body : shade(body, -0.12), 3.5);
       surface.beginPath();
       surface.moveTo(side * (1 + 1.9 * out), -2);
-      const [x, y] = [side * (2.4 + 4.2 * out) + wave, 14.4 - 2.9 * out + lift];
-      surface.bezierCurveTo(side * (1.4 + 2.6 * out), 8 - out, x - side * 3.4, y + 1.4, x, y);
-      surface.bezierCurveTo(x + side * 3, y - 1.4, x + side * 3.4, y - 5, x + side * 0.6, y - 4.6 - 0.4 * wave);
+      const [x, y] = [side * (1.6 + 4.8 * out) + wave, 15.4 - 3.3 * out + lift];
+      surface.bezierCurveTo(side * (1.4 + 2.6 * out), 8 - out, x - side * 3, y + 1.4, x, y);
+      surface.bezierCurveTo(x + side * 2.6, y - 1.2, x + side * 2.8, y - 4.4, x + side * 0.4, y - 4 - 0.4 * wave);
       surface.stroke();
     }
     E(surface, body, 0, -10, 11.8, 13.2);

@@ -37,7 +37,8 @@ export const whale: Kind = {
     for (let drop = -3; drop <= 3; drop += 1) {
       const out = drop / 3;
       const [x, y] = [9 + 16 * out * spout, -12 - 18 * Math.sqrt(spout) * (1 - 0.4 * out * out) + 6 * spout * spout];
-      limb(surface, 9 + 0.5 * (x - 9), -12 + 0.62 * (y + 12), 9 + 0.72 * (x - 9), y + 1, x, y);
+      const trail = Math.max(0, 1.5 * spout - 0.5);
+      limb(surface, 9 + trail * (x - 9), -12 + trail * (y + 12), 9 + 0.5 * (x - 9), y + 1, x, y);
       O(surface, colourOut, x, y + 0.6, 2.2);
     }
   },
