@@ -1,5 +1,6 @@
 import type { Surface } from '../../../lib/page/pathArt';
 import type { App, PlanetView } from '../app';
+import { createApproach } from '../approach';
 import { glow } from '../drawings/glow';
 import { drawMarker } from '../drawings/marker';
 import { FAR_HALF, NEAR_HALF, ringDraw } from '../drawings/rings';
@@ -30,10 +31,6 @@ export function createPlanetView(app: App): PlanetView {
   const halos = new Map(PLANETS.map(({ id, glow: colour }) => [id, glow([[0, rgba(colour, 0.45)], [0.6, rgba(colour, 0.45)], [1, rgba(colour, 0)]])]));
   let planet = PLANETS[0]!;
   let [rot, tilt, vr, zoom, grow, panX, panY, t] = [0, 0, 0, 1, 0, 0, 0, 0];
-  /** What a pinch comes closer to, how much closer it has come, and when it went on. */
-  let candidate: Pick | undefined;
-  let zoomPower = 0;
-  let zoomedAt = -Infinity;
 
   const radius = () => Math.min(0.37 * app.vw, 0.43 * (app.vh - 145)) * (planet.rings ? 0.66 : 1) * zoom * easeOut(grow);
   const centre = () => ({ x: app.vw / 2 + panX, y: app.vh / 2 - (app.vw < 700 ? 18 : 0) + panY });
@@ -76,6 +73,13 @@ export function createPlanetView(app: App): PlanetView {
     const distance = Math.hypot(at.x, at.y / squash());
     return distance > planet.rings[0] - 0.15 && distance < planet.rings[1] + 0.2 ? pickOf(ring) : undefined;
   }
+
+  const approach = createApproach<Pick>(app, {
+    thingAt: placeAt,
+    nameOf: ({ place }) => place.name,
+    enter: (pick, at) => enterPicked(app, pick, at),
+    after: 0.24,
+  });
 
   function drawRings(surface: Surface, R: number, half: typeof FAR_HALF | typeof NEAR_HALF) {
     if (!planet.rings) return;
@@ -131,7 +135,7 @@ export function createPlanetView(app: App): PlanetView {
   return {
     enter(next, grown = 0) {
       planet = next;
-      candidate = undefined;
+      approach.forget();
       [rot, tilt, vr, zoom, grow, panX, panY, t] = [(next.envs[0]!.lon ?? 0) * D2R - 0.9, (next.tilt || 12) * D2R, 0, 1, grown, 0, 0, 0];
       TexGen.ensure(next.id);
       app.sound.ambient(next.id);
@@ -178,30 +182,21 @@ export function createPlanetView(app: App): PlanetView {
     },
 
     zoomBy(factor, x, y) {
-      const now = performance.now();
-      if (app.isChanging() || now < app.zoomBlock) return;
-      if (now - zoomedAt > 380) [candidate, zoomPower] = [undefined, 0];
-      zoomedAt = now;
-      if (factor > 1) candidate ??= placeAt(x, y);
-      const [before, middle] = [zoom, centre()];
-      zoom = clamp(zoom * factor, 0.55, 3.4);
-      panX += (x - middle.x) * (1 - zoom / before);
-      panY += (y - middle.y) * (1 - zoom / before);
-      if (factor > 1 && candidate) {
-        zoomPower += Math.log(factor);
-        app.showName(candidate.place.name);
-        if (zoomPower <= 0.24) return;
-        enterPicked(app, candidate, { x, y });
-        candidate = undefined;
-      } else if (factor < 1 && zoom < 0.65) {
+      approach.zoom(factor, x, y, () => {
+        const [before, middle] = [zoom, centre()];
+        zoom = clamp(zoom * factor, 0.55, 3.4);
+        panX += (x - middle.x) * (1 - zoom / before);
+        panY += (y - middle.y) * (1 - zoom / before);
+        if (factor >= 1 || zoom >= 0.65) return;
         panX = panY = 0;
         app.back();
-        app.zoomBlock = now + 700;
-      }
+        app.zoomBlock = performance.now() + 700;
+      });
     },
 
     fit() {
-      [panX, panY, zoom, candidate] = [0, 0, 1, undefined];
+      [panX, panY, zoom] = [0, 0, 1];
+      approach.forget();
     },
     stop: () => void (vr = 0),
   };

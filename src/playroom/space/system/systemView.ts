@@ -1,5 +1,6 @@
 import type { Surface } from '../../../lib/page/pathArt';
 import type { App, SystemView } from '../app';
+import { createApproach } from '../approach';
 import { glow } from '../drawings/glow';
 import { FAR_HALF, NEAR_HALF, ringDraw } from '../drawings/rings';
 import { drawFriends, sign } from '../drawings/signs';
@@ -49,16 +50,16 @@ export function createSystemView(app: App): SystemView {
   let flight: Flight | undefined;
   /** How long ago a finger moved the map. */
   let sinceTouch = Infinity;
-  /** What a pinch comes closer to, how much closer it has come, and when it went on. */
-  let candidate: Spot | undefined;
-  let zoomPower = 0;
-  let zoomedAt = -Infinity;
+  /** Whom the camera goes along with after a visit, as long as it is in sight: so close, a planet would soon be gone. */
+  let companion: Spot | undefined;
 
   const scale = () => layOut(app.vw, app.vh).base * camera.zoom;
   const across = (x: number) => (x - camera.x) * scale() + app.vw / 2;
   const down = (y: number) => (y - camera.y) * scale() + app.vh / 2 + layOut(app.vw, app.vh).offY;
   const mapX = ({ ang, distance }: Body) => Math.cos(ang) * distance;
   const mapY = ({ ang, distance }: Body) => Math.sin(ang) * distance * layOut(app.vw, app.vh).tilt;
+
+  const isInSight = ({ x, y, radius }: Spot) => x > -3 * radius && y > -3 * radius && x < app.vw + 3 * radius && y < app.vh + 3 * radius;
 
   function stayNear() {
     camera.x = clamp(camera.x, -760, 760);
@@ -87,9 +88,32 @@ export function createSystemView(app: App): SystemView {
     const { base, tilt } = layOut(app.vw, app.vh);
     // The belt is everywhere: its nearest part will do.
     if (body === belt) belt.ang = camera.x || camera.y ? Math.atan2(camera.y / tilt, camera.x) : Math.PI / 2;
+    companion = undefined;
     const size = body === belt ? 30 : body.planet.r;
     const zoom = clamp((0.12 * Math.min(app.vw, app.vh)) / (size * base), 1.5, 9);
     flight = { body, k: 0, from: { x: camera.x, y: camera.y, zoom: camera.zoom }, zoom };
+  }
+
+  const approach = createApproach<Spot>(app, {
+    thingAt: spotAt,
+    nameOf: ({ planet }) => planet.name,
+    enter(body, at) {
+      companion = body;
+      app.zoomBlock = performance.now() + 850;
+      app.openPlanet(body.planet, at);
+    },
+    after: 0.26,
+  });
+
+  /** Everything goes on along its orbit, and the camera with its companion. */
+  function goRound(seconds: number) {
+    const before = companion && { x: mapX(companion), y: mapY(companion) };
+    for (const spot of spots) spot.ang += spot.w * seconds;
+    for (const speck of specks) speck.ang += speck.w * seconds;
+    if (!companion || !before) return;
+    if (!isInSight(companion)) return void (companion = undefined);
+    camera.x += mapX(companion) - before.x;
+    camera.y += mapY(companion) - before.y;
   }
 
   function fly(seconds: number, now: Flight) {
@@ -101,6 +125,7 @@ export function createSystemView(app: App): SystemView {
     camera.zoom = lerp(from.zoom, zoom, e);
     if (now.k < 1) return;
     flight = undefined;
+    companion = body;
     app.openPlanet(body.planet, { x: across(mapX(body)), y: down(mapY(body)) });
   }
 
@@ -187,16 +212,16 @@ export function createSystemView(app: App): SystemView {
     update(seconds) {
       t += seconds;
       sinceTouch += seconds;
-      if (!this.paused) {
-        for (const spot of spots) spot.ang += spot.w * seconds;
-        for (const speck of specks) speck.ang += speck.w * seconds;
-      }
-      if (!app.isTouched() && !flight && sinceTouch < 1.2) {
+      if (!this.paused) goRound(seconds);
+      const glides = !app.isTouched();
+      if (glides && !flight && sinceTouch < 1.2) {
         camera.x += camera.vx * seconds;
         camera.y += camera.vy * seconds;
-        camera.vx *= 0.05 ** seconds;
-        camera.vy *= 0.05 ** seconds;
       }
+      // A finger that rests before it lifts throws nothing.
+      const kept = (glides ? 0.05 : 0.0001) ** seconds;
+      camera.vx *= kept;
+      camera.vy *= kept;
       if (flight) fly(seconds, flight);
       stayNear();
       sunPop = Math.max(0, sunPop - 2 * seconds);
@@ -219,9 +244,7 @@ export function createSystemView(app: App): SystemView {
         spot.y = down(mapY(spot));
         spot.radius = Math.max(spot.planet.r * S * 1.4, spot.planet.id === 'jupiter' || spot.planet.id === 'saturn' ? 15 : 10);
       }
-      const seen = planets
-        .filter(({ x, y, radius }) => x > -3 * radius && y > -3 * radius && x < app.vw + 3 * radius && y < app.vh + 3 * radius)
-        .sort((one, other) => one.y - other.y);
+      const seen = planets.filter(isInSight).sort((one, other) => one.y - other.y);
       for (const spot of seen) drawPlanet(surface, spot);
       if (camera.zoom >= 1.65) drawNames(surface, seen);
     },
@@ -249,31 +272,20 @@ export function createSystemView(app: App): SystemView {
 
     zoomBy(factor, x, y) {
       opening = undefined;
-      const now = performance.now();
-      if (app.isChanging() || now < app.zoomBlock) return;
-      if (now - zoomedAt > 380) [candidate, zoomPower] = [undefined, 0];
-      zoomedAt = now;
-      if (factor > 1) candidate ??= spotAt(x, y);
-      flight = undefined;
-      const before = scale();
-      camera.zoom = clamp(camera.zoom * factor, 0.7, 9);
-      const closer = 1 / before - 1 / scale();
-      camera.x += (x - app.vw / 2) * closer;
-      camera.y += (y - app.vh / 2 - layOut(app.vw, app.vh).offY) * closer;
-      [camera.vx, camera.vy, sinceTouch] = [0, 0, 0];
-      stayNear();
-      if (factor <= 1 || !candidate) return;
-      zoomPower += Math.log(factor);
-      app.showName(candidate.planet.name);
-      if (zoomPower <= 0.26) return;
-      const { planet } = candidate;
-      candidate = undefined;
-      app.zoomBlock = now + 850;
-      app.openPlanet(planet, { x, y });
+      approach.zoom(factor, x, y, () => {
+        flight = undefined;
+        const before = scale();
+        camera.zoom = clamp(camera.zoom * factor, 0.7, 9);
+        const closer = 1 / before - 1 / scale();
+        camera.x += (x - app.vw / 2) * closer;
+        camera.y += (y - app.vh / 2 - layOut(app.vw, app.vh).offY) * closer;
+        [camera.vx, camera.vy, sinceTouch] = [0, 0, 0];
+        stayNear();
+      });
     },
 
     fit() {
-      flight = opening = undefined;
+      flight = opening = companion = undefined;
       Object.assign(camera, { x: 0, y: 0, zoom: 1, vx: 0, vy: 0 });
     },
     stop: () => void Object.assign(camera, { vx: 0, vy: 0 }),
