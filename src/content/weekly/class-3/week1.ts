@@ -65,8 +65,8 @@ export const class3Week1: ClassWeek = {
       {
         prompt: 'It was the lid! How should Chacha pack hot samosas for a long train ride?',
         scene: 'The samosas in the closed box went soft, and those in the open box stayed crisp.',
-        choices: ['In a tin that shuts tightly', 'In a plastic bag with a knot', 'In a paper bag with small holes'],
-        answer: 2,
+        choices: ['In a tin that shuts tightly', 'In a paper bag with small holes', 'In a plastic bag with a knot'],
+        answer: 1,
         hint: 'Follow the steam in each of the three. Where does it find a way out?',
         explanation: 'The steam slips out through the holes, and the crust stays dry.',
       },
@@ -133,8 +133,8 @@ export const class3Week1: ClassWeek = {
       {
         prompt: 'The whole street heard Chacha shout. Which board sets things right for Kabir?',
         scene: 'Chacha turns round, sees the cat, and goes as red as a chilli.',
-        choices: ['“It was my cat. Sorry, Kabir!”', '“Who took it? I forgive you!”', '“Kabir gets a free samosa.”'],
-        answer: 0,
+        choices: ['“Kabir gets a free samosa.”', '“Who took it? I forgive you!”', '“It was my cat. Sorry, Kabir!”'],
+        answer: 2,
         hint: 'Be a neighbour who only heard the shout. After which board do you know what happened?',
         explanation: 'Now everyone who heard the shout can read the truth, too.',
       },
@@ -199,8 +199,8 @@ export const class3Week1: ClassWeek = {
       {
         prompt: 'बूझो तो, मैं कौन हूँ?',
         scene: 'गोल-गोल घूमी, पर कहीं न गई। चाशनी में नहाई, तो मीठी हो गई।',
-        choices: ['रसगुल्ला', 'साइकिल का पहिया', 'जलेबी'],
-        answer: 2,
+        choices: ['जलेबी', 'साइकिल का पहिया', 'रसगुल्ला'],
+        answer: 0,
         hint: 'पहेली में दो बातें हैं। तीनों नामों को दोनों बातों से मिलाओ।',
         explanation: 'पहिया नहाता नहीं, रसगुल्ला घूमता नहीं। जलेबी दोनों करती है!',
       },

@@ -66,8 +66,8 @@ export const class4Week1: ClassWeek = {
       {
         prompt: 'It rains. Why does the driver of bus 42 brake earlier than on a dry day?',
         scene: 'Water lies between the tyres and the road.',
-        choices: ['The wet road rubs less on the tyres.', 'The rain makes the bus much heavier.', 'The rain pushes the bus from behind.'],
-        answer: 0,
+        choices: ['The rain pushes the bus from behind.', 'The rain makes the bus much heavier.', 'The wet road rubs less on the tyres.'],
+        answer: 2,
         hint: 'Rub your hands together, first dry and then wet. When do they slide more easily?',
         explanation: 'Less rubbing means a longer way to stop, so braking starts early.',
       },
@@ -136,8 +136,8 @@ export const class4Week1: ClassWeek = {
       {
         prompt: 'Which ending could only happen because of those words?',
         scene: 'The conductor opens the umbrella. Inside it says: “Aarav, Lake Road 12”.',
-        choices: ['She holds it over her head and walks home.', 'She stops at Lake Road and rings at number 12.', 'She puts it on the shelf for lost things.'],
-        answer: 1,
+        choices: ['She stops at Lake Road and rings at number 12.', 'She holds it over her head and walks home.', 'She puts it on the shelf for lost things.'],
+        answer: 0,
         hint: 'Cover the words inside with your thumb. Which ending doesn’t work any more?',
         explanation: 'Without the address she would never find the right bell.',
       },
@@ -170,8 +170,8 @@ export const class4Week1: ClassWeek = {
       {
         prompt: 'Why is “if you can” a joke?',
         scene: 'Found on bus 42: one left shoe, one set of teeth. Owner of the teeth: call us, if you can!',
-        choices: ['The phone of the bus is broken.', 'It is hard to speak without teeth.', 'The owner may not know the number.'],
-        answer: 1,
+        choices: ['The phone of the bus is broken.', 'The owner may not know the number.', 'It is hard to speak without teeth.'],
+        answer: 2,
         hint: 'Pull your lips over your teeth and say “Hello, these are my teeth!”',
         explanation: 'Poor owner! “Hewwo, vese are my teef” is all that they would hear.',
       },

@@ -69,8 +69,8 @@ export const class4Week2: ClassWeek = {
       {
         prompt: 'The ice man wraps his big blocks in jute sacks. What do the sacks do?',
         scene: 'A sweater isn’t warm by itself. It holds heat back on one side.',
-        choices: ['They make the ice colder.', 'They drink up the sunshine.', 'They keep the heat outside.'],
-        answer: 2,
+        choices: ['They make the ice colder.', 'They keep the heat outside.', 'They drink up the sunshine.'],
+        answer: 1,
         hint: 'Your sweater keeps your heat in. Now the cold one is inside, so turn it all round.',
         explanation: 'For you they hold the heat in, and for ice they hold it out.',
       },
@@ -203,8 +203,8 @@ export const class4Week2: ClassWeek = {
       {
         prompt: 'इस ख़बर के ऊपर मोटे अक्षरों में क्या छपेगा?',
         scene: 'दादी ने गमले में छेद करवाया। दस दिन में नई कोंपलें आ गईं। शर्मा जी ने लड्डू बाँटे।',
-        choices: ['शर्मा जी ने खोली लड्डू की दुकान', 'दादी का पुराना गमला टूटकर बिखरा', 'एक छोटे-से छेद ने बचाई तुलसी'],
-        answer: 2,
+        choices: ['शर्मा जी ने खोली लड्डू की दुकान', 'एक छोटे-से छेद ने बचाई तुलसी', 'दादी का पुराना गमला टूटकर बिखरा'],
+        answer: 1,
         hint: 'हर शीर्षक को ख़बर से मिलाओ। कौन-सी बात सचमुच हुई, और सबसे बड़ी भी है?',
         explanation: 'लड्डू तो मज़ेदार थे, पर असली ख़बर वह छेद है!',
       },

@@ -137,8 +137,8 @@ export const class5Week1: ClassWeek = {
       {
         prompt: 'Both teams will read the report. Which sentence can they both accept?',
         scene: 'The Lane Times is not allowed to cheer.',
-        choices: ['The ball hit the bricks as Kabir slid in.', 'Poor Kabir was robbed of his victory.', 'Brilliant Tara saved the day for us all.'],
-        answer: 0,
+        choices: ['Poor Kabir was robbed of his victory.', 'The ball hit the bricks as Kabir slid in.', 'Brilliant Tara saved the day for us all.'],
+        answer: 1,
         hint: 'Underline each word that praises or pities somebody. Which sentence has none?',
         explanation: 'It tells what happened, and leaves the shouting to the readers.',
       },

@@ -137,8 +137,8 @@ export const class5Week2: ClassWeek = {
       {
         prompt: 'Which first sentence lets us see the rain without saying “rain”?',
         scene: 'A good writer shows it, so that we can find out by ourselves.',
-        choices: ['The weather was really very bad.', 'My left slipper sailed past the bank.', 'It was four o’clock on a Tuesday.'],
-        answer: 1,
+        choices: ['My left slipper sailed past the bank.', 'The weather was really very bad.', 'It was four o’clock on a Tuesday.'],
+        answer: 0,
         hint: 'Close your eyes after each sentence. When do you see water in your mind?',
         explanation: 'If slippers sail, the street is a river. Nobody has to tell us why!',
       },
@@ -170,8 +170,8 @@ export const class5Week2: ClassWeek = {
       {
         prompt: 'What does the third note tell the neighbours?',
         scene: 'I have written to the clouds, but they don’t answer. So the rose now sleeps indoors. Flat 9',
-        choices: ['He knows that it was the rain.', 'He is still cross with Flat 10.', 'He has given his rose away.'],
-        answer: 0,
+        choices: ['He has given his rose away.', 'He is still cross with Flat 10.', 'He knows that it was the rain.'],
+        answer: 2,
         hint: 'Look whom he writes to this time, and where the rose spends the night.',
         explanation: 'He never says “I was wrong”, but whoever writes to clouds has understood.',
       },
@@ -203,8 +203,8 @@ export const class5Week2: ClassWeek = {
       {
         prompt: 'चिट्ठी में एक लाइन छोटू ने चुपके से जोड़ दी। कौन-सी?',
         scene: 'नीचे लिखा है: “तुम्हारा अपना, मनी प्लांट।” पर हर लाइन उसकी नहीं है!',
-        choices: ['आज मेरी एक नई पत्ती खुली।', 'मैं दौड़कर नल से पानी पी आया।', 'दोपहर में मुझे धूप चुभती है।'],
-        answer: 1,
+        choices: ['आज मेरी एक नई पत्ती खुली।', 'दोपहर में मुझे धूप चुभती है।', 'मैं दौड़कर नल से पानी पी आया।'],
+        answer: 2,
         hint: 'हर लाइन को गमले में खड़े होकर बोलो। जड़ें मिट्टी में ही रहें!',
         explanation: 'जिसकी जड़ें गमले में हों, वह नल तक कैसे दौड़ेगा? पकड़े गए, छोटू!',
       },
