@@ -1,7 +1,5 @@
 /** Short ways to write the pictures of an activity, for its row. */
 import { activityScenes } from '../../../generated/media/activityScenes';
-import { conceptSvg } from '../../pictures/concepts/conceptSvg';
-import type { ConceptPictureSpec } from '../../pictures/concepts/spec';
 import type { ObjectGroup, SceneOf } from '../learningScene';
 
 type Amount = readonly [count: number, object: string];
@@ -39,13 +37,4 @@ export const drawn = (name: string, label: string): SceneOf<'illustration'> => (
     return activityScenes[name];
   },
   label,
-});
-
-/** A chart, a bar of a fraction, a grid and the like. */
-export const conceptScene = (spec: ConceptPictureSpec): SceneOf<'illustration'> => ({
-  kind: 'illustration',
-  get xml() {
-    return conceptSvg(spec, { assessment: spec.label === undefined });
-  },
-  label: spec.label ?? 'Picture to explore',
 });

@@ -90,5 +90,3 @@ export function createDrawingBuffer<Frame>(
     stats: () => ({ points, strokes: strokes.length, renders }),
   };
 }
-
-export type DrawingBuffer = ReturnType<typeof createDrawingBuffer>;

@@ -7,7 +7,7 @@ import { ActivityHelpButton } from '../../companion/help/ActivityHelpButton';
 import { ActivityHelpFeedback } from '../../companion/help/ActivityHelpFeedback';
 import { useLearningGuide } from '../../companion/LearningGuide';
 import { LessonGuide } from '../../companion/LessonGuide';
-import { weeklyModelLine , littleIdeas } from '../../content/weekly/littleIdeas';
+import { littleIdeas, weeklyModelLine } from '../../content/weekly/littleIdeas';
 import { weeklyActivity } from '../../content/weekly/lookups';
 import { LearningVisualProvider } from '../../scenes/LearningVisual';
 import { ActivityScreen } from '../../ui/ActivityScreen';

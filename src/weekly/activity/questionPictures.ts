@@ -68,5 +68,3 @@ export function createWeeklyImageReadiness(scope: string, required: readonly str
     },
   };
 }
-
-export type ImageReadiness = ReturnType<typeof createWeeklyImageReadiness>;
