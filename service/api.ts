@@ -9,6 +9,7 @@ import { accountRecord, childOf, companionRecord, completeOnboarding, weeklyHist
 import { familyStories } from './familyStories';
 import { activityHelp } from './help/activityHelp';
 import { languageJourney } from './languageJourney';
+import { learningReport } from './learningReport';
 import { narration } from './narration';
 import { observations } from './observations';
 import { parentCommunityPage } from './parentCommunity';
@@ -74,6 +75,10 @@ export function api(service: Service) {
       child.companion = v.parse(companionChoice, await c.req.json()).buddy;
       return c.json({ saved: true, ...companionRecord(child) });
     });
+
+  routes.get('/learning/children/:id/report', (c) =>
+    c.json(learningReport(childOf(parent(c.req.header('Authorization')), c.req.param('id')), service.now())),
+  );
 
   routes.get('/learning/weekly/children/:id/history', (c) => {
     const child = childOf(parent(c.req.header('Authorization')), c.req.param('id'));

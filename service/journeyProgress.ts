@@ -8,6 +8,8 @@ export interface JourneyLesson {
   begun: string;
   /** When its last step was done. */
   finished?: string;
+  /** How the child did its last step, as the grown-up or the child said. */
+  talked?: 'together' | 'myself';
   /** It was opened again since, for practice. */
   again?: true;
 }

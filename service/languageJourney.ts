@@ -88,6 +88,7 @@ export function languageJourney({ store, now }: Service) {
       const before = finishedLessons(journey);
       // An answer whose reply was lost comes a second time.
       lesson.step = Math.max(lesson.step, place + 1);
+      if (answer === 'together' || answer === 'myself') lesson.talked = answer;
       if (lesson.step === stepsOfLesson) {
         notePlay(child, now());
         lesson.finished ??= now().toISOString();

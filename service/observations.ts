@@ -83,7 +83,7 @@ function heldThrough(log: readonly SentEvent[]) {
   return through;
 }
 
-function evaluate(event: SentEvent, log: readonly SentEvent[]): ObservationResult {
+export function evaluate(event: SentEvent, log: readonly SentEvent[]): ObservationResult {
   const answers = event.event_type === 'response_submitted';
   const resolved = event.interaction_seq <= heldThrough(log);
   const before = log.filter((one) => one.interaction_seq < event.interaction_seq);

@@ -7,11 +7,13 @@ import { classLabel } from '../../content/classes';
 import { errorSentence } from '../../lib/errorSentence';
 import { nurseryLearner } from '../../nursery/learner';
 import { NurseryWeekReport } from '../../nursery/weeks/NurseryWeekReport';
+import { expansionMenu } from '../../platform/settings';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { Notice } from '../../ui/Notice';
 import { C, F, s } from '../../ui/theme';
+import { LearningReport } from '../learningReport/LearningReport';
 import { fetchWeeklyHistory, type WeeklyHistory } from '../weeklyHistory';
 
 const earlierWords = {
@@ -49,13 +51,17 @@ export function ProgressSection({ earlierRecords, onEarlierRecords }: ProgressSe
       {(!nursery || earlierRecords) && (
         <HistoryCard title={nursery ? 'Class-course history' : 'Learning together'} hasChild={own !== null} {...history} />
       )}
-      <Button
-        title={{ en: 'Explore together', hi: 'Saath explore karo' }[profileLanguage]}
-        variant="secondary"
-        icon="compass-outline"
-        disabled={!learningOpen}
-        onPress={() => router.push('/dadova-ravidivi')}
-      />
+      {expansionMenu ? (
+        <LearningReport />
+      ) : (
+        <Button
+          title={{ en: 'Explore together', hi: 'Saath explore karo' }[profileLanguage]}
+          variant="secondary"
+          icon="compass-outline"
+          disabled={!learningOpen}
+          onPress={() => router.push('/dadova-ravidivi')}
+        />
+      )}
     </>
   );
 }
