@@ -56,7 +56,7 @@ export function ParentSettings({ section }: { section: ParentSection }) {
 
       {section === 'dashboard' && <DashboardSection onOpen={open} />}
       {section === 'profile' && <ProfileSection form={profile} onMessage={setMessage} />}
-      {section === 'companion' && <CompanionSection />}
+      {section === 'companion' && <CompanionSection form={profile} onMessage={setMessage} />}
       {section === 'voice' && (
         <>
           <ProfileLanguageSettings />

@@ -6,17 +6,18 @@ import { C, s } from './theme';
 
 interface ChipProps {
   label: string;
+  accessibilityLabel?: string;
   selected?: boolean;
   /** Stands before the label. */
   picture?: ReactNode;
   onPress?: () => void;
 }
 
-export function Chip({ label, selected = false, picture, onPress }: ChipProps) {
+export function Chip({ label, accessibilityLabel = label, selected = false, picture, onPress }: ChipProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={accessibilityLabel}
       aria-selected={selected}
       onPress={onPress}
       style={[s.chip, styles.chip, selected && styles.selected]}
