@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import { CLASS_LEVELS, parentPhone } from '../src/account/profileRules';
+import { changeClass } from './classChanges';
 import { addChild, childOf, childRecord, referrals, startupSnapshot, type Family } from './families';
 import { familyVisitFunctions } from './familyVisits';
 import { nurseryProgressFunctions } from './nurseryProgress';
@@ -49,6 +50,7 @@ const functions: Record<string, (family: Family, body: unknown, service: Service
   ...familyVisitFunctions,
 
   tembari_mobile_weekly_attempts: weeklyAttempts,
+  tembari_class_change: changeClass,
   tembari_mobile_startup: (family) => startupSnapshot(family),
   tembari_family_referrals: (family, _body, { store, now }) => referrals(family, store.kept.families, now()),
 

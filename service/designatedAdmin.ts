@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import { CLASS_LEVELS } from '../src/account/profileRules';
+import { moveToClass } from './classChanges';
 import { childOf, exampleParents } from './families';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -28,11 +29,7 @@ export function designatedAdmin({ store }: Service) {
     const { child_id: id, previous_class: previous, class_level: next } = v.parse(classSwitch, await c.req.json());
     const child = childOf(family, id);
     if (child.classLevel !== previous) throw new Refusal(409, 'class_changed', 'The class has changed meanwhile. Refresh the saved profile.');
-    child.classLevel = next;
-    // What was learned in the old class goes; stories, visits and the companion stay.
-    delete child.weeks?.[previous];
-    child.observations = child.observations?.filter(({ event }) => event.class_level !== previous);
-    if (previous === 'nursery') delete child.nurseryTurns;
+    moveToClass(child, next);
     return c.json({ saved: true });
   });
 

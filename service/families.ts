@@ -1,4 +1,5 @@
 import { randomBytes, randomUUID } from 'node:crypto';
+import type { ClassChangeRequest } from '../src/account/classChanges';
 import { isApprovedCompanionSelection, type ClassLevel } from '../src/account/profileRules';
 import { ALL_CLASSES } from '../src/content/classes';
 import { companions, type CompanionId } from '../src/content/companions';
@@ -18,7 +19,7 @@ interface NurseryTurn {
   result: unknown[] | null;
 }
 
-interface Child {
+export interface Child {
   id: string;
   nickname: string;
   grade: number;
@@ -34,6 +35,8 @@ interface Child {
   weeks?: Partial<Record<ClassLevel, ClassJourney>>;
   /** How the questions of the class weeks went. */
   observations?: KeptObservation[];
+  /** What the parent asked for, in its order. */
+  classChanges?: ClassChangeRequest[];
 }
 
 interface VoiceConsent {

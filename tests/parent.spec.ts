@@ -1,3 +1,5 @@
+import { exampleParents } from '../service/families';
+import { signInParent } from '../service/testSignIn';
 import { expect, fillFamily, passOpenings, signIn, test } from './app';
 
 const asha = 'Asha (3 years, Nursery)';
@@ -182,4 +184,29 @@ test('a parent signs out from the overview', async ({ page }) => {
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('button', { name: 'Parent Zone' }).click();
   await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible();
+});
+
+test('an administrator alone reviews class changes, and is told once what an approval erases', async ({ page, service }) => {
+  const { access_token: token } = await signInParent(service.address, exampleParents[asha]);
+  const ask = (p_action: string, p_class_level: string | null = null) =>
+    fetch(`${service.address}/rest/v1/rpc/tembari_class_change`, {
+      method: 'POST',
+      headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
+      body: JSON.stringify({ p_action, p_child_id: '00000000-0000-4000-9000-000000000001', p_request_id: null, p_class_level, p_confirm: true }),
+    }).then((reply) => reply.json());
+  await ask('request', 'lkg');
+
+  await signIn(page, 'Administrator');
+  await page.goto('/parent?section=reviews');
+  await expect(page.getByText('Nursery → LKG')).toBeVisible();
+  await page.getByRole('button', { name: 'Review & approve' }).click();
+  await expect(page.getByText(/will be permanently erased\. Unattributed history/)).toBeVisible();
+  await service.fault({ path: '/rest/v1/rpc/tembari_class_change', status: 500, times: 1 });
+  const approve = page.getByRole('button', { name: 'Approve & reset previous learning data' });
+  await approve.click();
+  await expect(page.getByText('Your request could not be checked. Please retry in a moment.')).toBeVisible();
+  await approve.click();
+  await expect(page.getByText('There are no class-change requests waiting for review.')).toBeVisible();
+  await expect(approve).toBeHidden();
+  expect(await ask('list')).toMatchObject([{ status: 'approved' }]);
 });

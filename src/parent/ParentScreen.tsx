@@ -11,7 +11,7 @@ export function ParentScreen() {
   const { section, next } = useLocalSearchParams();
   const router = useRouter();
   const learningOpen = useLearningAccess();
-  const { session, parentUnlocked } = useAccount();
+  const { session, account, parentUnlocked } = useAccount();
   const owner = signedInOwner(session);
   const onward = owner && parentUnlocked ? nextAddress(next, learningOpen) : null;
   useEffect(() => {
@@ -19,5 +19,6 @@ export function ParentScreen() {
   }, [onward, router]);
 
   if (!owner) return <SignedOutParent />;
-  return parentUnlocked ? <ParentSettings key={owner} section={parentSection(section)} /> : <LockedSettings />;
+  if (!parentUnlocked) return <LockedSettings />;
+  return <ParentSettings key={owner} section={parentSection(section, account?.entitlement.is_admin === true)} />;
 }

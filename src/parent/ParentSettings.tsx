@@ -6,6 +6,7 @@ import { Button } from '../ui/Button';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
 import { useClose } from '../ui/useClose';
+import { ClassChangeSettings } from './classChanges/ClassChangeSettings';
 import { ParentHeading } from './ParentHeading';
 import { parentSections, type ParentSection } from './parentSections';
 import { AccountSection } from './sections/AccountSection';
@@ -66,6 +67,7 @@ export function ParentSettings({ section }: { section: ParentSection }) {
       {section === 'progress' && <ProgressSection earlierRecords={earlierRecords} onEarlierRecords={setEarlierRecords} />}
       {section === 'account' && <AccountSection onInvite={() => open('invites')} />}
       {section === 'invites' && <FamilyInviteCard />}
+      {section === 'reviews' && <ClassChangeSettings admin />}
       {section === 'privacy' && (
         <PrivacySection
           signingOut={signingOut}

@@ -9,7 +9,9 @@ test.each([
   ['reviews', 'dashboard'],
   ['toString', 'dashboard'],
   [['voice', 'profile'], 'dashboard'],
-])('section %j opens %s', (asked, section) => expect(parentSection(asked)).toBe(section));
+])('section %j opens %s', (asked, section) => expect(parentSection(asked, false)).toBe(section));
+
+test('an administrator gets to the reviews', () => expect(parentSection('reviews', true)).toBe('reviews'));
 
 test.each([
   ['reminders', false, '/reminders'],

@@ -17,12 +17,14 @@ export const parentSections = {
   account: { title: 'Parent account', emoji: '🏡', card: { icon: 'key-outline', color: 'yellow' } },
   privacy: { title: 'Privacy & help', emoji: '🛡️', card: { icon: 'shield-checkmark-outline', color: 'blue' } },
   invites: { title: 'Family invites', emoji: '🏡' },
+  /** For administrators alone. */
+  reviews: { title: 'Class change requests', emoji: '🏡', card: { icon: 'clipboard-outline', color: 'lilac' } },
 } as const satisfies Record<string, Section>;
 
 export type ParentSection = keyof typeof parentSections;
 
-export const parentSection = (asked: unknown): ParentSection =>
-  typeof asked === 'string' && Object.hasOwn(parentSections, asked) ? (asked as ParentSection) : 'dashboard';
+export const parentSection = (asked: unknown, administrator: boolean): ParentSection =>
+  typeof asked === 'string' && Object.hasOwn(parentSections, asked) && (administrator || asked !== 'reviews') ? (asked as ParentSection) : 'dashboard';
 
 /** Where a parent goes on to once the settings are open. A child’s places also wait until learning is open. */
 export function nextAddress(next: unknown, learningOpen: boolean) {

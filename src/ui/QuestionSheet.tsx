@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
 import { Button } from './Button';
@@ -8,7 +8,7 @@ import { C, s } from './theme';
 
 interface QuestionSheetProps {
   title: string;
-  body: string;
+  body: string | readonly string[];
   /** Leaves everything as it is; so does a touch beside the question. */
   keep: string;
   onKeep: () => void;
@@ -16,26 +16,42 @@ interface QuestionSheetProps {
   onGo: () => void;
   /** For what cannot be taken back. */
   final?: boolean;
+  /** The answers take whole lines on an upright phone. */
+  long?: boolean;
+  /** The way on was taken and is not there yet. */
+  working?: boolean;
 }
 
 /** Asks before something is replaced or lost, where the thumb is. A browser has no such dialog of its own. */
-export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = false }: QuestionSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = false, long = false, working = false }: QuestionSheetProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const below = Math.max(12, bottom);
+  const leave = () => {
+    if (!working) onKeep();
+  };
+  const answer = long ? styles.longAnswer : styles.answer;
   return (
-    <Sheet visible transparent animationType="fade" onRequestClose={onKeep}>
+    <Sheet visible transparent animationType="fade" onRequestClose={leave}>
       <View style={styles.whole}>
-        <Pressable aria-hidden focusable={false} onPress={onKeep} style={styles.beside} />
-        <View accessibilityRole="alert" style={[styles.question, { marginBottom: Math.max(12, bottom) }]}>
+        <Pressable aria-hidden focusable={false} onPress={leave} style={styles.beside} />
+        <View accessibilityRole="alert" style={[styles.question, { marginBottom: below, maxHeight: height - below - Math.max(12, top) }]}>
           <AppText accessibilityRole="header" style={s.h2}>
             {title}
           </AppText>
-          <AppText style={s.body}>{body}</AppText>
+          <ScrollView style={styles.body} contentContainerStyle={styles.words}>
+            {[body].flat().map((words) => (
+              <AppText key={words} style={s.body}>
+                {words}
+              </AppText>
+            ))}
+          </ScrollView>
           <View style={styles.answers}>
-            <View style={styles.answer}>
-              <Button title={keep} variant="secondary" onPress={onKeep} />
+            <View style={answer}>
+              <Button title={keep} variant="secondary" disabled={working} onPress={onKeep} />
             </View>
-            <View style={styles.answer}>
-              <Button title={go} variant={final ? 'danger' : 'primary'} onPress={onGo} />
+            <View style={answer}>
+              <Button title={go} variant={final ? 'danger' : 'primary'} loading={working} onPress={onGo} />
             </View>
           </View>
         </View>
@@ -48,6 +64,9 @@ const styles = StyleSheet.create({
   whole: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', backgroundColor: 'rgba(36,35,56,.45)' },
   beside: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   question: { width: '100%', maxWidth: 460, gap: 10, padding: 22, borderRadius: 28, backgroundColor: C.paper },
-  answers: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 8 },
+  body: { flexGrow: 0, flexShrink: 1 },
+  words: { gap: 10 },
+  answers: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 10, marginTop: 8 },
   answer: { flexGrow: 1, flexBasis: 130 },
+  longAnswer: { flexGrow: 1, flexBasis: 200 },
 });

@@ -4,6 +4,7 @@ import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
 import { companionById } from '../../content/companionPosters';
 import { nurseryLearner } from '../../nursery/learner';
+import { expansionMenu } from '../../platform/settings';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
@@ -16,7 +17,8 @@ export function DashboardSection({ onOpen }: { onOpen: (section: ParentSection) 
   const learningOpen = useLearningAccess();
   const account = useAccount();
   const { child, previewClassLevel, setPreviewClass } = account;
-  const previewing = previewClassLevel !== null && account.account?.entitlement.is_admin === true;
+  const administrator = account.account?.entitlement.is_admin === true;
+  const previewing = previewClassLevel !== null && administrator;
   return (
     <>
       {child && (
@@ -42,11 +44,21 @@ export function DashboardSection({ onOpen }: { onOpen: (section: ParentSection) 
       <View style={styles.rows}>
         {Object.entries(parentSections).map(
           ([section, { title, ...shown }]) =>
-            'card' in shown && (
+            'card' in shown &&
+            (section !== 'reviews' || (expansionMenu && administrator)) && (
               <MenuRow key={section} icon={shown.card.icon} color={C[shown.card.color]} title={title} onPress={() => onOpen(section as ParentSection)} />
             ),
         )}
       </View>
+      {expansionMenu && (
+        <Card>
+          <AppText accessibilityRole="header" style={s.h2}>
+            Family Story Studio
+          </AppText>
+          <AppText style={s.body}>Make a private story for your family.</AppText>
+          <Button title="Open Story Studio" icon="pencil-outline" disabled={!learningOpen} onPress={() => router.push('/story-studio')} />
+        </Card>
+      )}
     </>
   );
 }

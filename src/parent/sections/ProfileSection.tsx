@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
 import { EXPLORER_AGES, type ExplorerAge } from '../../account/profileRules';
+import { classLabel } from '../../content/classes';
 import { EmojiPicture } from '../../pictures/EmojiPicture';
+import { expansionMenu } from '../../platform/settings';
+import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
@@ -9,6 +12,7 @@ import { Chip } from '../../ui/Chip';
 import { Field } from '../../ui/Field';
 import { Radio } from '../../ui/Radio';
 import { C, F, s } from '../../ui/theme';
+import { ClassChangeSettings } from '../classChanges/ClassChangeSettings';
 import { PlaySpaces } from './PlaySpaces';
 import { openClasses, type ProfileForm } from './useProfileForm';
 
@@ -19,6 +23,7 @@ interface ProfileSectionProps {
 
 export function ProfileSection({ form: { draft, change, showSaved }, onMessage }: ProfileSectionProps) {
   const { child, savedClassLevel, busy, saveProfile } = useAccount();
+  const { translate } = useAppLanguage();
   const { nickname, age, classLevel } = draft;
   const name = nickname.trim();
 
@@ -52,6 +57,7 @@ export function ProfileSection({ form: { draft, change, showSaved }, onMessage }
             <AgeTile key={years} years={years} chosen={years === age} onChoose={() => change({ age: years })} />
           ))}
         </View>
+        {expansionMenu && <AppText style={s.label}>{`${translate('Current class')} · ${classLabel(savedClassLevel)}`}</AppText>}
         {!child && (
           <View style={s.wrap}>
             {openClasses.map(({ id, label }) => (
@@ -62,6 +68,7 @@ export function ProfileSection({ form: { draft, change, showSaved }, onMessage }
         <Button title="Save child’s details" icon="bookmark-outline" loading={busy} disabled={!name || age === null} onPress={() => void save()} />
       </Card>
       {child && <PlaySpaces onMessage={onMessage} />}
+      {expansionMenu && child && <ClassChangeSettings />}
     </>
   );
 }

@@ -144,4 +144,77 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'Read the saved story': 'Saved kahaani padhein',
   'Read with companion': 'Companion ke saath padho',
   'Read together now. A parent can sign in to hear this story.': 'Abhi saath padho. Kahaani sunne ke liye parent sign in karein.',
+
+  // Class changes
+  'Current class': 'Abhi ki class',
+  'There are no class-change requests waiting for review.': 'Abhi koi class-change request baaki nahi hai.',
+  'This parent has confirmed that learning data attributed to their child’s previous class will be permanently erased on approval.':
+    'Parent ne maan liya hai ki haan kehte hi bachche ki pichhli class ka learning data hamesha ke liye mit jaayega.',
+  'Review by': 'Jawaab kab tak:',
+  'Review & approve': 'Dekhein aur approve karein',
+  'Decline request': 'Request mana karein',
+  'Check request again': 'Request phir se dekhein',
+  'Awaiting admin approval · We’ll review your request within 12 hours.': 'Admin ke jawaab ka intezaar · Hum 12 ghante mein aapki request dekhenge.',
+  'Your child can keep learning in': 'Tab tak aapka bachcha',
+  'while you wait.': 'mein seekhta rahega.',
+  'Cancel this request': 'Yeh request cancel karein',
+  'Your child’s class is fixed after setup. If a different class would suit them better, our admin team can help within 12 hours.':
+    'Setup ke baad bachche ki class wahi rehti hai. Agar koi aur class behtar lage, toh hamari admin team 12 ghante mein madad karegi.',
+  'Review class-change request': 'Class badalne ki request dekhein',
+  'Last request:': 'Pichhli request:',
+  'Not approved. Your current class and learning progress are unchanged.': 'Approve nahi hui. Class aur learning progress waise hi hain.',
+  'Approved. Refresh your profile to open the new class.': 'Approve ho gayi. Nayi class kholne ke liye profile refresh karein.',
+  'Cancelled. Your learning progress is unchanged.': 'Cancel ho gayi. Learning progress waisi hi hai.',
+  'Refresh learning profile': 'Learning profile refresh karein',
+  'Approve this fresh start?': 'Yeh nayi shuruaat approve karein?',
+  'Ready to request a new class?': 'Nayi class ki request bhejein?',
+  'When an admin approves this change, saved learning progress, attempts and practice explicitly attributed to your child’s previous class will be permanently erased. Unattributed history and shared reading are retained. They’ll start fresh in the new class.':
+    'Admin ke approve karte hi, pichhli class ki saved progress, koshishein aur practice hamesha ke liye mit jaayengi. Jo kisi class ka nahi hai aur saath padhi kahaniyan, woh rahengi. Nayi class mein bachcha nayi shuruaat karega.',
+  'Your account, stories and companion choices will stay with you.': 'Aapka account, kahaniyan aur companion waise hi rahenge.',
+  'We’ll review your request within 12 hours. Your child can keep learning in their current class while you wait.':
+    'Hum 12 ghante mein aapki request dekhenge. Tab tak bachcha apni abhi ki class mein seekhta rahega.',
+  'Approve & reset previous learning data': 'Approve karein aur pichhla learning data mitayein',
+  'I understand — request class change': 'Samajh liya — request bhejein',
+  'Keep the current class': 'Abhi ki class rehne dein',
+  'Make a private story for your family.': 'Apni family ke liye ek private kahaani banayein.',
+  'Open Story Studio': 'Story Studio kholein',
+
+  // Learning report
+  'Learning insights': 'Seekhne ki jhalak',
+  'English and Hindi have separate evidence. Completed activities and independent understanding are different.':
+    'English aur Hindi ka hisaab alag hai. Activity poori karna aur khud samajhna, do alag baatein hain.',
+  'Loading your child’s learning records…': 'Bachche ke learning records khul rahe hain…',
+  'The learning report could not load.': 'Learning report khul nahi paayi.',
+  'The learning report could not be read. Please retry.': 'Learning report padhi nahi ja saki. Phir try karein.',
+  'Getting to know': 'Abhi samajhna shuru kiya',
+  Practising: 'Practice chal rahi hai',
+  'Independent choices': 'Khud sahi chunna',
+  'Remembered later': 'Baad mein bhi yaad raha',
+  'Not assessed': 'Abhi pata nahi',
+  'Grown-up observations': 'Jo badon ne dekha',
+  'first usable attempts': 'pehli saaf koshishein',
+  'independent successes': 'baar khud sahi',
+  'with help': 'baar madad se',
+  'unclear attempts; these are not counted as mistakes.': 'koshishein saaf nahi thi; inhe galti nahi gina.',
+  'Reading observations': 'Padhte samay kya dekha',
+  'Grown-up noted: tried alone': 'Bade ne bataya: khud koshish ki',
+  'Grown-up noted: tried with help': 'Bade ne bataya: madad se koshish ki',
+  'Grown-up noted: more practice': 'Bade ne bataya: aur practice chahiye',
+  'These are grown-up observations, not automatic pronunciation scores.': 'Yeh badon ne khud dekha hai, bolne ke apne-aap diye marks nahi.',
+  'Refresh insights': 'Nayi jaankari dekhein',
+
+  // Learning friends
+  'Choose a learning friend': 'Seekhne ka saathi chunein',
+  'Reading, clear explanations, and gentle encouragement. Tavro makes room for trying again.':
+    'Padhna, aaram se samjhana aur pyaar se hausla. Tavro ke saath phir try karna theek hai.',
+  'Science questions, inventions, and curious what-if ideas. There’s always something new to discover.':
+    'Science ke sawaal, nayi cheezein banana aur “agar aisa ho toh?” Varumi ke paas hamesha kuch naya hai.',
+  'Nature, places, and everyday discoveries. Rupo loves noticing the little things around us.':
+    'Ped-paudhe, nayi jagahein aur roz ki khoj. Rupo ko chhoti-chhoti cheezein dekhna pasand hai.',
+  'Stories, imagination, and explaining ideas creatively. Uvi brings a little sparkle to making and telling.':
+    'Kahaniyan, kalpana aur baat kehne ke naye tareeke. Uvi ke saath banane aur sunane mein aur maza hai.',
+  'Selection awaits an approved access policy. Your current companion stays selected.':
+    'Ise abhi chuna nahi ja sakta. Aapka abhi ka companion hi rahega.',
+  'Save companion': 'Companion save karein',
+  'Your child’s companion is saved.': 'Bachche ka companion save ho gaya.',
 };
