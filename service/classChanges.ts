@@ -28,6 +28,8 @@ export function moveToClass(child: Child, next: ClassLevel) {
   delete child.weeks?.[previous];
   child.observations = child.observations?.filter(({ event }) => event.class_level !== previous);
   if (previous === 'nursery') delete child.nurseryTurns;
+  // Only this class’s practice has an online copy.
+  if (previous === 'class-1' && child.practice) child.practice.sessions = [];
 }
 
 /** A parent asks for another class for the own child; an administrator decides. */

@@ -6,6 +6,7 @@ import { companions, type CompanionId } from '../src/content/companions';
 import type { JourneyLanguage } from '../src/content/journey/lesson';
 import type { SavedStory } from '../src/stories/studio/familyStoryDraft';
 import { familyExamples, type LibraryStory } from './exampleStories';
+import type { OnlinePractice } from './explorePrivate';
 import type { JourneyLesson } from './journeyProgress';
 import type { KeptObservation } from './observations';
 import { Refusal } from './refusal';
@@ -35,6 +36,7 @@ export interface Child {
   weeks?: Partial<Record<ClassLevel, ClassJourney>>;
   /** How the questions of the class weeks went. */
   observations?: KeptObservation[];
+  practice?: OnlinePractice;
   /** What the parent asked for, in its order. */
   classChanges?: ClassChangeRequest[];
 }

@@ -7,6 +7,7 @@ import { api } from './api';
 import { database } from './database';
 import { dev } from './dev';
 import { edition } from './editions';
+import { explorePrivate } from './explorePrivate';
 import { funPages } from './funPages';
 import { playTogetherPage } from './playTogether';
 import { privacyPage } from './privacyPage';
@@ -46,10 +47,11 @@ export async function startService({ port, dataFile, storyFolder = dataFile && j
   });
   app.route('/dev', devRoutes);
 
-  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/play-together/:file', '/privacy']) app.use(path, watch);
+  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/functions/v1/*', '/play-together/:file', '/privacy']) app.use(path, watch);
   app.route('/api', api(service));
   app.route('/auth/v1', signIn(service));
   app.route('/rest/v1', database(service));
+  app.route('/functions/v1', explorePrivate(service));
   app.get('/privacy', (c) => c.html(privacyPage));
   app.route('/fun', funPages);
   app.get('/play-together/index.html', (c) => c.html(playTogetherPage));
@@ -58,7 +60,7 @@ export async function startService({ port, dataFile, storyFolder = dataFile && j
     serveStatic({ root: join(import.meta.dirname, '../assets/content/covers'), rewriteRequestPath: (path) => path.slice('/assets/story-covers'.length) }),
   );
   // The app has an address "/auth" of its own.
-  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/play-together/:file', '/dev/*']) app.all(path, (c) => c.notFound());
+  for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/functions/v1/*', '/play-together/:file', '/dev/*']) app.all(path, (c) => c.notFound());
 
   if (editions.web) {
     app.use('/tembari-app/*', serveStatic({ root: editions.web }));

@@ -1,5 +1,11 @@
 import { Directory, Paths } from 'expo-file-system';
-import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import {
+  AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  deleteItemAsync,
+  getItemAsync,
+  setItemAsync,
+  WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+} from 'expo-secure-store';
 import { Platform } from 'react-native';
 
 /** Short texts that only this device can read, from the first unlock after a start. */
@@ -34,4 +40,13 @@ export const secureStore: SecureStore = {
     known.delete(key);
     await deleteItemAsync(key, options);
   },
+};
+
+const onlyUnlocked = { keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY };
+
+/** The same for what nobody may read while the device is locked: so nothing of it stays in memory either. */
+export const unlockedStore: SecureStore = {
+  get: (key) => getItemAsync(key, onlyUnlocked),
+  set: (key, value) => setItemAsync(key, value, onlyUnlocked),
+  remove: (key) => deleteItemAsync(key, onlyUnlocked),
 };
