@@ -20,6 +20,7 @@ export interface PlayroomConfig {
 /** The texts of the worlds' pages. A world without one is still being made. */
 export const EXPLORER_DOCUMENTS: Partial<Readonly<Record<ExplorerWorldId, () => Promise<string>>>> = {
   journey: async () => (await import('../../generated/pages/journey')).default,
+  jungle: async () => (await import('../../generated/pages/jungle')).default,
   space: async () => (await import('../../generated/pages/space')).default,
 };
 

@@ -1,0 +1,51 @@
+/** What the child keeps of the jungle: where it looked, whom it has found, and the food that still lies there. */
+import { post } from '../../../lib/page/bridge';
+import { isInApp } from '../../../lib/page/host';
+import { firstSnapshot } from '../../saves/firstSnapshot';
+import { nRestore } from '../../saves/jungleState';
+import type { PlayroomSnapshot } from '../../saves/snapshot';
+import { nProp } from '../rules/food';
+import { camera, props } from './jungle';
+
+interface PlayroomPage {
+  PLAYROOM_CONFIG?: { scene?: PlayroomSnapshot | null; language?: string };
+}
+
+export const page = window as unknown as PlayroomPage;
+export const isHinglish = ['hi', 'hinglish', 'hi-IN'].includes(page.PLAYROOM_CONFIG?.language ?? '');
+
+const storageKey = 'tembari-jungle';
+const most = 2048;
+
+function readScene(): PlayroomSnapshot {
+  if (isInApp()) return page.PLAYROOM_CONFIG?.scene ?? firstSnapshot();
+  try {
+    return (JSON.parse(localStorage.getItem(storageKey) ?? 'null') as PlayroomSnapshot | null) ?? firstSnapshot();
+  } catch {
+    return firstSnapshot();
+  }
+}
+
+export const scene = readScene();
+export const state = nRestore(scene.wonder.jungle);
+export const discovered = new Set(state.discoveries);
+
+/** Answers whether the view may stay as it was left. */
+export function restoreView() {
+  Object.assign(camera, { x: state.x, y: state.y, zoom: state.zoom || 1, bearing: state.mapBearing ?? 0, pitch: state.mapPitch });
+  props.push(...state.props.map(({ kind, x, y, z, id }) => Object.assign(nProp(kind, x, y, id), { z })));
+}
+
+export function nRemember() {
+  const { x, y, zoom, pitch, bearing } = camera;
+  scene.wonder.jungle = {
+    ...state, x, y, zoom, mode: 'detail', cameraVersion: 1, mapPitch: pitch, mapBearing: bearing, riverArrivalVersion: 1,
+    discoveries: [...discovered].slice(-most), props: props.filter(({ held, eatenBy, sunk }) => !held && !eatenBy && sunk < 1).slice(-24).map(({ id, kind, x: px, y: py, z }) => ({ id, kind, x: px, y: py, z })),
+  };
+  if (isInApp()) return post({ type: 'save', scene });
+  try {
+    localStorage.setItem(storageKey, JSON.stringify(scene));
+  } catch {
+    // By itself the page may forget.
+  }
+}

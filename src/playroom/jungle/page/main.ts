@@ -1,0 +1,161 @@
+import './style.css';
+import { drawing } from '../../../lib/page/element';
+import { frames } from '../../../lib/page/frames';
+import { reducedMotion } from '../../../lib/page/motion';
+import { createTouch } from '../../../lib/page/touch';
+import { whenSized } from '../../../lib/page/whenSized';
+import { nDrawAnimal } from '../drawings/animals/drawAnimal';
+import { niSample, nGround } from '../drawings/ground';
+import { nDrawLivingGround } from '../drawings/villageScene';
+import { nDiscoverySites, nHabitatOf } from '../rules/discovery';
+import { leadHerd, nResolveHerdSpace } from '../rules/herd';
+import { N_ACTIONS, N_DIET } from '../rules/species';
+import { nStepAnimal } from '../rules/stepAnimal';
+import { arrive } from './arrival';
+import { createEffects } from './effects';
+import { createFeeding } from './feeding';
+import { createFinding } from './finding';
+import { answerHands } from './hands';
+import { createHits } from './hits';
+import { animals, camera, nEnsure } from './jungle';
+import { nRemember, restoreView, scene } from './keeping';
+import { createPainting } from './painting';
+import { createSounds } from './sounds';
+import { createTouching } from './touching';
+import { isTravelling, nTravel, showPlace, stepTravel, stopTravel } from './travel';
+import { nClosestZoom, nMapPoint } from './view';
+import { createVillage } from './village';
+
+const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
+const root = byId('jungle');
+const field = byId<HTMLCanvasElement>('jungle-field');
+const surface = field.getContext('2d', { alpha: false })!;
+const sharpest = 2;
+const savesEvery = 5;
+
+let active = window.TEMBARI_HOST_ACTIVE !== false;
+let isOpen = false;
+let time = 0;
+let sinceSync = 0;
+let sinceSave = 0;
+let quiet: ReturnType<typeof setTimeout> | undefined;
+
+function nSay(line: string) {
+  const bubble = byId('jungle-line');
+  bubble.textContent = line;
+  clearTimeout(quiet);
+  quiet = setTimeout(() => (bubble.textContent = ''), 3200);
+}
+
+const sounds = createSounds(() => active);
+const effects = createEffects();
+const finding = createFinding(sounds, nSay);
+const touching = createTouching(sounds, finding, effects);
+const painting = createPainting(surface, finding, effects);
+const touch = createTouch({ tapSlides: 20, onCancel: stopTravel });
+const feeding = createFeeding(root, touch, sounds, finding, effects);
+const village = createVillage(root, touch, sounds, () => {
+  feeding.nCloseFood();
+  stopTravel();
+});
+const syncHits = createHits(byId('jungle-hits'), touch, finding, touching);
+answerHands(field, touch, touching, () => active, sounds.nUnlock);
+
+function openJungle() {
+  restoreView();
+  showPlace(camera);
+  arrive(finding);
+  isOpen = true;
+}
+
+/** Only who is near lives; the others wait where they are. */
+function nearby() {
+  const reach = 500 + Math.max(camera.width, camera.height / camera.pitch) / camera.zoom / 2;
+  return animals.filter(({ x, y }) => Math.abs(x - camera.x) < reach && Math.abs(y - camera.y) < reach);
+}
+
+function live(seconds: number) {
+  const near = nearby();
+  leadHerd(near, time);
+  for (const animal of near) nStepAnimal(animal, seconds, reducedMotion());
+  nResolveHerdSpace(near);
+  feeding.step(seconds, near);
+  touching.step(seconds);
+  finding.step(seconds);
+  effects.step(seconds);
+}
+
+function frameJungle(seconds: number) {
+  time += seconds;
+  stepTravel(seconds);
+  live(seconds);
+  painting.draw(time, reducedMotion());
+  village.villageSync();
+}
+
+const running = frames((seconds) => {
+  engine.frameJungle(seconds);
+  sinceSync += seconds;
+  sinceSave += seconds;
+  if (sinceSync > 0.4) {
+    sinceSync = 0;
+    syncHits();
+    sounds.mix();
+    if (!isTravelling()) finding.invite();
+  }
+  if (sinceSave > savesEvery) {
+    sinceSave = 0;
+    engine.nRemember();
+  }
+  return active;
+});
+
+const sound = (waves: string) =>
+  drawing(`<svg viewBox="0 0 32 32" aria-hidden="true"><path fill="#5a7a45" d="M4 12h6l8-7v22l-8-7H4Z"/><path fill="none" stroke="#5a7a45" stroke-width="3" stroke-linecap="round" d="${waves}"/></svg>`);
+function showMute() {
+  const button = byId('jungle-mute');
+  button.replaceChildren(sound(scene.muted ? 'M22 12l7 8M29 12l-7 8' : 'M22 11q4 5 0 10M26 8q7 8 0 16'));
+  button.setAttribute('aria-pressed', String(scene.muted));
+}
+touch.answer(byId('jungle-mute'), {
+  tap() {
+    scene.muted = !scene.muted;
+    sounds.setMuted(scene.muted);
+    if (!scene.muted) sounds.nUnlock();
+    showMute();
+    engine.nRemember();
+  },
+});
+
+/** Other scripts of the page find the jungle's parts by these names, and may put theirs in their place. */
+const engine = Object.assign(globalThis, {
+  N_ACTIONS, N_DIET, openJungle, frameJungle, nEnsure, nRemember, nSay, nTravel, nMapPoint, nClosestZoom, nMapOverviewZoom: nClosestZoom, niSample, nGround, nDrawAnimal, nDrawLivingGround,
+  nDiscoverySites, nHabitatOf, nFound: finding.nFound, nReveal: finding.nReveal, nSound: sounds.nSound, nUnlock: sounds.nUnlock, nCloseFood: feeding.nCloseFood, ...village,
+});
+
+window.playroomLifecycle = (next) => {
+  if (active && !next) {
+    touch.letGo();
+    stopTravel();
+    sounds.hush();
+    engine.nRemember();
+  }
+  active = next;
+  if (active) running.wake();
+};
+window.addEventListener('blur', touch.letGo);
+document.addEventListener('contextmenu', (event) => event.preventDefault());
+
+sounds.setMuted(scene.muted);
+showMute();
+whenSized(root, (width, height) => {
+  const ratio = Math.min(sharpest, window.devicePixelRatio || 1);
+  Object.assign(camera, { width, height });
+  field.width = Math.round(width * ratio);
+  field.height = Math.round(height * ratio);
+  painting.resize(ratio);
+  if (isOpen) showPlace(camera);
+  else engine.openJungle();
+  painting.draw(time, reducedMotion());
+});
+running.wake();

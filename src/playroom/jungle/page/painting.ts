@@ -1,0 +1,164 @@
+/** Draws what the child sees, from the ground up. */
+import type { Surface } from '../../../lib/page/pathArt';
+import { sharpenStamps } from '../../../lib/page/stamps';
+import { nDrawAnimal, rigScale } from '../drawings/animals/drawAnimal';
+import { nDrawClue } from '../drawings/clue';
+import { drawFood } from '../drawings/food';
+import { nGround, prepareGround } from '../drawings/ground';
+import { drawPerch } from '../drawings/plants';
+import { drawStreaks, nDrawWaterDetails } from '../drawings/river';
+import type { Standing } from '../drawings/standing';
+import { nDrawLivingGround } from '../drawings/villageScene';
+import type { Posed } from '../rules/animal';
+import { nSiteKind, type DiscoverySite } from '../rules/discovery';
+import type { WildProp } from '../rules/food';
+import { N_SIZE, nRiver } from '../rules/land';
+import type { Effects } from './effects';
+import type { Finding } from './finding';
+import { animals, camera, cells, hangs, liftOf, props, sites, trees } from './jungle';
+import { state } from './keeping';
+
+/** One thing in its turn: what stands farther down covers the rest. */
+interface Actor {
+  depth: number;
+  x: number;
+  y: number;
+  standing?: Standing;
+  animal?: Posed;
+  /** The branch of somebody who lives in a crown. */
+  perch?: Posed;
+  site?: DiscoverySite;
+  prop?: WildProp;
+}
+
+const smooth = (a: number, b: number, x: number) => {
+  const part = Math.min(1, Math.max(0, (x - a) / (b - a)));
+  return part * part * (3 - 2 * part);
+};
+
+export function createPainting(surface: Surface, finding: Finding, effects: Effects) {
+  const pool: Actor[] = [];
+  const actors: Actor[] = [];
+  /** Boxes of the animals in sight, which nothing may hide. */
+  const seen: { animal: Posed; left: number; right: number; top: number; bottom: number }[] = [];
+  let ratio = 1;
+  let sharpness = 0;
+
+  function add(x: number, y: number, depth: number): Actor {
+    const actor = (pool[actors.length] ??= { depth, x, y });
+    Object.assign(actor, { depth, x, y, standing: undefined, animal: undefined, perch: undefined, site: undefined, prop: undefined });
+    actors.push(actor);
+    return actor;
+  }
+
+  function gather() {
+    const { x: cameraX, y: cameraY, zoom, width, height, bearing, pitch } = camera;
+    const [c, s] = [Math.cos(bearing) * zoom, Math.sin(bearing) * zoom];
+    const across = (x: number, y: number) => width / 2 + c * (x - cameraX) + s * (y - cameraY);
+    const down = (x: number, y: number) => height / 2 + (c * (y - cameraY) - s * (x - cameraX)) * pitch;
+    actors.length = seen.length = 0;
+    for (const animal of animals) {
+      const x = across(animal.x, animal.y);
+      const ground = down(animal.x, animal.y);
+      const y = ground - liftOf(animal) * zoom;
+      const size = 100 * rigScale(animal) * zoom;
+      if (x < -1.4 * size || x > width + 1.4 * size || y < -size || y > height + 2.4 * size + 300 * zoom) continue;
+      const shown = finding.shownOf(animal);
+      if (!shown && !animal.treeId) continue;
+      const tree = animal.treeId ? trees.get(animal.treeId) : undefined;
+      const depth = tree ? down(tree.x, tree.y) + 1 : ground;
+      // It stays when somebody flies away.
+      if (tree) add(across(animal.hx, animal.hy), down(animal.hx, animal.hy) - (liftOf(animal) + hangs(animal)) * zoom, depth).perch = animal;
+      if (shown) add(x, y, depth + 0.1).animal = animal;
+      if (shown && 1.4 * size > 24) seen.push({ animal, left: x - 0.7 * size, right: x + 0.7 * size, top: y - size, bottom: y });
+    }
+    for (const cell of cells.values()) {
+      for (const one of cell.standing) {
+        const x = across(one.x, one.y);
+        const y = down(one.x, one.y);
+        const room = 110 * one.size * zoom;
+        if (x < -room || x > width + room || y < -30 || y > height + 1.6 * room + 40) continue;
+        if (one.covers) {
+          const { covers, id } = one;
+          const [left, right, top, bottom] = [x - covers.across * zoom, x + covers.across * zoom, y - covers.up * zoom, y + covers.down * zoom];
+          // Only who stands behind it is hidden by it.
+          const hides = seen.some((box) => box.animal.treeId !== (id ?? '') && (!box.animal.treeId || id) && box.bottom < y + 6 && box.right > left && box.left < right && box.bottom > top && box.top < bottom);
+          one.opacity += ((hides ? one.thinnest : 1) - one.opacity) * 0.12;
+        }
+        add(x, y, y).standing = one;
+      }
+    }
+    for (const site of sites) {
+      if (finding.isFound(site.key) && finding.momentOf(site).opening >= 1) continue;
+      const { primary } = site;
+      const x = across(primary.hx, primary.hy);
+      const ground = down(primary.hx, primary.hy);
+      const y = ground - liftOf(primary) * zoom;
+      if (x < -120 * zoom || x > width + 120 * zoom || y < 0 || y > height + 120 * zoom) continue;
+      const tree = primary.treeId ? trees.get(primary.treeId) : undefined;
+      add(x, y, (tree ? down(tree.x, tree.y) : ground) + 2).site = site;
+    }
+    for (const prop of props) add(across(prop.x, prop.y), down(prop.x, prop.y) - prop.z * zoom, down(prop.x, prop.y) + 1).prop = prop;
+    actors.sort((one, other) => one.depth - other.depth);
+  }
+
+  function drawActor({ x, y, standing, animal, perch, site, prop }: Actor, t: number, calm: boolean) {
+    const scale = camera.zoom * ratio;
+    surface.setTransform(scale, 0, 0, scale, x * ratio, y * ratio);
+    if (standing) {
+      if (standing.shakes > 0) surface.transform(1, 0, 0.05 * standing.shakes * Math.sin(26 * t), 1, 0, 0);
+      if (standing.opacity < 0.99) surface.globalAlpha = standing.opacity;
+      standing.draw(surface);
+      surface.globalAlpha = 1;
+    } else if (perch) drawPerch(surface, 0, 0, 0, rigScale(perch));
+    else if (animal) {
+      const shown = finding.shownOf(animal);
+      if (shown < 1) {
+        const grown = 1 + 0.4 * Math.sin(Math.PI * shown) * shown - (1 - shown) ** 2;
+        surface.scale(grown, grown);
+      }
+      nDrawAnimal(surface, animal, t);
+    } else if (site) {
+      surface.scale(1.35, 1.35);
+      nDrawClue(surface, nSiteKind(site), { ...finding.momentOf(site), t, calm });
+    } else if (prop) {
+      surface.rotate(prop.angle);
+      drawFood(surface, 0, 0, prop.kind, 1.1 * (1 - prop.sunk));
+    }
+  }
+
+  return {
+    resize: (next: number) => (ratio = next),
+    draw(t: number, calm: boolean) {
+      const { x, y, zoom, width, height, bearing, pitch } = camera;
+      const wanted = Math.min(4, Math.max(1.5, 1.5 * zoom * ratio));
+      // Whoever comes near sees finer drawings; they are painted anew at two steps only.
+      const next = wanted > 2.6 ? 4 : 2;
+      if (next !== sharpness) sharpenStamps((sharpness = next));
+      prepareGround(cells.values());
+
+      const [c, s] = [Math.cos(bearing) * zoom * ratio, Math.sin(bearing) * zoom * ratio];
+      surface.setTransform(c, -s * pitch, s, c * pitch, (width / 2) * ratio - c * x - s * y, (height / 2) * ratio + (s * x - c * y) * pitch);
+      const reach = Math.hypot(width, height / pitch) / zoom / 2;
+      const sight = { left: x - reach, right: x + reach };
+      const near = smooth(0.7, 1.45, zoom);
+      for (const cell of cells.values()) {
+        if (cell.x > sight.right || cell.x + N_SIZE.width < sight.left || cell.y > y + reach || cell.y + N_SIZE.height < y - reach) continue;
+        nGround(surface, cell);
+        if (Math.abs(nRiver(x, cell.row) - y) > reach + 420) continue;
+        drawStreaks(surface, cell, calm ? 0 : t, sight);
+        if (near > 0.02) nDrawWaterDetails(surface, cell, calm ? 0 : t, sight, near);
+      }
+      nDrawLivingGround(surface, camera, t, calm);
+
+      gather();
+      for (const actor of actors) drawActor(actor, t, calm);
+      surface.setTransform(ratio, 0, 0, ratio, 0, 0);
+      effects.draw(surface);
+      if (state.night) {
+        surface.fillStyle = '#1b2a5c5c';
+        surface.fillRect(0, 0, width, height);
+      }
+    },
+  };
+}
