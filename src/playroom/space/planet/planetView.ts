@@ -62,7 +62,10 @@ export function createPlanetView(app: App): PlanetView {
   const pickOf = (place: Place): Pick => ({ place, lat: place.lat ?? 0, lon: place.lon ?? 0 });
 
   function placeAt(x: number, y: number): Pick | undefined {
-    const marker = planet.envs.map(markerOf).find((one) => one.z > 0.1 && Math.hypot(one.x - x, one.y - y) < 1.6 * one.radius);
+    // On a small globe markers overlap: the one nearest to the finger is meant.
+    const away = (marker: Marker) => Math.hypot(marker.x - x, marker.y - y);
+    const markers = planet.envs.map(markerOf).filter((marker) => marker.z > 0.1 && away(marker) < 1.6 * marker.radius);
+    const marker = markers.sort((one, other) => away(one) - away(other))[0];
     if (marker) return pickOf(marker.place);
     const [middle, R] = [centre(), radius()];
     const at = turn((x - middle.x) / R, (y - middle.y) / R, -roll());

@@ -42,17 +42,18 @@ const planet: Painter<'planet'> = (surface, { app: { vw, vh }, camera: { cx, z, 
   const body = PLANET[id]!;
   const R = r * b * (1 + 0.08 * (z - 1));
   const flat = id === 'saturn' ? 0.2 : 0.35;
+  const leans = radians(roll ?? body.roll);
   const rings = (half: readonly [number, number]) => {
     surface.save();
+    surface.rotate(leans);
     surface.scale(1, flat);
     ringDraw(surface, R, body, half);
     surface.restore();
   };
   surface.save();
   surface.translate(x * vw - 0.05 * b * (cx - W / 2), y * vh);
-  surface.rotate(radians(roll ?? body.roll));
   rings(FAR_HALF);
-  drawGlobe(surface, { body: id, rotation: 0.05 * t, tilt: radians(id === 'saturn' ? 20 : 10), gas: true }, 0, 0, R);
+  drawGlobe(surface, { body: id, rotation: 0.05 * t, tilt: radians(id === 'saturn' ? 20 : 10), roll: leans, gas: true }, 0, 0, R);
   rings(NEAR_HALF);
   surface.restore();
 };
