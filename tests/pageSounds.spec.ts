@@ -1,12 +1,16 @@
 /** What is really heard of the worlds: each has a speaker of its own in its page. */
 import { expect, test, type Page } from '@playwright/test';
+import journeyPage from '../generated/pages/journey';
 import ziroduVovoPage from '../generated/pages/ziroduVovo';
+import { injectWorldDocument } from '../src/playroom/worldDocument';
 import { deruvozoReraDocument } from '../src/worlds/deruvozoRera/deruvozoReraDocument';
 import { dinosaurDocument } from '../src/worlds/dinosaurWorld/dinosaurWorldDocument';
 import { ourHomeDocument } from '../src/worlds/ourHome/ourHomeDocument';
 import { rodaviDiviriDocument } from '../src/worlds/rodaviDiviri/rodaviDiviriDocument';
 
-const worlds = { deruvozoReraDocument, dinosaurDocument, ourHomeDocument, rodaviDiviriDocument, ziroduVovoPage };
+/** The app's bridge lets a playroom page be heard, or not. */
+const gardenOfRooms = injectWorldDocument(journeyPage, { startWorld: 'journey', language: 'en', memory: {} });
+const worlds = { gardenOfRooms, deruvozoReraDocument, dinosaurDocument, ourHomeDocument, rodaviDiviriDocument, ziroduVovoPage };
 
 /** Listens in front of the page's loudspeaker. */
 function listen() {

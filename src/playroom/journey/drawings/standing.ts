@@ -1,4 +1,5 @@
 /** What stands or hangs in the rooms to be touched: one row each. The origin is its place; `n` is its number where there are several. */
+import { reducedMotion } from '../../../lib/page/motion';
 import type { Surface } from '../../../lib/page/pathArt';
 import type { JourneyChunk, JourneyControl } from '../rules/chunk';
 import { ballToPutAway } from '../rules/home';
@@ -268,6 +269,15 @@ const draws: Readonly<Record<string, Draw>> = {
     surface.ellipse(0, 2, 47, 10, 0, 0, 7);
     surface.fill();
     at(surface, 0, 70, 0, () => partsSprite(surface, lava > 0.3 ? 'volcanoawake' : 'volcanoasleep', lava > 0.3 ? [...eyes(0, 0, 15), o(c.ink, 0, 17, 8, 9)] : [l(c.ink, 3.5, 'M-23 0Q-15 6-8 0M8 0Q15 6 23 0'), smile(0, 12, 7)]));
+    if (chunk.steam > 0.05 && !reducedMotion()) {
+      for (let i = 0; i < 6; i++) {
+        const up = (time * 0.4 + i / 6) % 1;
+        surface.fillStyle = `rgba(255,255,255,${(0.75 * chunk.steam * (1 - up)).toFixed(2)})`;
+        surface.beginPath();
+        surface.arc((i % 3) * 24 - 24 + 10 * Math.sin(up * 6 + i), -8 - 130 * up, 13 + 20 * up, 0, 7);
+        surface.fill();
+      }
+    }
     if (lava <= 0.01) return;
     surface.strokeStyle = hot;
     surface.lineCap = 'round';

@@ -27,6 +27,8 @@ interface Parts {
 }
 
 const drags = 7.001;
+/** Milliseconds after which a finger holds. */
+const holdsFor = 700;
 const fastest = 950;
 const smallest = 48;
 const largest = 150;
@@ -213,9 +215,16 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
       const { chunk, body, control } = touched;
       if (control) {
         const isMeant = !start.second || everyControl.test(control.action);
+        // A cloud gathers its storm while a finger stays on it.
+        const gathers = control.action === 'cloud' ? setInterval(() => tapControl(chunk, control), holdsFor) : undefined;
+        const settle = () => clearInterval(gathers);
         return {
-          slide: () => slideControl({ chunk, control }, start) ?? looks.slide!(start),
+          slide() {
+            settle();
+            return slideControl({ chunk, control }, start) ?? looks.slide!(start);
+          },
           tap: () => isMeant && tapControl(chunk, control),
+          end: settle,
           wobbles: { pixels: 18, milliseconds: 260 },
         };
       }

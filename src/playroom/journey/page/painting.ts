@@ -1,5 +1,6 @@
 /** The picture of the garden, frame by frame: still rooms behind, and before them all that moves. */
 import { print, type Print } from '../../../lib/page/images';
+import { reducedMotion } from '../../../lib/page/motion';
 import type { Surface } from '../../../lib/page/pathArt';
 import { b, ball, c } from '../drawings/art';
 import { createRoom, type Room } from '../drawings/room';
@@ -128,7 +129,7 @@ export function createPainting(surface: Surface) {
         drawPondFront(surface, chunk, time, theme);
         drawRain(surface, chunk, time);
         drawBee(surface, chunk, time);
-        drawVisitors(surface, chunk, time, theme);
+        if (!reducedMotion()) drawVisitors(surface, chunk, time, theme);
         drawParticles(surface, chunk);
         if (chunk.fullPulse > 0.03) {
           surface.save();
