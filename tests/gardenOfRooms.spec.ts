@@ -1,5 +1,7 @@
 /** Dazaro Vudur: what a child carried into the pond floats there tomorrow. */
 import type { Page } from '@playwright/test';
+import journeyPage from '../generated/pages/journey';
+import { injectWorldDocument } from '../src/playroom/worldDocument';
 import { expect, signIn, test } from './app';
 import { fingersOn } from './fingers';
 
@@ -39,4 +41,22 @@ test('an apple that a child lays into the pond beside a resting thumb floats the
   await expect(page).toHaveURL(/\/dadova-ravidivi$/);
   const again = await open(page);
   await expect.poll(async () => (await heights(again)).at(-1)).toBeGreaterThan(580);
+});
+
+test('a room whose record could not be read is played in, but never written over', async ({ page }) => {
+  const document = injectWorldDocument(journeyPage, { startWorld: 'journey', language: 'en', memory: {}, startPlace: 'garden' });
+  // The app hears everything, and answers nothing by itself.
+  const told = '<script>window.told=[];window.ReactNativeWebView={postMessage:(text)=>told.push(JSON.parse(text))}</script>';
+  await page.setContent(document.replace('<head>', `<head>${told}`));
+  const saved = () => page.evaluate("told.filter(({ type }) => type === 'saveChunk').map(({ key }) => key)");
+  const leave = () => page.evaluate('TembariHostLifecycle(false); TembariHostLifecycle(true)');
+  const apple = page.getByRole('button', { name: 'Drag or tap the apple' }).first();
+  await expect(apple).toBeAttached();
+  await apple.dispatchEvent('click');
+  await leave();
+  expect(await saved()).toEqual([]);
+  // Now it is known that there was nothing.
+  await page.evaluate("playroomChunkReceived('0,0', null)");
+  await leave();
+  expect(await saved()).toEqual(['0,0']);
 });

@@ -126,6 +126,12 @@ export function createKeeping(failed: () => void) {
     scene,
     open,
     jWriteChunk,
+    /** Where the child stood, and the rooms that came with the scene. */
+    forget() {
+      Object.assign(journey, { offset: 0, x: 0 });
+      memory.clear();
+      chunks.clear();
+    },
     /** Nothing moves in it, and nothing can be touched, before it is known how it was left. */
     isAwake: ({ key }: JourneyChunk) => !(performance.now() - (asked.get(key!) ?? -Infinity) < patience),
     writeAll() {

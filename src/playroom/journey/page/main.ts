@@ -119,10 +119,20 @@ function jShowGestureHint() {
   root.append(hint);
 }
 
+/** A scene that an older edition kept may be more than this one can draw: then the child begins in the garden, and its rooms stay. */
 function openJourney() {
+  try {
+    openScene();
+  } catch {
+    keeping.forget();
+    openScene();
+  }
+}
+
+function openScene() {
   Object.assign(view, { cameraX: keeping.journey.x, offset: keeping.journey.offset });
   sounds.setMuted(keeping.scene.muted);
-  whenSized(root, () => engine.jResize());
+  engine.jResize();
   const { startPlace } = page.PLAYROOM_CONFIG ?? {};
   if (startPlace && startPlace in JPLACES) camera.showPlace(startPlace);
   if (!camera.wonderHasNearbyPlay()) camera.wonderGardenView();
@@ -248,5 +258,10 @@ window.playroomLifecycle = (next) => {
 window.addEventListener('blur', touch.letGo);
 document.addEventListener('contextmenu', (event) => event.preventDefault());
 
-engine.openJourney();
+let isOpen = false;
+whenSized(root, () => {
+  if (isOpen) return engine.jResize();
+  isOpen = true;
+  engine.openJourney();
+});
 running.wake();
