@@ -13,6 +13,7 @@ import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { Notice } from '../../ui/Notice';
 import { C, F, s } from '../../ui/theme';
+import { ExplorePracticeReport } from '../explore/ExplorePracticeReport';
 import { LearningReport } from '../learningReport/LearningReport';
 import { fetchWeeklyHistory, type WeeklyHistory } from '../weeklyHistory';
 
@@ -52,7 +53,10 @@ export function ProgressSection({ earlierRecords, onEarlierRecords }: ProgressSe
         <HistoryCard title={nursery ? 'Class-course history' : 'Learning together'} hasChild={own !== null} {...history} />
       )}
       {expansionMenu ? (
-        <LearningReport />
+        <>
+          <LearningReport />
+          <ExplorePracticeReport />
+        </>
       ) : (
         <Button
           title={{ en: 'Explore together', hi: 'Saath explore karo' }[profileLanguage]}

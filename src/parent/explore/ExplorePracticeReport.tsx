@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useAccount } from '../../account/AccountProvider';
+import { ExploreCloudReport } from './ExploreCloudReport';
+import { ExploreLocalPracticeCard } from './ExploreLocalPracticeCard';
+import { ExploreOnlineSettings } from './ExploreOnlineSettings';
+import type { ExploreScope } from './record';
+
+/** All that a parent may know and decide about the child’s practice of building sets. */
+export function ExplorePracticeReport() {
+  const { session, child, classLevel, profileLanguage, companion, parentUnlocked } = useAccount();
+  const owner = session?.user.id;
+  const family = `${owner}/${child?.id}`;
+  const [withdrawn, setWithdrawn] = useState<string | null>(null);
+  if (!owner || !child || !parentUnlocked) return null;
+
+  const scope: ExploreScope = { owner, child: child.id, classId: classLevel, locale: profileLanguage, selectedCompanion: companion };
+  const practice = [family, profileLanguage, companion].join('/');
+  const withdraw = () => setWithdrawn(practice);
+  return (
+    <>
+      <ExploreOnlineSettings key={family} onWithdraw={withdraw} />
+      <ExploreCloudReport key={`online/${practice}`} onWithdraw={withdraw} />
+      <ExploreLocalPracticeCard key={`here/${practice}`} scope={scope} online={withdrawn !== practice} />
+    </>
+  );
+}
