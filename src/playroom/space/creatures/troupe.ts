@@ -113,7 +113,9 @@ export function createTroupe(app: App, around: Surroundings) {
   }
 
   function drawOne(surface: Surface, creature: Creature) {
-    const { spec, x, y, f, spin, sz, ground, air, st } = creature;
+    const { spec, x, y, f, sz, ground, air, st } = creature;
+    // Where little movement is wanted, a turn is only a nod.
+    const spin = app.calm ? 0.2 * Math.sin(creature.spin) : creature.spin;
     surface.save();
     surface.translate(x, y);
     if (spec.move === 'cling' && ground && !air) surface.rotate(clamp(around.slope(x), -0.6, 0.6));
