@@ -47,8 +47,8 @@ export function drawLawn(surface: Surface, { type, catalogZone, grass, y }: Jour
   grass.forEach((cut, i) => {
     surface.save();
     surface.translate(90 + 55 * i, y + 850);
-    surface.transform(1, cut ? 0 : 0, cut ? 0 : 0.07 * Math.sin(time * 1.6 + i), 1, 0, 0);
     if (cut) surface.scale(1, 0.3);
+    else surface.transform(1, 0, 0.07 * Math.sin(time * 1.6 + i), 1, 0, 0);
     partsSprite(surface, `tuft${theme.grass}`, [leaf(shade(theme.grass, -0.12), -8, 2, -22, -30, 0.25), leaf(theme.grass, -2, 2, -6, -40, 0.25), leaf(shade(theme.grass, -0.12), 4, 2, 10, -38, 0.25), leaf(theme.grass, 9, 2, 25, -28, 0.25)]);
     surface.restore();
   });

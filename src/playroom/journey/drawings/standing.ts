@@ -242,7 +242,7 @@ const draws: Readonly<Record<string, Draw>> = {
     surface.translate(chunk.swirl.x - control.x, chunk.swirl.y - control.y);
     tornado(standing);
   },
-  rebuild: ({ surface }) => at(surface, 0, 0, 0, () => own(surface, 'Balance sculpture')),
+  rebuild: ({ surface }) => own(surface, 'Balance sculpture'),
   wheel({ surface, chunk, time }) {
     surface.rotate(chunk.spin * 0.012 + 0.05 * Math.sin(time));
     partsSprite(surface, 'bigwheel', bigWheel, 92);
@@ -268,7 +268,6 @@ const draws: Readonly<Record<string, Draw>> = {
     surface.beginPath();
     surface.ellipse(0, 2, 47, 10, 0, 0, 7);
     surface.fill();
-    at(surface, 0, 70, 0, () => partsSprite(surface, lava > 0.3 ? 'volcanoawake' : 'volcanoasleep', lava > 0.3 ? [...eyes(0, 0, 15), o(c.ink, 0, 17, 8, 9)] : [l(c.ink, 3.5, 'M-23 0Q-15 6-8 0M8 0Q15 6 23 0'), smile(0, 12, 7)]));
     if (chunk.steam > 0.05 && !reducedMotion()) {
       for (let i = 0; i < 6; i++) {
         const up = (time * 0.4 + i / 6) % 1;
@@ -278,21 +277,24 @@ const draws: Readonly<Record<string, Draw>> = {
         surface.fill();
       }
     }
-    if (lava <= 0.01) return;
-    surface.strokeStyle = hot;
-    surface.lineCap = 'round';
-    for (const [x, length, wide] of [[28, 290, 27], [-22, 120, 17], [4, 70, 13]] as const) {
-      surface.lineWidth = wide;
-      surface.beginPath();
-      surface.moveTo(x, 8);
-      surface.quadraticCurveTo(x + 34, 90, x + 0.27 * length, 8 + length * Math.min(1, 2.6 * (1 - lava) + 0.35));
-      surface.stroke();
+    if (lava > 0.01) {
+      surface.strokeStyle = hot;
+      surface.lineCap = 'round';
+      for (const [x, length, wide] of [[32, 290, 27], [-38, 150, 17]] as const) {
+        surface.lineWidth = wide;
+        surface.beginPath();
+        surface.moveTo(x, 8);
+        surface.quadraticCurveTo(x + 0.1 * length, 90, x + 0.27 * length * Math.sign(x), 8 + length * Math.min(1, 2.6 * (1 - lava) + 0.35));
+        surface.stroke();
+      }
     }
-    if (lava > 0.65) for (let i = 0; i < 7; i++) {
-      const up = (time * 0.9 + i * 0.143) % 1;
+    at(surface, 0, 70, 0, () => partsSprite(surface, lava > 0.3 ? 'volcanoawake' : 'volcanoasleep', lava > 0.3 ? [...eyes(0, 0, 15), o(c.ink, 0, 17, 8, 9)] : [l(c.ink, 3.5, 'M-23 0Q-15 6-8 0M8 0Q15 6 23 0'), smile(0, 12, 7)]));
+    if (lava <= 0.65) return;
+    for (let i = 0; i < 9; i++) {
+      const up = (time * 0.8 + i * 0.111) % 1;
       surface.fillStyle = i % 2 ? '#ffd25a' : '#ff7a3c';
       surface.beginPath();
-      surface.arc((i - 3) * 32 * up, -150 * up * (1.9 - 2 * up) , 8 - 5 * up, 0, 7);
+      surface.arc((i - 4) * 38 * up, -210 * up * (1.9 - 2 * up), 13 - 8 * up, 0, 7);
       surface.fill();
     }
   },

@@ -4,7 +4,7 @@ import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { whenSized } from '../../../lib/page/whenSized';
-import { JHEIGHT, JWIDTH, type JourneyChunk } from '../rules/chunk';
+import { jBurst, JHEIGHT, JWIDTH, type JourneyChunk } from '../rules/chunk';
 import { endRain } from '../rules/controls';
 import { keepBodiesInside } from '../rules/neighbours';
 import { jApplyChunk, jCapture } from '../rules/record';
@@ -16,7 +16,7 @@ import { basketIcon, mapIcon } from './icons';
 import { chunks, isRoomIn, JPLACES, seen, view } from './journey';
 import { createKeeping, page } from './keeping';
 import { createPainting } from './painting';
-import { calmAll, createPlaying, jBurst, jRecoverNearbyTools } from './playing';
+import { calmAll, createPlaying, jRecoverNearbyTools } from './playing';
 import { createSounds } from './sounds';
 
 const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;

@@ -58,9 +58,11 @@ export function createPainting(surface: Surface) {
         if (!painted.room.paint()) painted.finished = print(painted.room.image);
       }
     }
-    for (const key of [...rooms.keys()]) {
+    for (const [key, { room, finished }] of [...rooms]) {
       const chunk = chunks.get(key);
       if (!chunk || !isRoomIn(chunk, away)) forget(key);
+      // The finished picture is a copy of its own.
+      else if (finished && finished.image !== room.image && room.image.width) room.free();
     }
   }
 

@@ -1,5 +1,5 @@
 /** What a tap on a toy does, and what is heard of it. */
-import { addJourneyBody, JHEIGHT, JWIDTH, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
+import { addJourneyBody, jBurst, JHEIGHT, JWIDTH, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
 import { calmWeather, tapControl, type Cue } from '../rules/controls';
 import { explorerSound, explorerSpec } from '../things/catalogue';
 import { activateExplorer } from '../things/explorer';
@@ -8,17 +8,12 @@ import { DRIVE, SWITCH } from '../things/family';
 import { chunks, toGarden, view } from './journey';
 import type { Sounds } from './sounds';
 
-/** Sparks fly up from a place. */
-export function jBurst(chunk: JourneyChunk, x: number, y: number, count = 15, look = 'spark') {
-  for (let i = 0; i < count; i++) chunk.particles.push({ x, y, vx: 220 * (Math.random() - 0.5), vy: -140 * Math.random(), age: 0, look });
-}
-
 /** Plain toys hop, and each says something. */
 function tapToy(chunk: JourneyChunk, body: JourneyBody): Cue {
-  const { kind, balloon, x, y } = body;
+  const { kind, balloon } = body;
   if (kind === 'bubble' && !balloon) {
     chunk.bodies = chunk.bodies.filter((other) => other !== body);
-    jBurst(chunk, x, y, 5, 'pop');
+    jBurst(chunk, body, 5, 'pop');
     return { sound: 'pop' };
   }
   body.anchored = false;
@@ -38,16 +33,16 @@ function tapThing(chunk: JourneyChunk, body: JourneyBody): Cue | undefined {
     if (added) Object.assign(added, { vx, vy });
   }
   markTouched(chunk);
-  const top = body.y - body.r;
+  const top = { x: body.x, y: body.y - body.r };
   if (entry.family === 'animal') {
-    jBurst(chunk, body.x, top, 2, '❤️');
+    jBurst(chunk, top, 2, '❤️');
     return { sound: 'greet', note: entry.number % 5 };
   }
   if (entry.family === 'music') {
-    jBurst(chunk, body.x, top, 3, '🎵');
+    jBurst(chunk, top, 3, '🎵');
     return { sound: explorerSound(entry)!, note: entry.number % 8 };
   }
-  if (entry.family === 'light' || entry.family === 'space') jBurst(chunk, body.x, body.y, 8);
+  if (entry.family === 'light' || entry.family === 'space') jBurst(chunk, body, 8);
   const sound = explorerSound(entry);
   return sound ? { sound } : { sound: 'shine' };
 }
@@ -121,7 +116,7 @@ export function jRecoverNearbyTools() {
         markTouched(chunk);
       }
       Object.assign(body, { x: 100 + (count % 5) * 110, y: here.y + 420 + Math.floor(count / 5) * 90, vx: 0, vy: 0, spin: 0 });
-      jBurst(here, body.x, body.y, 3);
+      jBurst(here, body, 3);
       markTouched(here);
       count += 1;
     }

@@ -204,3 +204,8 @@ export function markTouched(chunk: JourneyChunk) {
 export const isLoose = (body: JourneyBody) => !body.held && !body.anchored;
 
 export const controlOf = (chunk: JourneyChunk, action: string) => chunk.controls.find((control) => control.action === action);
+
+/** Sparks, leaves or hearts fly up from a place. */
+export function jBurst({ particles }: JourneyChunk, { x, y }: Spot, count = 15, look = 'spark') {
+  for (let i = 0; i < count; i++) particles.push({ x, y, vx: 220 * (Math.random() - 0.5), vy: -140 * Math.random(), age: 0, look });
+}

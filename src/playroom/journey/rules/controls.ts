@@ -1,6 +1,6 @@
 /** What everything that stands in the rooms does when it is touched: one row each. */
 import { explorerSpec } from '../things/catalogue';
-import { addJourneyBody, isLoose, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl, type Material } from './chunk';
+import { addJourneyBody, isLoose, jBurst, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl, type Material } from './chunk';
 import { rebuildJourneyToys, toggleHomeDoor } from './home';
 import { eruptVolcano } from './volcano';
 
@@ -17,10 +17,6 @@ const random = (spread: number) => spread * (Math.random() - 0.5) * 2;
 /** Above this a room gives nothing more by itself, so that there is room for what a child brings. */
 const plenty = 20;
 
-function spark(chunk: JourneyChunk, { x, y }: { x: number; y: number }, count: number, look = 'spark') {
-  for (let i = 0; i < count; i++) chunk.particles.push({ x, y, vx: random(110), vy: random(90) - 50, age: 0, look });
-}
-
 function add(chunk: JourneyChunk, kind: Material, x: number, y: number, motion: Partial<JourneyBody>, color = chunk.seq % 6) {
   const body = addJourneyBody(chunk, kind, x, y, color);
   if (body) Object.assign(body, motion);
@@ -33,7 +29,7 @@ function shakeTree(chunk: JourneyChunk, { x, y }: JourneyControl): Answer {
   const hanging = chunk.bodies.find((body) => body.anchored && !body.catalogId && Math.hypot(body.x - x, body.y - y) < 100);
   if (hanging) Object.assign(hanging, { anchored: false, age: 0, vx: random(50), vy: kind === 'bubble' ? -70 : 0 });
   else if (chunk.bodies.length < plenty) add(chunk, kind ?? (['rubber', 'wood', 'stone'] as const)[chunk.seq % 3]!, x + random(50), y + 20, { vx: random(50) });
-  spark(chunk, { x, y: y - 10 }, 5, chunk.type === 4 ? 'spark' : 'leaf');
+  jBurst(chunk, { x, y: y - 10 }, 5, chunk.type === 4 ? 'spark' : 'leaf');
   markTouched(chunk);
   return { sound: chunk.type === 4 ? 'wood' : 'rustle' };
 }
@@ -78,7 +74,7 @@ function feedFish(chunk: JourneyChunk, { x, y }: JourneyControl): Answer {
   if (!water) return undefined;
   for (let i = 0; i < 3; i++) chunk.food.push({ x: water.x + 50 + Math.random() * (water.w - 100), y: water.y + 30 + Math.random() * 50 });
   chunk.food = chunk.food.slice(-9);
-  spark(chunk, { x, y: y + 20 }, 6, 'crumb');
+  jBurst(chunk, { x, y: y + 20 }, 6, 'crumb');
   return { sound: 'shake' };
 }
 
@@ -126,7 +122,7 @@ function startRain(chunk: JourneyChunk): Answer {
 
 function calm(chunk: JourneyChunk, control: JourneyControl): Answer {
   calmWeather(chunk);
-  spark(chunk, control, 10);
+  jBurst(chunk, control, 10);
   const ripest = chunk.growth.indexOf(Math.max(...chunk.growth));
   chunk.bee = { x: control.x, y: control.y, age: 0, target: ripest };
   return { sound: 'shine' };
@@ -161,7 +157,7 @@ function sweep(chunk: JourneyChunk): Answer {
 
 function switchLight(chunk: JourneyChunk, control: JourneyControl): Answer {
   chunk.light = !chunk.light;
-  spark(chunk, control, 15);
+  jBurst(chunk, control, 15);
   markTouched(chunk);
   return control.action === 'light' ? { sound: 'switch' } : { sound: 'shine' };
 }

@@ -67,5 +67,3 @@ export function explorerSound({ family, name, material, sun }: ExplorerEntry) {
   if (family === 'music') return drum.test(name) ? 'drum' : 'bell';
   return familySounds[family] ?? material;
 }
-
-export const explorerFruits = (entry: ExplorerEntry) => entry.fruits;
