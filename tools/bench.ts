@@ -232,6 +232,7 @@ try {
   await forestWork(page);
   await canvasWork(service.address, 'Dinosaur World', '/dinosaur-world');
   await canvasWork(service.address, 'Zirodu Vovo', '/harbor-town', 29);
+  await canvasWork(service.address, 'Roza Vudid', '/playroom?world=jungle');
   await canvasWork(service.address, 'Space World', '/playroom?world=space', 0, landAtVolcano);
   await canvasWork(service.address, 'Dazaro Vudur', '/playroom?place=water');
 } finally {

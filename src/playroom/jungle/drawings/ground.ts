@@ -170,8 +170,14 @@ export function prepareGround(cells: Iterable<WildCell>) {
   return false;
 }
 
-/** Eight megabytes each: they go with their cells. */
-export const forgetGround = (key: string) => tiles.delete(key);
+/** Eight megabytes each: they go with their cells, and not only when the browser tidies up. */
+export function forgetGround(key: string) {
+  const { canvas, done } = tiles.get(key) ?? {};
+  if (canvas) canvas.width = 0;
+  if (done?.image instanceof ImageBitmap) done.image.close();
+  else if (done?.image instanceof HTMLCanvasElement) done.image.width = 0;
+  tiles.delete(key);
+}
 
 /** The surface lies on the ground. */
 export function nGround(surface: Surface, cell: WildCell) {

@@ -3,7 +3,7 @@ import { nRiver } from '../rules/land';
 import type { Kind } from '../rules/species';
 import type { Finding } from './finding';
 import { animals, camera, nEnsure, placeOf, props, sites } from './jungle';
-import { page } from './keeping';
+import { page, state } from './keeping';
 import { showPlace } from './travel';
 import { nClosestZoom } from './view';
 
@@ -27,9 +27,16 @@ export function arrive(finding: Finding) {
     if (isNew || atOldStart || (!saved.discoveries.length && !hasPlay(finding))) {
       const { bearing, pitch, ...place } = riverView();
       Object.assign(camera, { bearing, pitch });
+      state.mode = 'detail';
       showPlace(place);
     }
   }
   nEnsure();
-  if (isNew) for (const site of sites) if (site.key.startsWith('0,0:') && hosts.has(site.primary.kind)) finding.nReveal(site, false);
+  if (!isNew) return;
+  const greeting = sites.filter(({ key, primary }) => key.startsWith('0,0:') && hosts.has(primary.kind));
+  greeting.forEach((site, index) => {
+    finding.nReveal(site, false);
+    // One after another shows what it can do, before the first touch.
+    site.primary.next = 1 + 2.5 * index;
+  });
 }

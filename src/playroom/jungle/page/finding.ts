@@ -68,7 +68,7 @@ export function createFinding(sounds: Sounds, say: (line: string) => void) {
       opening.set(site.key, { site, at: time + hesitates });
       const line = lineOf(site);
       say(isHinglish ? lines[line]! : line);
-      nTravel(nFitAnimals(site.animals, Math.max(camera.zoom, 0.85)), 1.1);
+      nTravel(nFitAnimals(site.animals, Math.max(camera.zoom, 0.62)), 1.1);
     },
     step(seconds: number) {
       time += seconds;

@@ -39,7 +39,7 @@ export function restoreView() {
 export function nRemember() {
   const { x, y, zoom, pitch, bearing } = camera;
   scene.wonder.jungle = {
-    ...state, x, y, zoom, mode: 'detail', cameraVersion: 1, mapPitch: pitch, mapBearing: bearing, riverArrivalVersion: 1,
+    ...state, x, y, zoom, cameraVersion: 1, mapPitch: pitch, mapBearing: bearing, riverArrivalVersion: 1,
     discoveries: [...discovered].slice(-most), props: props.filter(({ held, eatenBy, sunk }) => !held && !eatenBy && sunk < 1).slice(-24).map(({ id, kind, x: px, y: py, z }) => ({ id, kind, x: px, y: py, z })),
   };
   if (isInApp()) return post({ type: 'save', scene });

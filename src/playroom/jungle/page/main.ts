@@ -15,6 +15,7 @@ import { arrive } from './arrival';
 import { createEffects } from './effects';
 import { createFeeding } from './feeding';
 import { createFinding } from './finding';
+import { createHabitats } from './habitats';
 import { answerHands } from './hands';
 import { createHits } from './hits';
 import { animals, camera, nEnsure } from './jungle';
@@ -54,10 +55,12 @@ const touching = createTouching(sounds, finding, effects);
 const painting = createPainting(surface, finding, effects);
 const touch = createTouch({ tapSlides: 20, onCancel: stopTravel });
 const feeding = createFeeding(root, touch, sounds, finding, effects);
-const village = createVillage(root, touch, sounds, () => {
+function clearFocus() {
   feeding.nCloseFood();
   stopTravel();
-});
+}
+const village = createVillage(root, touch, sounds, clearFocus);
+const habitats = createHabitats(root, touch, clearFocus, village.villageEnter);
 const syncHits = createHits(byId('jungle-hits'), touch, finding, touching);
 answerHands(field, touch, touching, () => active, sounds.nUnlock);
 
@@ -130,7 +133,7 @@ touch.answer(byId('jungle-mute'), {
 /** Other scripts of the page find the jungle's parts by these names, and may put theirs in their place. */
 const engine = Object.assign(globalThis, {
   N_ACTIONS, N_DIET, openJungle, frameJungle, nEnsure, nRemember, nSay, nTravel, nMapPoint, nClosestZoom, nMapOverviewZoom: nClosestZoom, niSample, nGround, nDrawAnimal, nDrawLivingGround,
-  nDiscoverySites, nHabitatOf, nFound: finding.nFound, nReveal: finding.nReveal, nSound: sounds.nSound, nUnlock: sounds.nUnlock, nCloseFood: feeding.nCloseFood, ...village,
+  nDiscoverySites, nHabitatOf, nFound: finding.nFound, nReveal: finding.nReveal, nSound: sounds.nSound, nUnlock: sounds.nUnlock, nCloseFood: feeding.nCloseFood, ...village, ...habitats,
 });
 
 window.playroomLifecycle = (next) => {

@@ -133,7 +133,7 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       const { x, y, zoom, width, height, bearing, pitch } = camera;
       const wanted = Math.min(4, Math.max(1.5, 1.5 * zoom * ratio));
       // Whoever comes near sees finer drawings; they are painted anew at two steps only.
-      const next = wanted > 2.6 ? 4 : 2;
+      const next = wanted > 2.6 ? 3 : 2;
       if (next !== sharpness) sharpenStamps((sharpness = next));
       prepareGround(cells.values());
 

@@ -1,6 +1,9 @@
 /** The way to the village, to each of its animals, and back. */
 import { drawing, element } from '../../../lib/page/element';
+import { blankImage } from '../../../lib/page/images';
 import type { Point, Touch } from '../../../lib/page/touch';
+import { nDrawAnimal, rigScale } from '../drawings/animals/drawAnimal';
+import { nNewAnimal } from '../rules/animal';
 import { isInVillage, VILLAGE, VILLAGE_ANIMALS, villageKinds, type VillageKind } from '../rules/village';
 import { riverView } from './arrival';
 import { animals, camera, cells } from './jungle';
@@ -12,6 +15,19 @@ const icon = (inside: string) => `<svg viewBox="0 0 32 32" aria-hidden="true">${
 const barn = icon('<path fill="#c06f52" d="M3 15 16 4l13 11-3 2H6Z"/><path fill="#edc68c" d="M6 16h20v12H6Z"/><path fill="#7a634b" d="M12 28v-8h8v8Z"/>');
 const back = icon('<path fill="none" stroke="#5a7a45" stroke-width="4" stroke-linecap="round" stroke-linejoin="round" d="M13 7 5 15l8 8M6 15h12q9 0 9 9"/>');
 const plains = icon('<path fill="#b9cc7c" d="M2 24q14-9 28 0v5H2Z"/><path fill="#c98a55" d="M9 14h12q4 0 4-5l3 3-2 5-2 2v6h-3v-5h-8v5h-3v-6Q8 18 9 14Z"/>');
+
+/** Drawn as the child meets it: not every phone has a sign for a goose. */
+function portrait(kind: VillageKind) {
+  const [width, height] = [70, 48];
+  const { image, surface } = blankImage(width, height, 2);
+  const animal = Object.assign(nNewAnimal(kind, 0, 0, 0.3, kind), { facing: 1 });
+  const size = 0.42 / rigScale(animal);
+  surface.translate(width / 2 - 2, height - 5);
+  surface.scale(size, size);
+  nDrawAnimal(surface, animal, 0.5);
+  image.setAttribute('aria-hidden', 'true');
+  return image;
+}
 
 export function createVillage(root: HTMLElement, touch: Touch, sounds: Sounds, clearFocus: () => void) {
   const say = (en: string, hinglish: string) => (isHinglish ? hinglish : en);
@@ -41,8 +57,8 @@ export function createVillage(root: HTMLElement, touch: Touch, sounds: Sounds, c
   }
   showPicker(false);
   for (const kind of villageKinds) {
-    const { mark, name, hinglish } = VILLAGE_ANIMALS[kind];
-    const one = element('button', {}, element('span', { 'aria-hidden': 'true' }, mark), say(name, hinglish));
+    const { name, hinglish } = VILLAGE_ANIMALS[kind];
+    const one = element('button', {}, portrait(kind), say(name, hinglish));
     touch.answer(one, { tap() {
       sounds.nUnlock();
       showPicker(false);

@@ -34,6 +34,22 @@ export const nProp = (kind: WildProp['kind'], x: number, y: number, id: string):
 
 export const isFood = (kind: string): kind is Food => kind in N_FOOD;
 
+const beaks = new Set<Kind>(['hen', 'duck', 'goose', 'pigeon']);
+
+/** A meal in seconds: the head goes down, then bite follows bite. The wild eat as long as each other. */
+export function mealOf(kind: Kind) {
+  const [period, bites] = beaks.has(kind) ? [0.29, 4] : [0.43, 5];
+  return { reach: 0.65, period, bites, lasts: N_SPECIES[kind].habitat === 'village' ? 0.65 + period * bites + 0.85 : 3.2 };
+}
+
+/** What is left of it, from 1 down to nothing. */
+export function leftOfMeal({ kind, eating }: Pick<Posed, 'kind' | 'eating'>) {
+  const { reach, period, bites, lasts } = mealOf(kind);
+  if (eating <= 0.12) return 0;
+  const taken = Math.floor((lasts - eating - reach) / period + 1e-6);
+  return 1 - Math.min(bites, Math.max(0, taken)) / (bites + 1);
+}
+
 const fishers = new Set<Kind>(['capybara', 'turtle']);
 const lies = ({ kind, held, z, sunk, eatenBy }: WildProp) => isFood(kind) && !held && z <= 18 && sunk < 1 && !eatenBy;
 const isFor = (prop: WildProp, animal: Posed) => (!prop.targetId || prop.targetId === animal.id) && N_DIET[animal.kind].some((food) => food === prop.kind);
@@ -45,7 +61,7 @@ export function nOfferFood(prop: WildProp, animals: readonly Posed[]) {
     (animal) => isFor(prop, animal) && animal.eating <= 0 && away(prop, animal) < 75 && (!prop.wet || N_SPECIES[animal.kind].habitat === 'river' || fishers.has(animal.kind)),
   );
   if (!eater) return null;
-  Object.assign(eater, { eating: 3.2, active: 0, foodKind: prop.kind, foodX: prop.x, foodY: prop.y, attention: 1.2 });
+  Object.assign(eater, { eating: mealOf(eater.kind).lasts, active: 0, foodKind: prop.kind, foodX: prop.x, foodY: prop.y, attention: 1.2 });
   Object.assign(prop, { eatenBy: eater.id, biteTime: 0, sunk: 0 });
   return eater;
 }

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { nActivate, nNewAnimal, type Posed } from './animal';
 import { nCell } from './cell';
-import { nOfferFood, nProp, nStepProp, type PropEvent } from './food';
+import { leftOfMeal, nOfferFood, nProp, nStepProp, type PropEvent } from './food';
 import { nResolveHerdSpace } from './herd';
 import { nInWater, nRiver, nRiverRow, nSeed } from './land';
 import type { Kind } from './species';
@@ -78,6 +78,11 @@ describe('food', () => {
 
   test('thrown to one animal is not taken by another', () => {
     expect(nOfferFood({ ...nProp('leaf', 1000, 3500, 'a'), targetId: 'somebody' }, [animal('deer')])).toBeNull();
+  });
+
+  test('gets smaller with each of a cow\'s five bites', () => {
+    const left = (since: number) => leftOfMeal({ kind: 'cow', eating: 3.65 - since });
+    expect([left(0.2), left(0.65 + 5 * 0.43), left(3.6)]).toEqual([1, expect.closeTo(1 / 6), 0]);
   });
 
   test('floats down the river, where stones sink', () => {

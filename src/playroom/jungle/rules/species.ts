@@ -59,7 +59,7 @@ const rows = {
   cow: ['Cow', 'village', 'graze', 1, ['graze', 'look', 'call'], ['grass', 'leaf']],
   dog: ['Dog', 'village', 'look', 1, ['look', 'hop', 'shake'], ['meat']],
   cat: ['Cat', 'village', 'stretch', 1, ['stretch', 'hop', 'look'], ['fishfood', 'meat']],
-  goat: ['Goat', 'village', 'browse', 1, ['browse', 'hop', 'look'], ['leaf', 'grass']],
+  goat: ['Goat', 'village', 'hop', 1, ['hop', 'browse', 'look'], ['leaf', 'grass']],
   sheep: ['Sheep', 'village', 'graze', 1, ['graze', 'hop', 'shake'], ['grass', 'leaf']],
   waterbuffalo: ['Water buffalo', 'village', 'stamp', 1, ['stamp', 'graze', 'look'], ['grass', 'leaf']],
   donkey: ['Donkey', 'village', 'trot', 1, ['trot', 'shake', 'graze'], ['grass', 'leaf']],

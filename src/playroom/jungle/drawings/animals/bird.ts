@@ -2,7 +2,7 @@
 import { draw, type Piece } from '../../../../lib/page/pathArt';
 import { stamp } from '../../../../lib/page/stamps';
 import type { Posed } from '../../rules/animal';
-import { eye, limb, mouthOf, nodOf, oval, turned, type Spot, type Surface } from './parts';
+import { drawMeal, eye, limb, mouthOf, nodOf, oval, turned, type Spot, type Surface } from './parts';
 
 export interface BirdBuild {
   coat: string;
@@ -87,4 +87,5 @@ export function drawBird(surface: Surface, animal: Posed, t: number, build: Bird
     face(surface, 0, 0, index);
     eye(surface, animal, t, 5, -3, 3.5);
   });
+  drawMeal(surface, animal, at[0] + 25, at[1] + 9);
 }

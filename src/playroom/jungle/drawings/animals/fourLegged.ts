@@ -2,7 +2,7 @@
 import { draw, oval as round, type Piece } from '../../../../lib/page/pathArt';
 import { stamp } from '../../../../lib/page/stamps';
 import type { Posed } from '../../rules/animal';
-import { eye, limb, mouthOf, nodOf, oval, turned, type Spot, type Surface } from './parts';
+import { drawMeal, eye, limb, mouthOf, nodOf, oval, turned, type Spot, type Surface } from './parts';
 
 export type Oval = readonly [x: number, y: number, rx: number, ry: number];
 
@@ -166,4 +166,5 @@ export function drawFourLegged(surface: Surface, animal: Posed, t: number, build
     eye(surface, animal, t, ex, ey, young ? 1.2 * size : size);
   }, young ? 1.18 : 1);
   build.extra?.(surface, animal, t, at);
+  drawMeal(surface, animal, at[0] + 28, at[1] + 9);
 }

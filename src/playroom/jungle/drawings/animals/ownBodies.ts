@@ -14,6 +14,8 @@ const monkey: Body = (surface, animal, t) => {
   const [coat, dark, skin] = ['#a4623c', '#7f482d', '#5d4038'];
   const curl = 5 * sin(1.6 * t + 6 * seed);
   limb(surface, dark, 8, [-16, -14], [-46, -6], [-44 + curl, -40], [-30 + curl, -46], [-30 + curl, -34]);
+  // Its liana hangs from higher up in the crown.
+  if (swings) limb(surface, '#6d9a52', 5, [-6, -108], [-2, -170], [4, -250]);
   // Far arm and leg.
   if (swings) limb(surface, dark, 9, [6, -52], [2, -78], [8, -108]);
   else limb(surface, dark, 9, [8, -48], [24, -34], [22, -18]);

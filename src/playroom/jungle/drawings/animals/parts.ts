@@ -1,6 +1,8 @@
 /** What all animals are put together from. They look to the right, stand on y 0, and up is negative. */
 import type { Surface } from '../../../../lib/page/pathArt';
 import type { Posed } from '../../rules/animal';
+import { leftOfMeal } from '../../rules/food';
+import { drawFood } from '../food';
 
 export type { Surface };
 export type Spot = readonly [x: number, y: number];
@@ -60,4 +62,10 @@ export const mouthOf = ({ sing, yawn, eating, age }: Posed) => Math.max(sing, ya
 export function nodOf({ graze, peck, eating, decline, seed }: Posed, t: number, reach = 20): Spot {
   const dip = reach * Math.max(graze, peck) + (eating > 0 ? 5 * Math.sin(8 * t) ** 2 : 0);
   return [decline > 0 ? 7 * Math.sin(19 * t) : 2 * Math.sin(2 * t + 8 * seed), dip];
+}
+
+/** It gets smaller with every bite. */
+export function drawMeal(surface: Surface, animal: Posed, x: number, y: number) {
+  const left = animal.eating > 0 ? leftOfMeal(animal) : 0;
+  if (left) drawFood(surface, x, y + 10, animal.foodKind!, 0.72 * left);
 }

@@ -1,0 +1,72 @@
+/** For a page by itself: from country to country by buttons, and the whole land from above. The app has its own ways. */
+import { element } from '../../../lib/page/element';
+import type { Touch } from '../../../lib/page/touch';
+import { cellAt, N_SIZE } from '../rules/land';
+import type { Habitat } from '../rules/species';
+import { camera, cells } from './jungle';
+import { state } from './keeping';
+import { ground, nFitAnimals, nTravel } from './travel';
+import { nClosestZoom } from './view';
+
+type Country = Extract<Habitat, 'canopy' | 'river' | 'grassland' | 'forest'>;
+
+const closest: Readonly<Record<Country, number>> = { canopy: 1.6, river: 1.6, grassland: 0.8, forest: 1.25 };
+
+/** Whom a country shows first, with its neighbours as large as the window allows. */
+export function nHabitatPoint(kind: Country) {
+  const cell = cells.get(cellAt(camera.x, camera.y).join()) ?? [...cells.values()][0];
+  if (!cell) return undefined;
+  const { animals, trees } = cell;
+  const adult = (wanted: string) => animals.find((animal) => animal.kind === wanted && !animal.baby);
+  const primary =
+    kind === 'canopy' ? animals.find((animal) => animal.kind === 'toucan' && animal.treeId === trees[1]?.id)
+    : kind === 'river' ? adult('dolphin')
+    : kind === 'grassland' ? adult('lion')
+    : (adult('jaguar') ?? adult('tapir') ?? adult('armadillo'));
+  if (!primary) return undefined;
+  const group = animals.filter((animal) => {
+    if (kind === 'canopy') return animal.treeId === primary.treeId;
+    if (kind === 'river') return animal.kind === 'dolphin' || animal.kind === 'otter';
+    if (kind === 'grassland') return animal === primary || (animal.kind === 'deer' && !animal.baby);
+    return animal.kind === primary.kind && Math.hypot(animal.x - primary.x, animal.y - primary.y) < 250;
+  });
+  const shown = kind === 'grassland' ? group.slice(0, camera.width < 650 ? 3 : 5) : group;
+  const all = nFitAnimals(shown, closest[kind]);
+  const view = all.zoom < 0.85 && kind !== 'grassland' ? nFitAnimals([primary], kind === 'river' ? 1.3 : 1.6) : all;
+  return { camera: view, id: primary.id, kind };
+}
+
+export function createHabitats(root: HTMLElement, touch: Touch, clearFocus: () => void, enterVillage: () => void) {
+  function nShowOverview() {
+    clearFocus();
+    state.mode = 'overview';
+    const [column, row] = cellAt(camera.x, camera.y);
+    nTravel({ x: column * N_SIZE.width + 1450, y: row * N_SIZE.height + 2200, zoom: nClosestZoom(camera) });
+  }
+  function nVisitHabitat(kind: Country | 'village') {
+    if (kind === 'village') return enterVillage();
+    const found = nHabitatPoint(kind);
+    if (!found) return;
+    clearFocus();
+    state.mode = 'detail';
+    nTravel(found.camera);
+  }
+
+  const row = (className: string, label: string, buttons: readonly (readonly [text: string, label: string, act: () => void])[]) =>
+    root.append(
+      element('nav', { class: className, 'aria-label': label }, ...buttons.map(([text, name, tap]) => {
+        const button = element('button', { 'aria-label': name }, text);
+        touch.answer(button, { tap });
+        return button;
+      })),
+    );
+  row('n-habitats', 'Places', [
+    ['🌳', 'Canopy', () => nVisitHabitat('canopy')],
+    ['🐾', 'Forest', () => nVisitHabitat('forest')],
+    ['🌊', 'River', () => nVisitHabitat('river')],
+    ['🦁', 'Grassland', () => nVisitHabitat('grassland')],
+    ['🏡', 'Village & farm', () => nVisitHabitat('village')],
+  ]);
+  row('n-zoom', 'Look closer', [['+', 'Closer', () => ground.zoomBy(1.4)], ['−', 'Farther', () => ground.zoomBy(1 / 1.4)], ['🗺', 'See the whole land', nShowOverview]]);
+  return { nShowOverview, nVisitHabitat, nHabitatPoint };
+}
