@@ -95,6 +95,28 @@ export const drawPlant = stamp<number>({ left: -34, right: 34, top: -58, bottom:
   }
 });
 
+/** What stands on the dry grass: wide flat crowns, tall grass, and a house that termites built. */
+export const drawSavanna = stamp<number>({ left: -104, right: 108, top: -132, bottom: 12 }, (surface, look) => {
+  oval(surface, '#6b683030', 4, 2, look ? 34 : 62, 8);
+  if (look === 0) {
+    limb(surface, '#8a6a4a', 11, [0, 2], [-3, -40], [-34, -84]);
+    limb(surface, '#8a6a4a', 11, [0, 2], [3, -44], [40, -90]);
+    limb(surface, '#a38360', 5, [-2, -4], [-4, -40], [-30, -78]);
+    limb(surface, '#8a6a4a', 6, [2, -38], [4, -62], [6, -88]);
+    draw(surface, [
+      ['#75904a', round(-42, -86, 52, 15) + round(46, -92, 52, 16) + round(4, -104, 56, 17)],
+      ['#93ab59', round(-46, -91, 46, 10) + round(42, -97, 46, 11) + round(0, -110, 50, 12)],
+      ['#b3c671', round(-58, -95, 24, 5) + round(28, -102, 24, 5) + round(-14, -115, 28, 6)],
+    ]);
+  } else if (look === 1) {
+    for (const [colour, blades] of [['#b3a651', [-32, -20, -8, 4, 16, 28]], ['#d0c069', [-26, -14, -2, 10, 22]], ['#e4d88c', [-17, -3, 13]]] as const) {
+      for (const x of blades) limb(surface, colour, 6, [0.7 * x, 2], [0.9 * x, -24], [1.5 * x + 5, -46 + 0.5 * Math.abs(x)]);
+    }
+  } else {
+    draw(surface, [['#b98258', 'M-32 3Q-30-26-18-40Q-14-70-2-72Q10-70 12-44Q28-34 34 3Q0 10-32 3Z'], ['#d29d70', 'M-26-2Q-24-24-12-38Q-10-62-3-66Q2-40-4-2Z'], ['#8d5f41', round(8, -30, 4, 6) + round(18, -10, 4, 5) + round(3, -52, 3, 4)]]);
+  }
+});
+
 /** Where somebody sits, or hangs, in a crown. */
 export const drawPerch = stamp<number>({ left: -78, right: 78, top: -26, bottom: 30 }, (surface) => {
   limb(surface, '#86644a', 10, [-66, 6], [0, 0], [66, 4]);

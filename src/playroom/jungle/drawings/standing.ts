@@ -1,9 +1,9 @@
 /** All that stands on the ground and stays where it is. */
 import type { Surface } from '../../../lib/page/pathArt';
 import type { WildCell } from '../rules/cell';
-import { nRiver } from '../rules/land';
+import { nRiver, nSeed } from '../rules/land';
 import { VILLAGE } from '../rules/village';
-import { drawBankThing, drawGrove, drawPlant, drawTree } from './plants';
+import { drawBankThing, drawGrove, drawPlant, drawSavanna, drawTree } from './plants';
 import { drawLily, drawReeds } from './river';
 import { eachOfTheVillage } from './villageScene';
 
@@ -46,6 +46,17 @@ function bankOf(cell: WildCell) {
   return all;
 }
 
+/** Scattered over the grass, where herds can see far. */
+function savannaOf(cell: WildCell) {
+  const random = nSeed(cell.col + 133, cell.row + 104);
+  return Array.from({ length: 30 }, (_, index): Standing => {
+    const look = index < 6 ? 0 : index < 27 ? 1 : 2;
+    const [x, y, size] = [cell.x + 90 + 2820 * random(), cell.y + 2660 + 1560 * random(), (look ? 0.9 : 2.3) * (0.85 + 0.4 * random())];
+    const covers = look ? undefined : { across: 95 * size, up: 125 * size, down: 10 };
+    return standing(x, y, size, (surface) => drawSavanna(surface, 0, 0, look, size), { covers, thinnest: 0.25, plays: look ? 'plant' : 'grove' });
+  });
+}
+
 export function standingOf(cell: WildCell): Standing[] {
   const all: Standing[] = [
     ...cell.groves.map(({ x, y, r, seed }) =>
@@ -55,6 +66,7 @@ export function standingOf(cell: WildCell): Standing[] {
     ...cell.plants.flatMap(({ x, y, s, kind }) => (kind === 4 ? [] : [standing(x, y, 1.4 * s, (surface) => drawPlant(surface, 0, 0, kind, 1.4 * s), { plays: 'plant' })])),
   ];
   if (!cell.row && (cell.col === 0 || cell.col === 1)) all.push(...bankOf(cell));
-  if (cell.key === VILLAGE.key) eachOfTheVillage((x, y, draw) => all.push(standing(x, y, 1, draw)));
+  if (cell.key !== VILLAGE.key) all.push(...savannaOf(cell));
+  else eachOfTheVillage((x, y, draw) => all.push(standing(x, y, 1, draw)));
   return all;
 }

@@ -4,12 +4,19 @@ import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { whenSized } from '../../../lib/page/whenSized';
+import { nRestore } from '../../saves/jungleState';
 import { nDrawAnimal } from '../drawings/animals/drawAnimal';
-import { niSample, nGround } from '../drawings/ground';
+import { nDrawClue } from '../drawings/clue';
+import { nGround, niSample } from '../drawings/ground';
+import { nDrawWaterDetails } from '../drawings/river';
 import { nDrawLivingGround } from '../drawings/villageScene';
-import { nDiscoverySites, nHabitatOf } from '../rules/discovery';
+import { nActivate, nNewAnimal, nPet, nStartFollow } from '../rules/animal';
+import { nCell } from '../rules/cell';
+import { nDiscoveryKey, nDiscoverySites, nHabitatOf, nSiteKind, nSiteLabel } from '../rules/discovery';
+import { nApproachFood, nOfferFood, nProp, nStepProp } from '../rules/food';
 import { leadHerd, nResolveHerdSpace } from '../rules/herd';
-import { N_ACTIONS, N_DIET } from '../rules/species';
+import { N_SIZE, nInWater, nRiver, nRiverRow, nSeed } from '../rules/land';
+import { N_ACTIONS, N_DIET, N_FOOD, N_SPECIES } from '../rules/species';
 import { nStepAnimal } from '../rules/stepAnimal';
 import { arrive } from './arrival';
 import { createEffects } from './effects';
@@ -21,12 +28,13 @@ import { createHits } from './hits';
 import { animals, camera, nEnsure } from './jungle';
 import { nRemember, restoreView, scene } from './keeping';
 import { createPainting } from './painting';
-import { createSounds } from './sounds';
+import { createSounds, N_AUDIO_DATA } from './sounds';
 import { createTouching } from './touching';
-import { isTravelling, nTravel, showPlace, stepTravel, stopTravel } from './travel';
-import { nClosestZoom, nMapPoint } from './view';
+import { isTravelling, nFitAnimals, nTravel, showPlace, stepTravel, stopTravel } from './travel';
+import * as mapView from './view';
 import { createVillage } from './village';
 
+const { nClosestZoom } = mapView;
 const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
 const root = byId('jungle');
 const field = byId<HTMLCanvasElement>('jungle-field');
@@ -132,8 +140,12 @@ touch.answer(byId('jungle-mute'), {
 
 /** Other scripts of the page find the jungle's parts by these names, and may put theirs in their place. */
 const engine = Object.assign(globalThis, {
-  N_ACTIONS, N_DIET, openJungle, frameJungle, nEnsure, nRemember, nSay, nTravel, nMapPoint, nClosestZoom, nMapOverviewZoom: nClosestZoom, niSample, nGround, nDrawAnimal, nDrawLivingGround,
-  nDiscoverySites, nHabitatOf, nFound: finding.nFound, nReveal: finding.nReveal, nSound: sounds.nSound, nUnlock: sounds.nUnlock, nCloseFood: feeding.nCloseFood, ...village, ...habitats,
+  N_SIZE, N_SPECIES, N_ACTIONS, N_FOOD, N_DIET, N_AUDIO_DATA,
+  nSeed, nRiver, nRiverRow, nInWater, nCell, nNewAnimal, nProp, nActivate, nPet, nStartFollow, nStepAnimal, nOfferFood, nApproachFood, nStepProp, nResolveHerdSpace,
+  nDiscoveryKey, nDiscoverySites, nSiteKind, nSiteLabel, nHabitatOf, nFound: finding.nFound, nReveal: finding.nReveal,
+  ...mapView, nMapOverviewZoom: nClosestZoom, nFitAnimals, nTravel, ...habitats, ...village,
+  openJungle, frameJungle, nEnsure, nRemember, nRestore, nSay, nCloseFood: feeding.nCloseFood, nSound: sounds.nSound, nUnlock: sounds.nUnlock,
+  niSample, nGround, nDrawWaterDetails, nDrawLivingGround, nDrawAnimal, nDrawClue,
 });
 
 window.playroomLifecycle = (next) => {

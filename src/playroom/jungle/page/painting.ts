@@ -46,9 +46,23 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
 
   function add(x: number, y: number, depth: number): Actor {
     const actor = (pool[actors.length] ??= { depth, x, y });
-    Object.assign(actor, { depth, x, y, standing: undefined, animal: undefined, perch: undefined, site: undefined, prop: undefined });
+    actor.depth = depth;
+    actor.x = x;
+    actor.y = y;
+    actor.standing = actor.animal = actor.perch = actor.site = actor.prop = undefined;
     actors.push(actor);
     return actor;
+  }
+
+  /** Only who stands behind it is hidden by it; those who live in a crown look out of it. */
+  function hides({ covers, id }: Standing, x: number, y: number) {
+    const { across, up, down } = covers!;
+    const { zoom } = camera;
+    for (const { animal, left, right, top, bottom } of seen) {
+      if (bottom >= y + 6 || right <= x - across * zoom || left >= x + across * zoom || bottom <= y - up * zoom || top >= y + down * zoom) continue;
+      if (!animal.treeId || (id && animal.treeId !== id)) return true;
+    }
+    return false;
   }
 
   function gather() {
@@ -78,13 +92,7 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
         const y = down(one.x, one.y);
         const room = 110 * one.size * zoom;
         if (x < -room || x > width + room || y < -30 || y > height + 1.6 * room + 40) continue;
-        if (one.covers) {
-          const { covers, id } = one;
-          const [left, right, top, bottom] = [x - covers.across * zoom, x + covers.across * zoom, y - covers.up * zoom, y + covers.down * zoom];
-          // Only who stands behind it is hidden by it.
-          const hides = seen.some((box) => box.animal.treeId !== (id ?? '') && (!box.animal.treeId || id) && box.bottom < y + 6 && box.right > left && box.left < right && box.bottom > top && box.top < bottom);
-          one.opacity += ((hides ? one.thinnest : 1) - one.opacity) * 0.12;
-        }
+        if (one.covers) one.opacity += ((hides(one, x, y) ? one.thinnest : 1) - one.opacity) * 0.12;
         add(x, y, y).standing = one;
       }
     }
