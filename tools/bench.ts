@@ -170,7 +170,8 @@ async function canvasWork(service: string, name: string, address: string, shorte
 async function landAtVolcano(world: Frame) {
   for (const name of ['Fly to Venus', 'Land at Volcano Land']) {
     await world.getByRole('button', { name, includeHidden: true }).dispatchEvent('click');
-    await world.waitForTimeout(4000);
+    // By then the planets have their faces, too.
+    await world.waitForTimeout(12_000);
   }
 }
 
