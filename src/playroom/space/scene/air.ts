@@ -28,3 +28,11 @@ export function stirAir(scenery: Scenery, seconds: number) {
   const x = from + r() * (to - from);
   scenery.particles.add({ k: kind, x, col: color ?? '#ffffff', amb: true, ...born[kind](scenery, x) });
 }
+
+/** It has snowed for a while when a child lands. */
+export function fillAir(scenery: Scenery) {
+  for (let time = 0; time < 12; time += 0.1) {
+    stirAir(scenery, 0.1);
+    scenery.particles.update(0.1);
+  }
+}

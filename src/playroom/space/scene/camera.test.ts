@@ -55,3 +55,23 @@ test('a thrown view glides on, but never up or down while everything is in sight
   camera.update(0.05, false);
   expect(camera.cx).toBe(gliding);
 });
+
+test('a landing far from everyone goes on to the nearest friend, until a finger wants something else', () => {
+  const camera = view(360, 800);
+  const fly = (seconds: number) => {
+    for (let frame = 0; frame < 60 * seconds; frame += 1) camera.update(1 / 60, false);
+  };
+  camera.lookAt(5690);
+  camera.flyTo(2060);
+  fly(0.7);
+  expect(camera.cx).toBe(5690);
+  fly(2);
+  camera.stop();
+  const stopped = camera.cx;
+  expect(stopped).toBeLessThan(5000);
+  fly(3);
+  expect(camera.cx).toBe(stopped);
+  camera.flyTo(2060);
+  fly(6);
+  expect(camera.cx).toBeCloseTo(2060);
+});

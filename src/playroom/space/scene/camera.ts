@@ -1,12 +1,16 @@
 /** What a child sees of a place, and how far each depth of it follows. */
 import type { Point } from '../../../lib/page/touch';
 import type { SceneStyle } from '../land/styles';
-import { clamp } from '../rules/numbers';
+import { clamp, lerp, smooth } from '../rules/numbers';
 import { W } from './surroundings';
 
 const farthestIn = 2.8;
 /** Pinching on when everything is in sight leaves the place, after so much. */
 const leavesAfter = 0.42;
+
+/** Seconds until a landing is over, and units of the strip that a flight then covers in one. */
+const lands = 0.8;
+const fliesFast = 800;
 
 export function createCamera(type: SceneStyle['type'], firstHome = 640) {
   let [vw, vh, VH, b, restCy] = [0, 0, 540, 1, 320];
@@ -14,6 +18,7 @@ export function createCamera(type: SceneStyle['type'], firstHome = 640) {
   let pinchedOut = 0;
   /** Seconds since a finger moved it. */
   let rested = Infinity;
+  let flight: { from: number; to: number; time: number } | undefined;
 
   const depthScale = (p: number) => b * (1 + (z - 1) * p);
   const originY = (p: number) => restCy + (cy - restCy) * p;
@@ -69,10 +74,13 @@ export function createCamera(type: SceneStyle['type'], firstHome = 640) {
     /** What can be seen from left to right at a depth. */
     range: (p = 1): readonly [from: number, to: number] => [cx * p - vw / 2 / depthScale(p), cx * p + vw / 2 / depthScale(p)],
     lookAt(x: number) {
+      flight = undefined;
       cx = x;
       clampCam();
     },
-    drag(dx: number, dy: number, seconds: number) {
+    /** Goes on there by itself as soon as it has landed, unless a finger wants something else. */
+    flyTo: (x: number) => void (flight = { from: cx, to: x, time: -lands }),
+    drag(dx: number, dy: number, seconds = 1 / 60) {
       const s = b * z;
       // A slow phone tells of a finger less often, in longer steps.
       const time = Math.max(seconds, 1 / 60);
@@ -100,13 +108,24 @@ export function createCamera(type: SceneStyle['type'], firstHome = 640) {
       clampCam();
       return false;
     },
-    stop: () => void ([vx, vy] = [0, 0]),
+    stop() {
+      [vx, vy] = [0, 0];
+      flight = undefined;
+    },
     fit() {
       z = 1;
       clampCam();
     },
-    /** Goes on where a finger threw it. */
+    /** Goes on where a finger threw it, or where it is on its way to. */
     update(seconds: number, isHeld: boolean) {
+      if (flight) {
+        const { from, to } = flight;
+        const part = (flight.time += seconds) / clamp(Math.abs(to - from) / fliesFast, 1.2, 4.5);
+        cx = lerp(from, to, smooth(0, 1, part));
+        if (part >= 1) flight = undefined;
+        clampCam();
+        return;
+      }
       rested += seconds;
       if (isHeld || rested > 1.2) return;
       cx += vx * seconds;

@@ -6,7 +6,7 @@ import { PLANET, type Place } from '../land/planets';
 import { SCENE_STYLE } from '../land/styles';
 import { rgba } from '../rules/colours';
 import { createWorldAudio, paintWind, worldKind } from './active';
-import { stirAir } from './air';
+import { fillAir, stirAir } from './air';
 import { createCamera } from './camera';
 import { layDecor, paintDecor, paintForegroundKelp, scatter } from './decor';
 import { FEATS } from './features/features';
@@ -111,6 +111,13 @@ export function createScene(app: App, env: Place): Scene {
     settle({ seed, x }) {
       scatter(scenery.decor, seed);
       camera.lookAt(x);
+      // A planet is large, and nobody wants to arrive where nobody is.
+      const away = (friend: { x: number }) => Math.abs(friend.x - x);
+      const nearest = [...troupe.cr].sort((one, other) => away(one) - away(other))[0];
+      const [from, to] = camera.range();
+      if (!nearest || (nearest.x > from && nearest.x < to)) return;
+      if (app.calm) camera.lookAt(nearest.x);
+      else camera.flyTo(nearest.x);
     },
     findFriend(id) {
       const friend = troupe.cr.find((creature) => creature.id === id);
@@ -122,6 +129,7 @@ export function createScene(app: App, env: Place): Scene {
     stopBed: bed.stop,
     resize,
     update(seconds) {
+      if (!scenery.t) fillAir(scenery);
       scenery.t += seconds;
       scenery.flash = Math.max(0, scenery.flash - 2.5 * seconds);
       camera.update(seconds, app.isTouched());
