@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SceneOf } from '../content/learningScene';
 import { AppText } from '../ui/AppText';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { C, s } from '../ui/theme';
 import { LearningObject } from './LearningObject';
 import { SoundObject } from './SoundObject';
@@ -17,18 +18,21 @@ interface ScenePanelsProps {
 /** Small pictures with a few things each. */
 export function ScenePanels({ panels, focal, counting, compact, interactive }: ScenePanelsProps) {
   const beside = compact && panels.length === 2 && panels.every(({ objects }) => objects.length <= 2);
+  const { flat } = useLessonRoom();
+  // On a phone held sideways the answers would lie below the window.
+  const low = flat && panels.length > 1 && !beside;
   const Thing = interactive ? SoundObject : LearningObject;
   return (
     <View style={[styles.panels, beside && styles.beside]}>
       {panels.map(({ objects, caption }, panel) => (
-        <View key={panel} style={[styles.panel, compact && styles.compact, beside && styles.equal]}>
-          <View style={styles.things}>
+        <View key={panel} style={[styles.panel, (compact || low) && styles.compact, beside && styles.equal, low && styles.beside]}>
+          <View style={[styles.things, low && styles.equal]}>
             {objects.map((object, place) => (
               <Thing key={place} object={object} size={objects.length === 1 ? focal : counting} />
             ))}
           </View>
           {!!caption && (
-            <AppText translate={false} style={[s.small, styles.caption]}>
+            <AppText translate={false} style={[s.small, styles.caption, low && styles.atEnd]}>
               {caption}
             </AppText>
           )}
@@ -46,4 +50,5 @@ const styles = StyleSheet.create({
   compact: { padding: 6 },
   things: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
   caption: { textAlign: 'center' },
+  atEnd: { alignSelf: 'center', maxWidth: '40%' },
 });

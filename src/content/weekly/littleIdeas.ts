@@ -118,14 +118,17 @@ function ideaOf({ prompt, scene, event }: WeeklyQuestion): NumberIdea {
 
 export const earlyNumberKinds = ({ id, questions }: WeeklyActivity): readonly NumberIdea[] => fixedIdeas[id] ?? questions.map(ideaOf);
 
-export const isEarlyNumberActivity = (id: string, classLevel?: string) =>
-  /^w[56]-class-1-numbers$/.test(id)
-    ? classLevel === 'class-1'
-    : ['nursery', 'lkg', 'ukg', 'class-1'].includes(classLevel ?? '') && /^w[1-4]-.*-numbers$/.test(id);
+export function isEarlyNumberActivity(id: string, classLevel?: string) {
+  const place = activityPlace(id);
+  if (place?.slot !== 'numbers' || place.week > 6) return false;
+  if (place.week > 4) return place.classId === 'class-1' && classLevel === 'class-1';
+  return ['nursery', 'lkg', 'ukg', 'class-1'].includes(classLevel ?? '');
+}
 
 /** What a numbers activity shows before its questions, one idea for each of them. */
 export function littleIdeas(activity: WeeklyActivity, classId: string): readonly LittleIdea[] {
-  if (classId === 'class-2' && /^w[123]-class-2-numbers$/.test(activity.id)) return classTwoModels(activity).map((model) => ({ model }));
+  const place = activityPlace(activity.id);
+  if (classId === 'class-2' && place?.classId === 'class-2' && place.slot === 'numbers' && place.week < 4) return classTwoModels(activity).map((model) => ({ model }));
   return isEarlyNumberActivity(activity.id, classId) ? earlyNumberKinds(activity).map((numberKind) => ({ numberKind })) : [];
 }
 
@@ -168,7 +171,7 @@ export function weeklyModelLine({ id, language, teaching }: WeeklyActivity, mode
   if (idea) return ideaLines[idea][language];
   const shared = sharedIdea(id);
   if (shared === 'first-sounds') return soundLine[language];
-  if (/^w[456]-.*-pattern$/.test(id)) return teaching;
-  if (id.endsWith('-pattern')) return patternLine[language];
+  const place = activityPlace(id);
+  if (place?.slot === 'pattern') return [4, 5, 6].includes(place.week) ? teaching : patternLine[language];
   return shared ? teaching : undefined;
 }

@@ -13,7 +13,7 @@ const words = {
   hi: { title: 'हर बार एक जैसा कदम', step: (by: number) => `हर बार ${by} जोड़ो`, note: 'बाएँ से दाएँ देखो। वही छोटा हिस्सा या कदम फिर शुरू होता है।' },
 };
 
-export function PatternCard({ week, grade, language }: InLanguage & { week: string; grade: string }) {
+export function PatternCard({ week, grade, language }: InLanguage & { week: number; grade: string }) {
   const { film, numbers } = patternPlan(week, grade);
   const { title, step, note } = words[language];
   return (

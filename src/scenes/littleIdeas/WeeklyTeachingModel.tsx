@@ -1,4 +1,5 @@
 import { sharedIdea, type ClassTwoModel, type NumberIdea } from '../../content/weekly/littleIdeas';
+import { activityPlace } from '../../content/weekly/place';
 import { TeachingAnimation } from '../teaching/TeachingAnimation';
 import { ClassTwoCard } from './ClassTwoCard';
 import { FirstSoundCard } from './FirstSoundCard';
@@ -22,11 +23,12 @@ interface WeeklyTeachingModelProps {
 export function WeeklyTeachingModel({ activity: { id, language }, grade, model, numberKind, compact = false }: WeeklyTeachingModelProps) {
   if (numberKind === 'sharing') return <SharingCard />;
   if (model) return <ClassTwoCard model={model} language={language} />;
+  const place = activityPlace(id);
   switch (sharedIdea(id)) {
     case 'first-sounds':
       return <FirstSoundCard language={language} />;
     case 'pattern':
-      return <PatternCard week={id[1]!} grade={grade} language={language} />;
+      return <PatternCard week={place!.week} grade={grade} language={language} />;
     case 'plant':
       return <PlantCards compares={grade === 'class-1' || grade === 'class-2'} language={language} />;
     case 'shadow':
@@ -34,7 +36,7 @@ export function WeeklyTeachingModel({ activity: { id, language }, grade, model, 
   }
   // The next idea of the same kind leaves the film running.
   if (numberKind && numberKind !== 'sequence') return <TeachingAnimation key={`${id}/${numberKind}`} kind={numberKind} language={language} />;
-  if (['nursery', 'lkg', 'ukg', 'class-1'].includes(grade) && id.endsWith('-numbers')) {
+  if (['nursery', 'lkg', 'ukg', 'class-1'].includes(grade) && place?.slot === 'numbers') {
     return <NumberCard kind={numberKind ?? 'count'} language={language} compact={compact} />;
   }
   return null;

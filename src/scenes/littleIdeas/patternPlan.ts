@@ -25,4 +25,4 @@ const numbers: Readonly<Record<string, readonly [number, number, number, number]
   '3/class-2': [12, 18, 24, 30],
 };
 
-export const patternPlan = (week: string, grade: string) => ({ film: films[`${week}/${grade}`], numbers: numbers[`${week}/${grade}`] });
+export const patternPlan = (week: number, grade: string) => ({ film: films[`${week}/${grade}`], numbers: numbers[`${week}/${grade}`] });

@@ -1,4 +1,6 @@
 /** How the films keep time, and which activities tell theirs as a story. */
+import { isSupportedClass } from '../../content/classes';
+import { activityPlace } from '../../content/weekly/place';
 import { TEACHING_ANIMATION_KINDS } from './kinds';
 
 /** A whole film in milliseconds. */
@@ -10,6 +12,8 @@ export const teachingMotionStep = (progress: number) => Math.min(2, Math.floor(M
 export const teachingMotionCopy = Object.fromEntries(Object.entries(TEACHING_ANIMATION_KINDS).map(([kind, { copy }]) => [kind, copy]));
 
 export function storyMotionForActivity(activityId: string) {
-  if (/^w3-(?:nursery|lkg|ukg|class-1|class-2)-create$/.test(activityId)) return 'picnic';
-  return /^w3-(?:ukg|class-1)-notice$/.test(activityId) ? 'roll' : null;
+  const place = activityPlace(activityId);
+  if (place?.week !== 3 || !isSupportedClass(place.classId)) return null;
+  if (place.slot === 'create') return 'picnic';
+  return place.slot === 'notice' && ['ukg', 'class-1'].includes(place.classId) ? 'roll' : null;
 }

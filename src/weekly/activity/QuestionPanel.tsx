@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { WeeklyActivity } from '../../content/weekly/activity';
+import { activityPlace } from '../../content/weekly/place';
 import { hasWords } from '../../lib/hasWords';
 import { ChildScene } from '../../scenes/ChildScene';
 import { DiscoveryVisual } from '../../scenes/DiscoveryVisual';
@@ -32,7 +33,7 @@ function QuestionPicture({ activity: { id, language }, compact, attempt, asked }
   const { source, entry, art, question, sharing, scope, report } = asked;
   switch (source) {
     case 'semantic': {
-      const numbers = id.endsWith('-numbers');
+      const numbers = activityPlace(id)?.slot === 'numbers';
       const scene = entry!.scene!;
       return (
         <ChildScene

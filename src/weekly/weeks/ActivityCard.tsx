@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import type { WeeklyActivity } from '../../content/weekly/activity';
+import { activityPlace } from '../../content/weekly/place';
 import { activityCoverKey } from '../../scenes/artwork/activityCover';
 import { ActivityCover } from '../../scenes/artwork/ActivityCover';
 import { useAppLanguage } from '../../ui/AppLanguage';
@@ -22,8 +23,6 @@ interface ActivityCardProps {
   onPress: () => void;
 }
 
-const weekOf = (activityId: string) => Number(/^w(\d+)-/.exec(activityId)?.[1] ?? 1);
-
 export function ActivityCard({ activity, done, locked, lockReason, busy, preview, upNext, onPress }: ActivityCardProps) {
   const { t } = useAppLanguage();
   const status = t(locked ? 'Locked' : preview ? 'Preview' : done ? 'Play again' : 'Play');
@@ -38,7 +37,7 @@ export function ActivityCard({ activity, done, locked, lockReason, busy, preview
       style={({ pressed }) => [styles.card, upNext && styles.upNext, pressed && styles.pressed]}
     >
       <View aria-hidden style={{ width: upNext ? 100 : 68 }}>
-        {activityCoverKey(activity) === null ? <ClassWeekArt small number={weekOf(activity.id)} activityId={activity.id} /> : <ActivityCover activity={activity} />}
+        {activityCoverKey(activity) === null ? <ClassWeekArt small number={activityPlace(activity.id)?.week ?? 1} activityId={activity.id} /> : <ActivityCover activity={activity} />}
         {activity.section === 'language' && (
           <View style={[styles.letter, { backgroundColor: activity.language === 'hi' ? '#EE8C66' : '#46A093' }]}>
             <AppText translate={false} allowFontScaling={false} style={styles.letterText}>
