@@ -17,10 +17,11 @@ interface ScenePanelsProps {
 
 /** Small pictures with a few things each. */
 export function ScenePanels({ panels, focal, counting, compact, interactive }: ScenePanelsProps) {
-  const beside = compact && panels.length === 2 && panels.every(({ objects }) => objects.length <= 2);
   const { flat } = useLessonRoom();
+  const beside = (compact || flat) && panels.length === 2 && panels.every(({ objects }) => objects.length <= 2);
   // On a phone held sideways the answers would lie below the window.
   const low = flat && panels.length > 1 && !beside;
+  const small = low ? Math.min(counting, 32) : counting;
   const Thing = interactive ? SoundObject : LearningObject;
   return (
     <View style={[styles.panels, beside && styles.beside]}>
@@ -28,7 +29,7 @@ export function ScenePanels({ panels, focal, counting, compact, interactive }: S
         <View key={panel} style={[styles.panel, (compact || low) && styles.compact, beside && styles.equal, low && styles.beside]}>
           <View style={[styles.things, low && styles.equal]}>
             {objects.map((object, place) => (
-              <Thing key={place} object={object} size={objects.length === 1 ? focal : counting} />
+              <Thing key={place} object={object} size={objects.length === 1 ? focal : small} />
             ))}
           </View>
           {!!caption && (
