@@ -16,7 +16,7 @@ interface QuestionSheetProps {
   onGo: () => void;
   /** For what cannot be taken back. */
   final?: boolean;
-  /** The answers take whole lines on an upright phone. */
+  /** Has more to say: its answers take whole lines on an upright phone. */
   long?: boolean;
   /** The way on was taken and is not there yet. */
   working?: boolean;
@@ -35,7 +35,7 @@ export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = fal
     <Sheet visible transparent animationType="fade" onRequestClose={leave}>
       <View style={styles.whole}>
         <Pressable aria-hidden focusable={false} onPress={leave} style={styles.beside} />
-        <View accessibilityRole="alert" style={[styles.question, { marginBottom: below, maxHeight: height - below - Math.max(12, top) }]}>
+        <View accessibilityRole="alert" style={[styles.question, long && styles.wide, { marginBottom: below, maxHeight: height - below - Math.max(12, top) }]}>
           <AppText accessibilityRole="header" style={s.h2}>
             {title}
           </AppText>
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   whole: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', backgroundColor: 'rgba(36,35,56,.45)' },
   beside: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   question: { width: '100%', maxWidth: 460, gap: 10, padding: 22, borderRadius: 28, backgroundColor: C.paper },
+  wide: { maxWidth: 640 },
   body: { flexGrow: 0, flexShrink: 1 },
   words: { gap: 10 },
   answers: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 10, marginTop: 8 },
