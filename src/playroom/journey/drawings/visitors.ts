@@ -1,8 +1,12 @@
-/** Who comes by without being called: butterflies by day, glow-worms at night, and now and then a bird. */
+/** Who comes by without being called: butterflies by day, glow-worms at night, and now and then somebody who flies past. */
 import type { Surface } from '../../../lib/page/pathArt';
 import type { JourneyChunk } from '../rules/chunk';
 import { emojiSprite, glow } from './sprites';
 import type { Theme } from './themes';
+
+const flyers = ['🐦', '🕊️', '🛩️', '🦜', '🪁', '🎈', '🐝'] as const;
+/** Tomorrow it is somebody else. */
+const today = Math.floor(Date.now() / 86_400_000);
 
 function visit(surface: Surface, emoji: string, x: number, y: number, size: number, flap: number, leftwards: boolean) {
   surface.save();
@@ -29,5 +33,5 @@ export function drawVisitors(surface: Surface, chunk: JourneyChunk, time: number
     visit(surface, '🦋', x, y, 30 - 4 * i, 0.45 + 0.55 * Math.abs(Math.sin(time * 9 + i)), true);
   }
   const flight = (time + own * 2.6) % 24;
-  if (flight < 7) visit(surface, '🐦', 770 - flight * 120, chunk.y + 130 + (own % 5) * 24 + 22 * Math.sin(flight * 2.4), 38, 0.96 + 0.04 * Math.sin(time * 16), true);
+  if (flight < 7) visit(surface, flyers[(today + own) % flyers.length]!, 770 - flight * 120, chunk.y + 130 + (own % 5) * 24 + 22 * Math.sin(flight * 2.4), 38, 0.96 + 0.04 * Math.sin(time * 16), true);
 }
