@@ -5,7 +5,7 @@ import { answerMapKeys } from '../../../lib/page/mapKeys';
 import type { Landing, Point, Touch } from '../../../lib/page/touch';
 import type { Spot } from '../../../lib/secondTap';
 import { markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
-import { transferJourneyBody } from '../rules/neighbours';
+import { transferJourneyBody, type OpenChunks } from '../rules/neighbours';
 import { explorerSpec } from '../things/catalogue';
 import { isRooted } from '../things/explorer';
 import { DRIVE, SWITCH, TURN } from '../things/family';
@@ -16,6 +16,8 @@ interface Parts {
   touch: Touch;
   mayPlay(): boolean;
   isAwake(chunk: JourneyChunk): boolean;
+  /** The rooms that a toy can be carried into. */
+  awake: OpenChunks;
   /** Fingers land, and the picture changes. */
   landed(): void;
   tapBody(chunk: JourneyChunk, body: JourneyBody): void;
@@ -65,7 +67,7 @@ export function find(at: Point, isAwake: Parts['isAwake'], only?: RegExp): Touch
 }
 
 export function jBindInput(field: HTMLElement, parts: Parts) {
-  const { touch, mayPlay, isAwake, landed, tapBody, tapControl, paintAt, pan, stop, glide } = parts;
+  const { touch, mayPlay, isAwake, awake, landed, tapBody, tapControl, paintAt, pan, stop, glide } = parts;
   /** Things in hands, and how often the child has touched each control while it lay there. */
   const carried = new Set<JourneyBody>();
 
@@ -84,7 +86,7 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
       const spot = toGarden(at.x, at.y);
       body.x = spot.x + gripX - touched.chunk.x;
       body.y = spot.y + gripY;
-      touched.chunk = transferJourneyBody(chunks, touched.chunk, body);
+      touched.chunk = transferJourneyBody(awake, touched.chunk, body);
       markTouched(touched.chunk);
     }
     return {

@@ -121,6 +121,8 @@ export function createKeeping(failed: () => void) {
     if (memory.size > remembered) memory.delete(oldest!);
   }
 
+  const isAwake = ({ key }: JourneyChunk) => !(performance.now() - (asked.get(key!) ?? -Infinity) < patience);
+
   return {
     journey,
     scene,
@@ -132,8 +134,14 @@ export function createKeeping(failed: () => void) {
       memory.clear();
       chunks.clear();
     },
-    /** Nothing moves in it, and nothing can be touched, before it is known how it was left. */
-    isAwake: ({ key }: JourneyChunk) => !(performance.now() - (asked.get(key!) ?? -Infinity) < patience),
+    /** Nothing moves in a room, and nothing can be touched or come in, before it is known how it was left. */
+    isAwake,
+    awake: {
+      get(key: string) {
+        const chunk = chunks.get(key);
+        return chunk && isAwake(chunk) ? chunk : undefined;
+      },
+    },
     writeAll() {
       for (const chunk of chunks.values()) jWriteChunk(chunk);
     },

@@ -98,7 +98,7 @@ function stepGarden(seconds: number) {
       stepJourneyChunk(chunk, stepTime, winds);
       endRain(chunk);
       playing.hearChunk(chunk);
-      keepBodiesInside(chunks, chunk);
+      keepBodiesInside(keeping.awake, chunk);
     }
   }
   return moving;
@@ -159,7 +159,8 @@ function press(chunk: JourneyChunk, control: JourneyChunk['controls'][number]) {
 /** Other scripts of the page find the garden's parts by these names, and may put theirs in their place. */
 const engine = Object.assign(globalThis, {
   JWIDTH, JHEIGHT, JPLACES,
-  openJourney, jResize, jEnsure, jDraw, jPause, jShowGestureHint, jBindInput, jApplyChunk, jCapture, jRecoverNearbyTools, jBurst,
+  openJourney, jResize, jEnsure, jDraw, jPause, jShowGestureHint, jBindInput, jApplyChunk, jCapture, jBurst,
+  jRecoverNearbyTools: () => jRecoverNearbyTools(keeping.isAwake),
   jRemember: keeping.jRemember,
   jWriteChunk: keeping.jWriteChunk,
   jSyncButtons: hits.jSyncButtons,
@@ -181,6 +182,7 @@ const hands = engine.jBindInput(field, {
   touch,
   mayPlay: () => active,
   isAwake: keeping.isAwake,
+  awake: keeping.awake,
   landed: sounds.wake,
   tapBody: playing.tapBody,
   tapControl: press,

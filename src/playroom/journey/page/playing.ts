@@ -101,12 +101,12 @@ export function calmAll() {
 const useful = new Set(['vessel', 'tool', 'basket']);
 
 /** Brings what helps to play to where the child is. Answers how many came. */
-export function jRecoverNearbyTools() {
+export function jRecoverNearbyTools(isAwake: (chunk: JourneyChunk) => boolean) {
   const { x, y } = toGarden(view.width / 2, view.height / 2);
   const here = chunks.get(`${Math.floor(x / JWIDTH)},${Math.floor(y / JHEIGHT)}`);
-  if (!here) return 0;
+  if (!here || !isAwake(here)) return 0;
   let count = 0;
-  for (const chunk of [here, ...[...chunks.values()].filter((other) => other !== here)]) {
+  for (const chunk of [here, ...[...chunks.values()].filter((other) => other !== here && isAwake(other))]) {
     for (const body of [...chunk.bodies]) {
       if (count >= 10 || body.held || !(body.role || useful.has(explorerSpec(body.catalogId)?.family ?? ''))) continue;
       if (chunk !== here) {

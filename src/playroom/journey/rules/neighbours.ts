@@ -4,7 +4,8 @@ import { explorerSpec } from '../things/catalogue';
 import { TARGET_X } from '../things/family';
 import { JHEIGHT, JWIDTH, markTouched, mostBodies, type JourneyBody, type JourneyChunk } from './chunk';
 
-export type OpenChunks = ReadonlyMap<string, JourneyChunk>;
+/** The rooms that something may roll into. */
+export type OpenChunks = Pick<ReadonlyMap<string, JourneyChunk>, 'get'>;
 
 export const cellAt = (x: number, y: number) => `${Math.floor(x / JWIDTH)},${Math.floor(y / JHEIGHT)}`;
 
