@@ -19,14 +19,27 @@ const born: Record<Kind, (scenery: Scenery, x: number) => Partial<Particle> & { 
   diamond: ({ camera }) => ({ y: camera.top - 10, vy: 40 + 40 * r(), vx: 10 * (r() - 0.5), vr: 2 + 2 * r(), max: 14, s: 3 + 3 * r(), col: either('#e9fbff', '#fff6d8') }),
 };
 
-export function stirAir(scenery: Scenery, seconds: number) {
-  const { kind, n, color } = scenery.style.particles;
-  let alive = 0;
-  for (const { amb } of scenery.particles.alive) if (amb) alive += 1;
-  if (alive >= n || r() >= 0.9 * n * seconds) return;
+function newborn(scenery: Scenery) {
+  const { kind, color } = scenery.style.particles;
   const [from, to] = scenery.camera.range();
   const x = from + r() * (to - from);
-  scenery.particles.add({ k: kind, x, col: color ?? '#ffffff', amb: true, ...born[kind](scenery, x) });
+  return { k: kind, x, col: color ?? '#ffffff', amb: true, ...born[kind](scenery, x) };
+}
+
+/** It has snowed long before a child lands: flakes of every age are under way. */
+export function fillAir(scenery: Scenery) {
+  for (let count = 0; count < scenery.style.particles.n; count += 1) {
+    const one: Partial<Particle> & Pick<Particle, 'k' | 'x' | 'y'> = newborn(scenery);
+    const life = r() * (one.max ?? 1);
+    scenery.particles.add({ ...one, life, x: one.x + (one.vx ?? 0) * life, y: one.y + (one.vy ?? 0) * life });
+  }
+}
+
+export function stirAir(scenery: Scenery, seconds: number) {
+  const { n } = scenery.style.particles;
+  let alive = 0;
+  for (const { amb } of scenery.particles.alive) if (amb) alive += 1;
+  if (alive < n && r() < 0.9 * n * seconds) scenery.particles.add(newborn(scenery));
 }
 
 /** It has snowed for a while when a child lands. */

@@ -126,9 +126,9 @@ export function createMoltenGround() {
     return flow;
   };
   return function paintMoltenGround(surface: Surface, { t, groundY }: Scenery, from: number, to: number) {
-    for (const b of [0, 1]) {
-      for (let index = Math.floor((from - 30) / piece); index * piece < to + 30; index += 1) lavaRibbon(surface, flowAt(b, index, groundY), b ? 1.3 * t : t, b ? 28 : 18);
-    }
+    const first = Math.floor((from - 30) / piece);
+    const count = Math.floor((to + 30) / piece) - first + 1;
+    for (const b of [0, 1]) lavaRibbon(surface, Array.from({ length: count }, (_, index) => flowAt(b, first + index, groundY)), b ? 1.3 * t : t, b ? 28 : 18);
     surface.lineWidth = 2;
     for (let i = 0; i < 15; i += 1) {
       const x = 100 * Math.floor(from / 100) + 100 * i;

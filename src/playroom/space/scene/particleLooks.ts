@@ -78,7 +78,7 @@ export const PART: Readonly<Record<string, Look>> = {
     surface.lineCap = 'round';
     surface.beginPath();
     for (let step = 0; step <= 10; step += 1) surface.lineTo(x + 3.4 * Math.sin(5 * life + 0.9 * step), y - (s * step) / 7);
-    for (const [width, opacity] of [[9, 0.06], [4, 0.09]] as const) {
+    for (const [width, opacity] of [[10, 0.04], [4, 0.06]] as const) {
       surface.lineWidth = width;
       surface.strokeStyle = rgba(col, opacity);
       surface.stroke();
@@ -118,7 +118,7 @@ export const PART: Readonly<Record<string, Look>> = {
   spark: (surface, { x, y, s, col }) => sparkle(surface, col, x, y, 1.3 * s),
   puff: swelling(1.8, 0.5),
   steam: swelling(2.5, 0.6),
-  smoke: swelling(3, 0.5),
+  smoke: (surface, { x, y, s, col, life, max }) => glow(surface, col, 0.8, x, y, 1.5 * s * (1 + (2 * life) / max)),
   lava(surface, particle) {
     glow(surface, '#ff8a3a', 0.5, particle.x, particle.y, 2.4 * particle.s);
     dot(surface, particle);

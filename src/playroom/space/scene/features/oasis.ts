@@ -5,6 +5,8 @@ import type { MakeFeature } from './feature';
 const palms = [[-70, 110, -1], [60, 130, 1], [85, 150, -1]] as const;
 const trunk = '#a47c52';
 const leaf = '#6f9a5a';
+/** How far each reaches from the top of the trunk. */
+const fronds = [[-40, 34], [42, 34], [-66, 14], [68, 12], [-50, -20], [52, -22]] as const;
 
 function palm(surface: CanvasRenderingContext2D, x: number, high: number, lean: number, t: number) {
   const [top, sway] = [-high, 3 * Math.sin(0.8 * t + x)];
@@ -18,16 +20,15 @@ function palm(surface: CanvasRenderingContext2D, x: number, high: number, lean: 
     surface.quadraticCurveTo(x + dx + 2 * lean, 0.6 * top, tip + dx, top);
     surface.stroke();
   }
-  for (let frond = 0; frond < 6; frond += 1) {
-    const angle = -2.95 + 0.55 * frond + 0.05 * Math.sin(1.3 * t + frond + x);
-    const [dx, dy] = [58 * Math.cos(angle), 40 * Math.sin(angle)];
-    surface.fillStyle = frond % 2 ? leaf : shade(leaf, -0.12);
+  fronds.forEach(([across, down], index) => {
+    const [dx, dy] = [across + 2 * Math.sin(1.3 * t + index + x), down + 3 * Math.sin(1.1 * t + 2 * index + x)];
+    surface.fillStyle = index % 2 ? leaf : shade(leaf, -0.13);
     surface.beginPath();
-    surface.moveTo(tip, top);
-    surface.quadraticCurveTo(tip + 0.55 * dx, top + dy - 14, tip + dx, top + 0.5 * dy + 20);
-    surface.quadraticCurveTo(tip + 0.45 * dx, top + 0.6 * dy + 6, tip, top + 5);
+    surface.moveTo(tip, top - 3);
+    surface.quadraticCurveTo(tip + 0.5 * dx, top + Math.min(dy, 0) - 20, tip + dx, top + dy);
+    surface.quadraticCurveTo(tip + 0.5 * dx, top + Math.min(dy, 0) - 3, tip, top + 5);
     surface.fill();
-  }
+  });
   surface.fillStyle = '#8a5a34';
   surface.beginPath();
   oval(surface, tip - 5, top + 6, 5);
@@ -71,7 +72,7 @@ export const oasis: MakeFeature = (scenery, { x: fx = 0 }) => {
       surface.lineWidth = 3;
       surface.beginPath();
       for (let blade = 0; blade < 9; blade += 1) {
-        const x = -112 + 27 * blade + 6 * Math.sin(5 * blade);
+        const x = (blade < 5 ? -122 : 38) + 9 * blade;
         surface.moveTo(x, 18);
         surface.quadraticCurveTo(x, 8, x + 4 * Math.sin(t + blade) + 3, 2);
       }

@@ -21,14 +21,14 @@ export const volcano: Build<'volcano'> = ({ x, y, h, w, color, glow: hot }) => {
   const shaded = new Path2D(`M${x + 0.07 * w} ${top}${side(1)}H${x + 0.06 * w}Q${x + 0.13 * w} ${y - 0.1 * h} ${x + 0.04 * w} ${y - 0.4 * h}T${x + 0.015 * w} ${top}Z`);
   const folds = new Path2D([-0.36, -0.24, -0.13, 0.15, 0.25, 0.37].map((at, index) => `M${x + 0.42 * at * w} ${y - 0.5 * h + 12 * (index % 2)}Q${x + 0.62 * at * w} ${y - 0.14 * h} ${x + at * w} ${y + 34}`).join(''));
   const streaks = new Path2D([-0.04, 0.01, 0.05].map((at) => `M${x + at * w} ${top + 3}q${at * 90} ${0.2 * h} ${at * 330} ${0.42 * h}`).join(''));
-  const channels = [0, 1, 2, 3].map((k) =>
+  const channels = [0, 1, 2, 3].map((k) => [
     channel(
       Array.from({ length: 36 }, (_, index) => {
         const q = index / 35;
         return [x + 12 * (k - 1.5) + 42 * q * Math.sin(7 * q + k) + 90 * q * q * (k - 1.5), top + 5 + q * (h + 42)] as const;
       }),
     ),
-  );
+  ]);
   return {
     paint(surface, { t, on, power }, from, to) {
       surface.fillStyle = shade(color, -0.08);

@@ -41,6 +41,7 @@ export const wall: Build<'wall'> = ({ y, seed, stripes, color }, { x0, x1 }) => 
       // What fell off lies in slopes at its foot.
       surface.fillStyle = rgba(shade(color, -0.12), 0.85);
       surface.beginPath();
+      surface.rect(from, 492, to - from, 68);
       for (let x = Math.floor(from / 130) * 130 - 260; x < to + 260; x += 130) {
         const [at, top] = [x + 60 * hash(x + 4), 480 - 60 * hash(x + 5)];
         surface.moveTo(at - 190, 560);
