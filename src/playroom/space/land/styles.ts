@@ -213,6 +213,7 @@ const styles = {
     type: 'ground',
     sky: ['#90b1d0', '#bed4e4', '#e9f1f3'],
     sun: { x: 0.2, y: 0.34, r: 34, color: '#fffdf3', glow: '#fff4d6' },
+    sky2: { kind: 'aurora', colors: ['#7fe3b9', '#7ccfe6', '#c69be8'] },
     layers: [
       { kind: 'mountains', p: 0.18, y: 430, h: 150, seed: 2, color: '#c4d3e1', snow: '#f4f8fb' },
       { kind: 'icebergs', p: 0.45, y: 470, seed: 3, color: '#dbe8f0', water: '#7fa8c4' },

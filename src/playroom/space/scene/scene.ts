@@ -16,7 +16,7 @@ import { layLayers } from './layers/layers';
 import { createParticles } from './particles';
 import type { Scenery } from './scenery';
 import { paintSkyObject } from './sky/objects';
-import { paintHaze, paintSky, paintStars, paintSun, paintSunlight, paintWaterLight, scatterStars } from './sky/sky';
+import { paintHaze, paintNightfall, paintSky, paintStars, paintSun, paintSunlight, paintWaterLight, scatterStars } from './sky/sky';
 import { TAP_FX } from './tapEffects';
 
 export function createScene(app: App, env: Place): Scene {
@@ -178,6 +178,10 @@ export function createScene(app: App, env: Place): Scene {
       if (kind === 'lava') paintMoltenGround(surface, scenery, from, to);
       paintSunlight(surface, scenery);
       paintDecor(surface, scenery, from, to);
+      surface.restore();
+      paintNightfall(surface, scenery);
+      surface.save();
+      enter(1);
       for (const { draw } of features) draw?.(surface);
       troupe.draw(surface);
       if (style.type === 'sky') paintDeck(surface, scenery, from, to, true);

@@ -67,18 +67,21 @@ export function paintSun(surface: Surface, scenery: Scenery) {
   const radius = sun.r * b * (1 + 0.1 * (z - 1)) * (1 + 0.04 * Math.sin(1.2 * t));
   const x = sun.x * vw - (cx - W / 2) * b * 0.04;
   const y = sun.y * vh - (scenery.camera.cy - 300) * b * 0.04 + (env.id === 'sideways' ? 0.5 * vh * night : 0);
+  // On the planet that lies on its side it sets; elsewhere the night only hides it.
+  if (env.id !== 'sideways') surface.globalAlpha = 1 - night;
   glow(surface, sun.glow, 0.62, x, y, (sun.hazy ? 5 : 3.4) * radius);
   fillOval(surface, rgba(sun.color, sun.hazy ? 0.4 : 1), x, y, radius);
   if (sun.hazy) fillOval(surface, rgba(sun.color, 0.4), x, y, 0.72 * radius);
   else fillOval(surface, rgba('#ffffff', 0.7), x - 0.25 * radius, y - 0.25 * radius, 0.45 * radius);
+  surface.globalAlpha = 1;
   scenery.sun = { x, y, rx: radius, ry: radius };
 }
 
 /** What the sun shines on: the ground below it is brighter. */
-export function paintSunlight(surface: Surface, { camera, groundY, style, sun }: Scenery) {
-  if (!sun || !style.sun) return;
+export function paintSunlight(surface: Surface, { camera, groundY, style, sun, night }: Scenery) {
+  if (!sun || !style.sun || night > 0.9) return;
   const { x } = camera.toWorld(sun.x, sun.y);
-  glow(surface, style.sun.glow, style.stars ? 0.3 : 0.22, x, groundY(x) + 6, 5 * style.sun.r + 160, 0.7 * style.sun.r + 62);
+  glow(surface, style.sun.glow, (style.stars ? 0.3 : 0.22) * (1 - night), x, groundY(x) + 6, 5 * style.sun.r + 160, 0.7 * style.sun.r + 62);
 }
 
 /** Beams that fall through the water, and its surface far above. */
@@ -106,6 +109,15 @@ export function paintWaterLight(surface: Surface, { app: { vw, vh }, camera, sty
   for (let x = 0; x <= vw + 12; x += 12) surface.lineTo(x, level + 6 * Math.sin(0.03 * x + 1.5 * t));
   surface.lineTo(vw + 12, -10);
   surface.fill();
+}
+
+/** At night the land lies in the dark, too; the sky keeps its lights. */
+export function paintNightfall(surface: Surface, { app: { vw, vh }, night }: Scenery) {
+  if (night <= 0.01) return;
+  const dusk = surface.createLinearGradient(0, 0.3 * vh, 0, vh);
+  for (const [at, opacity] of [[0, 0], [0.35, 0.5], [1, 0.6]] as const) dusk.addColorStop(at, rgba('#0d1630', opacity * night));
+  surface.fillStyle = dusk;
+  surface.fillRect(0, 0.3 * vh, vw, 0.7 * vh);
 }
 
 /** Air that hides what is far away. */
