@@ -26,6 +26,8 @@ export function filmAnimal(kind: Kind) {
     const size = (kind === 'giraffe' ? 0.68 : 0.95) / rigScale({ ...animal, baby: false });
     surface.translate((column + 0.5) * cell, cell - 22);
     surface.scale(size, size);
+    // Who flies high is followed.
+    surface.translate(0, Math.max(0, animal.z - 30));
     nDrawAnimal(surface, animal, clock);
     surface.restore();
     column += 1;

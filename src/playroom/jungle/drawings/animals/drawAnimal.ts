@@ -52,7 +52,7 @@ export function nDrawAnimal(surface: Surface, animal: Posed, t: number) {
     surface.beginPath();
     surface.rect(-130, -260, 260, 262);
     surface.clip();
-    surface.translate(0, draughts[animal.kind]! - 24 * animal.yawn + 90 * dive + 2.5 * Math.sin(1.6 * t + 8 * animal.seed));
+    surface.translate(0, draughts[animal.kind]! - 24 * animal.yawn + 22 * animal.hide + 90 * dive + 2.5 * Math.sin(1.6 * t + 8 * animal.seed));
   }
   surface.translate(0, (breath - z) / scale);
   surface.scale(facing, 1);
