@@ -57,7 +57,9 @@ export function drawBird(surface: Surface, animal: Posed, t: number, build: Bird
   const jerk = animal.motion * 5 * sin(2 * animal.gait);
   const at: Spot = [head[0] + shake + jerk + 0.25 * dip, head[1] + dip * 1.1 - 5 * animal.wave];
   const flies = wing ? animal.wing : 0;
-  const beat = sin(15 * t);
+  // Seen from its edge, a wing would be gone for a moment.
+  const swing = sin(15 * t);
+  const beat = 0.8 * swing + (swing < 0 ? -0.2 : 0.2);
   if (flies > 0.3) turned(surface, 2, -50, 0.15, () => openWing(surface, 0, 0, index), 0.8, 0.9 * beat);
   if (flies < 0.3) {
     surface.strokeStyle = accent;
