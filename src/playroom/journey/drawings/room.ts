@@ -119,8 +119,9 @@ export function createRoom(chunk: JourneyChunk, sharpness: number) {
       surface.fillStyle = across(surface, around, ({ sky }) => sky, 0.8);
       surface.fillRect(0, 0, JWIDTH, JHEIGHT);
       const light = surface.createLinearGradient(0, 0, 0, 620);
-      light.addColorStop(0, own.night ? '#00000022' : '#ffffff00');
-      light.addColorStop(1, own.night ? '#ffffff12' : '#ffffff66');
+      // By day and by night the same, or the rooms would show a seam.
+      light.addColorStop(0, '#ffffff00');
+      light.addColorStop(1, '#ffffff4d');
       surface.fillStyle = light;
       surface.fillRect(0, 0, JWIDTH, 640);
       for (let i = 0; i < (own.night ? 26 : 4); i++) {

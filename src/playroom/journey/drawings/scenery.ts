@@ -86,9 +86,9 @@ function surfaceLine(surface: Surface, { water, ripples }: JourneyChunk, time: n
   }
 }
 
-/** Behind the toys: the depth of the pond with its fish. */
+/** Behind the toys: the depth of the pond. */
 export function drawPondDepth(surface: Surface, chunk: JourneyChunk, time: number) {
-  const { water, fish, food } = chunk;
+  const { water } = chunk;
   if (!water) return;
   const { x, y, w, bottom } = water;
   surface.fillStyle = '#8fd0e6';
@@ -102,6 +102,9 @@ export function drawPondDepth(surface: Surface, chunk: JourneyChunk, time: numbe
   surface.beginPath();
   surface.ellipse(x + w / 2, bottom + 6, w / 2 - 26, 13, 0, Math.PI, 0);
   surface.fill();
+}
+
+function drawFish(surface: Surface, { fish, food }: JourneyChunk, time: number) {
   surface.fillStyle = c.amber;
   for (const crumb of food) surface.fillRect(crumb.x - 3, crumb.y - 3, 6, 6);
   surface.save();
@@ -112,7 +115,7 @@ export function drawPondDepth(surface: Surface, chunk: JourneyChunk, time: numbe
   surface.restore();
 }
 
-/** Before the toys: the water that they are in. */
+/** Before the toys: the water that they are in, and its fish. */
 export function drawPondFront(surface: Surface, chunk: JourneyChunk, time: number, theme: Theme) {
   const { water } = chunk;
   if (!water) return;
@@ -124,6 +127,7 @@ export function drawPondFront(surface: Surface, chunk: JourneyChunk, time: numbe
   surfaceLine(surface, chunk, time);
   surface.quadraticCurveTo(x + w + 4, bottom + 4, x + w - 34, bottom + 6);
   surface.fill();
+  drawFish(surface, chunk, time);
   surface.strokeStyle = '#ffffffcc';
   surface.lineWidth = 3.5;
   surface.beginPath();
