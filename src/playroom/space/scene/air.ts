@@ -41,11 +41,3 @@ export function stirAir(scenery: Scenery, seconds: number) {
   for (const { amb } of scenery.particles.alive) if (amb) alive += 1;
   if (alive < n && r() < 0.9 * n * seconds) scenery.particles.add(newborn(scenery));
 }
-
-/** It has snowed for a while when a child lands. */
-export function fillAir(scenery: Scenery) {
-  for (let time = 0; time < 12; time += 0.1) {
-    stirAir(scenery, 0.1);
-    scenery.particles.update(0.1);
-  }
-}

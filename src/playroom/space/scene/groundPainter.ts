@@ -1,6 +1,6 @@
 /** The ground under everyone's feet: bands of earth, ice to walk on, or a floor of clouds. */
 import type { Surface } from '../../../lib/page/pathArt';
-import { rgba, shade } from '../rules/colours';
+import { mix, rgba, shade } from '../rules/colours';
 import { hash, strSeed } from '../rules/numbers';
 import { craters, GSTEP, GX0, slabTop, type Slab } from './ground';
 import { channel, lavaRibbon, type Channel } from './lava';
@@ -143,9 +143,10 @@ export function createMoltenGround() {
 }
 
 /** The floor of a world of clouds: one wave behind everyone, one before them. */
-export function paintDeck(surface: Surface, { style: { deck }, groundY, t }: Scenery, from: number, to: number, isFront: boolean) {
+export function paintDeck(surface: Surface, { style: { deck }, groundY, night, t }: Scenery, from: number, to: number, isFront: boolean) {
   if (!deck) return;
-  const colour = deck.colors[isFront ? 0 : 1];
+  // The one in front lies before the dark that falls on everything else.
+  const colour = isFront ? mix(deck.colors[0], '#0d1630', 0.5 * night) : deck.colors[1];
   const pace = isFront ? 0.7 : 0.4;
   const wave = (x: number) => groundY(x) + (isFront ? 10 : -14) + 5 * Math.sin(0.05 * x + pace * t);
   const [smallest, spread, sinks] = isFront ? [14, 10, 18] : [24, 14, 4];
