@@ -8,7 +8,7 @@ import { nApproachFood, nOfferFood, nProp, nStepProp, type PropEvent, type WildP
 import { N_DIET, N_FOOD, type Food } from '../rules/species';
 import type { Effects } from './effects';
 import type { Finding } from './finding';
-import { animals, camera, placeOf, props } from './jungle';
+import { animals, camera, placeOf, props, sites } from './jungle';
 import type { Sounds } from './sounds';
 import { nMapWorld } from './view';
 
@@ -104,6 +104,9 @@ export function createFeeding(root: HTMLElement, touch: Touch, sounds: Sounds, f
         const eater = nOfferFood(prop, near);
         if (eater) {
           sounds.nSound('crunch', { from: eater });
+          // Hunger brings anybody out.
+          const site = !finding.nFound(eater) && sites.find((one) => one.animals.includes(eater));
+          if (site) finding.nReveal(site);
           effects.burst('heart', eater.x, eater.y, 3, 120);
         }
         if (prop.sunk >= 1) props.splice(index, 1);
