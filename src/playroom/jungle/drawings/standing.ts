@@ -21,6 +21,8 @@ export interface Standing {
   plays?: 'tree' | 'grove' | 'plant';
   id?: string;
   fruit?: boolean;
+  /** The look of its crown from high above. */
+  crown?: number;
   size: number;
   draw(surface: Surface): void;
 }
@@ -62,7 +64,7 @@ export function standingOf(cell: WildCell): Standing[] {
     ...cell.groves.map(({ x, y, r, seed }) =>
       standing(x, y, r / 100, (surface) => drawGrove(surface, 0, 0, Math.floor(97 * seed) % 4, r / 100), { covers: { across: r, up: r, down: 40 }, thinnest: 0.2, plays: 'grove' })),
     ...cell.trees.map(({ id, x, y, s, seed, fruit }) =>
-      standing(x, y, 2 * s, (surface) => drawTree(surface, 0, 0, (Math.floor(97 * seed) % 3) + (fruit ? 4 : 0), 2 * s), { covers: { across: 185 * s, up: 285 * s, down: 65 * s }, thinnest: 0.25, plays: 'tree', id, fruit })),
+      standing(x, y, 2 * s, (surface) => drawTree(surface, 0, 0, (Math.floor(97 * seed) % 3) + (fruit ? 4 : 0), 2 * s), { covers: { across: 185 * s, up: 285 * s, down: 65 * s }, thinnest: 0.25, plays: 'tree', id, fruit, crown: cell.variant })),
     ...cell.plants.flatMap(({ x, y, s, kind }) => (kind === 4 ? [] : [standing(x, y, 1.4 * s, (surface) => drawPlant(surface, 0, 0, kind, 1.4 * s), { plays: 'plant' })])),
   ];
   if (!cell.row && (cell.col === 0 || cell.col === 1)) all.push(...bankOf(cell));

@@ -5,7 +5,7 @@ import { cellAt, N_SIZE } from '../rules/land';
 import type { Habitat } from '../rules/species';
 import { camera, cells } from './jungle';
 import { state } from './keeping';
-import { ground, nFitAnimals, nTravel } from './travel';
+import { ground, isTravelling, nFitAnimals, nTravel } from './travel';
 import { nClosestZoom } from './view';
 
 type Country = Extract<Habitat, 'canopy' | 'river' | 'grassland' | 'forest'>;
@@ -37,11 +37,32 @@ export function nHabitatPoint(kind: Country) {
 }
 
 export function createHabitats(root: HTMLElement, touch: Touch, clearFocus: () => void, enterVillage: () => void) {
+  /** Where the child was before it rose above the land. */
+  const history: { x: number; y: number; zoom: number }[] = [];
+  function nRememberView() {
+    const { x, y, zoom } = camera;
+    history.splice(0, history.length, { x, y, zoom });
+  }
+  /** Whoever comes nearer by hand has left the overview, too. */
+  function nUpdateNavigation() {
+    if (state.mode === 'overview' && !isTravelling() && camera.zoom > 1.25 * nClosestZoom(camera)) state.mode = 'detail';
+    root.querySelector('.n-overview')?.setAttribute('aria-pressed', String(state.mode === 'overview'));
+  }
+
   function nShowOverview() {
+    nRememberView();
     clearFocus();
     state.mode = 'overview';
     const [column, row] = cellAt(camera.x, camera.y);
     nTravel({ x: column * N_SIZE.width + 1450, y: row * N_SIZE.height + 2200, zoom: nClosestZoom(camera) });
+    nUpdateNavigation();
+  }
+  function leaveOverview() {
+    clearFocus();
+    state.mode = 'detail';
+    const before = history.pop();
+    if (before) nTravel(before);
+    nUpdateNavigation();
   }
   function nVisitHabitat(kind: Country | 'village') {
     if (kind === 'village') return enterVillage();
@@ -50,6 +71,7 @@ export function createHabitats(root: HTMLElement, touch: Touch, clearFocus: () =
     clearFocus();
     state.mode = 'detail';
     nTravel(found.camera);
+    nUpdateNavigation();
   }
 
   const row = (className: string, label: string, buttons: readonly (readonly [text: string, label: string, act: () => void])[]) =>
@@ -67,6 +89,7 @@ export function createHabitats(root: HTMLElement, touch: Touch, clearFocus: () =
     ['🦁', 'Grassland', () => nVisitHabitat('grassland')],
     ['🏡', 'Village & farm', () => nVisitHabitat('village')],
   ]);
-  row('n-zoom', 'Look closer', [['+', 'Closer', () => ground.zoomBy(1.4)], ['−', 'Farther', () => ground.zoomBy(1 / 1.4)], ['🗺', 'See the whole land', nShowOverview]]);
-  return { nShowOverview, nVisitHabitat, nHabitatPoint };
+  row('n-zoom', 'Look closer', [['+', 'Closer', () => ground.zoomBy(1.4)], ['−', 'Farther', () => ground.zoomBy(1 / 1.4)], ['🗺', 'See the whole land', () => (state.mode === 'overview' ? leaveOverview() : nShowOverview())]]);
+  root.querySelector('.n-zoom button:last-child')!.classList.add('n-overview');
+  return { nShowOverview, nRememberView, nUpdateNavigation, nVisitHabitat, nHabitatPoint };
 }

@@ -4,7 +4,7 @@ import { answerMapKeys } from '../../../lib/page/mapKeys';
 import { reducedMotion } from '../../../lib/page/motion';
 import type { Point, Touch } from '../../../lib/page/touch';
 import { rigScale } from '../drawings/animals/drawAnimal';
-import { nStartFollow, type Posed } from '../rules/animal';
+import { endFollow, nStartFollow, type Posed } from '../rules/animal';
 import { camera, placeOf } from './jungle';
 import type { Touching } from './touching';
 import { ground } from './travel';
@@ -22,8 +22,8 @@ export function answerHands(field: HTMLElement, touch: Touch, touching: Touching
         if (!animal.follow && Math.hypot(to.x - x, to.y - y + 0.5 * reach) < reach) return touching.stroke(animal);
         nStartFollow(animal, nMapWorld(camera, to.x, to.y));
       },
-      drop: () => (animal.follow = undefined),
-      lose: () => (animal.follow = undefined),
+      drop: () => endFollow(animal),
+      lose: () => endFollow(animal),
     };
   }
 
@@ -46,7 +46,7 @@ export function answerHands(field: HTMLElement, touch: Touch, touching: Touching
       return {
         slide() {
           clearTimeout(timer);
-          return animal && !animal.treeId && !rested ? lead(animal) : undefined;
+          return animal && !animal.treeId ? lead(animal) : undefined;
         },
         tap: (at: Point) => !rested && (animal || !start.second) && touching.tap(met, at, start.again),
         wobbles: { pixels: 20, milliseconds: 260 },

@@ -8,6 +8,7 @@ import { nRestore } from '../../saves/jungleState';
 import { nDrawAnimal } from '../drawings/animals/drawAnimal';
 import { nDrawClue } from '../drawings/clue';
 import { nGround, niSample } from '../drawings/ground';
+import { nDrawOverview, nOverviewCrown } from '../drawings/overview';
 import { nDrawWaterDetails } from '../drawings/river';
 import { nDrawLivingGround } from '../drawings/villageScene';
 import { nActivate, nNewAnimal, nPet, nStartFollow } from '../rules/animal';
@@ -76,6 +77,7 @@ function openJungle() {
   restoreView();
   showPlace(camera);
   arrive(finding);
+  habitats.nUpdateNavigation();
   isOpen = true;
 }
 
@@ -111,6 +113,7 @@ const running = frames((seconds) => {
   if (sinceSync > 0.4) {
     sinceSync = 0;
     syncHits();
+    habitats.nUpdateNavigation();
     sounds.mix();
     if (!isTravelling()) finding.invite();
   }
@@ -145,7 +148,7 @@ const engine = Object.assign(globalThis, {
   nDiscoveryKey, nDiscoverySites, nSiteKind, nSiteLabel, nHabitatOf, nFound: finding.nFound, nReveal: finding.nReveal,
   ...mapView, nMapOverviewZoom: nClosestZoom, nFitAnimals, nTravel, ...habitats, ...village,
   openJungle, frameJungle, nEnsure, nRemember, nRestore, nSay, nCloseFood: feeding.nCloseFood, nSound: sounds.nSound, nUnlock: sounds.nUnlock,
-  niSample, nGround, nDrawWaterDetails, nDrawLivingGround, nDrawAnimal, nDrawClue,
+  niSample, nGround, nDrawWaterDetails, nDrawLivingGround, nDrawAnimal, nDrawClue, nDrawOverview, nOverviewCrown,
 });
 
 window.playroomLifecycle = (next) => {

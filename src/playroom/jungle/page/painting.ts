@@ -5,6 +5,7 @@ import { nDrawAnimal, rigScale } from '../drawings/animals/drawAnimal';
 import { nDrawClue } from '../drawings/clue';
 import { drawFood } from '../drawings/food';
 import { nGround, prepareGround } from '../drawings/ground';
+import { nDrawOverview, nOverviewCrown } from '../drawings/overview';
 import { drawPerch } from '../drawings/plants';
 import { drawStreaks, nDrawWaterDetails } from '../drawings/river';
 import type { Standing } from '../drawings/standing';
@@ -43,6 +44,8 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
   const seen: { animal: Posed; left: number; right: number; top: number; bottom: number }[] = [];
   let ratio = 1;
   let sharpness = 0;
+  /** From 0 among the animals to 1 high above the land. */
+  let above = 0;
 
   function add(x: number, y: number, depth: number): Actor {
     const actor = (pool[actors.length] ??= { depth, x, y });
@@ -92,7 +95,7 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
         const y = down(one.x, one.y);
         const room = 110 * one.size * zoom;
         if (x < -room || x > width + room || y < -30 || y > height + 1.6 * room + 40) continue;
-        if (one.covers) one.opacity += ((hides(one, x, y) ? one.thinnest : 1) - one.opacity) * 0.12;
+        if (one.covers) one.opacity += ((state.mode === 'detail' && hides(one, x, y) ? one.thinnest : 1) - one.opacity) * 0.12;
         add(x, y, y).standing = one;
       }
     }
@@ -115,8 +118,11 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
     surface.setTransform(scale, 0, 0, scale, x * ratio, y * ratio);
     if (standing) {
       if (standing.shakes > 0) surface.transform(1, 0, 0.05 * standing.shakes * Math.sin(26 * t), 1, 0, 0);
-      if (standing.opacity < 0.99) surface.globalAlpha = standing.opacity;
-      standing.draw(surface);
+      const crown = standing.crown === undefined ? 0 : above;
+      surface.globalAlpha = standing.opacity * (1 - crown);
+      if (crown < 1) standing.draw(surface);
+      surface.globalAlpha = standing.opacity * crown;
+      if (crown) nOverviewCrown(surface, 0, 0, standing.crown!, standing.size);
       surface.globalAlpha = 1;
     } else if (perch) drawPerch(surface, 0, 0, 0, rigScale(perch));
     else if (animal) {
@@ -144,6 +150,8 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       const next = wanted > 2.6 ? 3 : 2;
       if (next !== sharpness) sharpenStamps((sharpness = next));
       prepareGround(cells.values());
+      const high = state.mode === 'overview' ? 1 : 0;
+      above = Math.abs(high - above) < 0.01 ? high : above + (high - above) * 0.12;
 
       const [c, s] = [Math.cos(bearing) * zoom * ratio, Math.sin(bearing) * zoom * ratio];
       surface.setTransform(c, -s * pitch, s, c * pitch, (width / 2) * ratio - c * x - s * y, (height / 2) * ratio + (s * x - c * y) * pitch);
@@ -153,6 +161,7 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       for (const cell of cells.values()) {
         if (cell.x > sight.right || cell.x + N_SIZE.width < sight.left || cell.y > y + reach || cell.y + N_SIZE.height < y - reach) continue;
         nGround(surface, cell);
+        if (above) nDrawOverview(surface, cell, above);
         if (Math.abs(nRiver(x, cell.row) - y) > reach + 420) continue;
         drawStreaks(surface, cell, calm ? 0 : t, sight);
         if (near > 0.02) nDrawWaterDetails(surface, cell, calm ? 0 : t, sight, near);

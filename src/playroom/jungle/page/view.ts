@@ -46,6 +46,12 @@ export function nMapZoom(camera: MapCamera, zoom: number, x: number, y: number) 
   camera.y += before.y - after.y;
 }
 
+/** A view that was never turned stays a little nearer to the land. */
+export function nZoomAt<View extends MapCamera>(view: View, zoom: number, x: number, y: number): View {
+  nMapZoom(view, view.bearing === undefined ? Math.max(0.11, zoom) : zoom, x, y);
+  return view;
+}
+
 /** From no farther away than this: the longer side of the window shows little more than one cell. */
 export const nClosestZoom = ({ width, height }: Pick<MapCamera, 'width' | 'height'>) => Math.max(0.25, width / 3400, height / 3400);
 

@@ -1,3 +1,5 @@
+import { clamp } from '../../../lib/clamp';
+import { cellAt, N_SIZE } from './land';
 import { N_ACTIONS, type Action, type Food, type Kind } from './species';
 
 interface Spot {
@@ -115,4 +117,13 @@ export function nPet(animal: WildAnimal) {
 export function nStartFollow(animal: WildAnimal, { x, y }: Spot) {
   animal.follow = { x, y };
   animal.attention = 1.2;
+}
+
+/** It is at home where it was led; but it never leaves its cell, with which it would vanish. */
+export function endFollow(animal: WildAnimal) {
+  if (!animal.follow) return;
+  const [column, row] = cellAt(animal.hx, animal.hy);
+  animal.follow = undefined;
+  animal.hx = clamp(animal.x, column * N_SIZE.width + 100, (column + 1) * N_SIZE.width - 100);
+  animal.hy = clamp(animal.y, row * N_SIZE.height + 100, (row + 1) * N_SIZE.height - 100);
 }

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { nActivate, nNewAnimal, type Posed } from './animal';
+import { endFollow, nActivate, nNewAnimal, nStartFollow, type Posed } from './animal';
 import { nCell } from './cell';
 import { leftOfMeal, nOfferFood, nProp, nStepProp, type PropEvent } from './food';
 import { nResolveHerdSpace } from './herd';
@@ -23,6 +23,17 @@ test('whoever comes back finds the same land', () => {
 });
 
 describe('an animal', () => {
+  test('stays where a finger led it, and never beyond its cell', () => {
+    const jaguar = animal('jaguar', 2600, 1170);
+    for (const [to, stays] of [[2750, 2750], [3400, 2900]] as const) {
+      nStartFollow(jaguar, { x: to, y: 1170 });
+      live(jaguar, 3);
+      endFollow(jaguar);
+      live(jaguar, 2);
+      expect(jaguar.x).toBeCloseTo(stays, 0);
+    }
+  });
+
   test('does something else at each touch, and none while it has just begun', () => {
     const deer = animal('deer');
     const seen = ['look', 'graze', 'hop', 'look'].map(() => {
