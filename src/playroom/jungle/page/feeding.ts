@@ -41,14 +41,19 @@ export function createFeeding(root: HTMLElement, touch: Touch, sounds: Sounds, f
     let prop: WildProp | undefined;
     function move(at: Point) {
       prop ??= Object.assign(make(kind, at), { held: true });
+      tray.classList.add('is-giving');
       Object.assign(prop, nMapWorld(camera, at.x, at.y + 18), { z: 0 });
     }
-    const away = () => prop && props.splice(props.indexOf(prop), 1);
+    function away() {
+      tray.classList.remove('is-giving');
+      if (prop) props.splice(props.indexOf(prop), 1);
+    }
     return {
       move,
       drop(at) {
         move(at);
         prop!.held = false;
+        tray.classList.remove('is-giving');
         // Right into the mouth of somebody who likes it; whoever doesn't shakes its head.
         const near = animals.filter((animal) => finding.nFound(animal)).map((animal) => ({ animal, ...placeOf(animal) })).filter(({ x, y }) => Math.hypot(x - at.x, y - 20 - at.y) < 64);
         const eater = near.find(({ animal }) => isHungry(animal, kind))?.animal;

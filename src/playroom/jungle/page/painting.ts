@@ -109,7 +109,8 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       const tree = primary.treeId ? trees.get(primary.treeId) : undefined;
       add(x, y, (tree ? down(tree.x, tree.y) : ground) + 2).site = site;
     }
-    for (const prop of props) add(across(prop.x, prop.y), down(prop.x, prop.y) - prop.z * zoom, down(prop.x, prop.y) + 1).prop = prop;
+    // What is in the hand is in front of everybody.
+    for (const prop of props) add(across(prop.x, prop.y), down(prop.x, prop.y) - prop.z * zoom, prop.held ? 1e9 : down(prop.x, prop.y) + 1).prop = prop;
     actors.sort((one, other) => one.depth - other.depth);
   }
 
