@@ -1,7 +1,7 @@
 /** Draws what the child sees, from the ground up. */
 import type { Surface } from '../../../lib/page/pathArt';
 import { sharpenStamps } from '../../../lib/page/stamps';
-import { nDrawAnimal, rigScale } from '../drawings/animals/drawAnimal';
+import { holdsMeal, nDrawAnimal, rigScale } from '../drawings/animals/drawAnimal';
 import { nDrawClue } from '../drawings/clue';
 import { drawFood } from '../drawings/food';
 import { nGround, prepareGround } from '../drawings/ground';
@@ -109,8 +109,13 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       const tree = primary.treeId ? trees.get(primary.treeId) : undefined;
       add(x, y, (tree ? down(tree.x, tree.y) : ground) + 2).site = site;
     }
-    // What is in the hand is in front of everybody.
-    for (const prop of props) add(across(prop.x, prop.y), down(prop.x, prop.y) - prop.z * zoom, prop.held ? 1e9 : down(prop.x, prop.y) + 1).prop = prop;
+    for (const prop of props) {
+      const eater = prop.eatenBy && animals.find(({ id }) => id === prop.eatenBy);
+      if (eater && holdsMeal(eater)) continue;
+      const ground = down(prop.x, prop.y);
+      // What is in the hand is in front of everybody.
+      add(across(prop.x, prop.y), ground - prop.z * zoom, prop.held ? 1e9 : ground + 1).prop = prop;
+    }
     actors.sort((one, other) => one.depth - other.depth);
   }
 

@@ -32,6 +32,9 @@ function drawBody(surface: Surface, animal: Posed, t: number) {
   OWN_BODIES[kind]!(surface, animal, t);
 }
 
+/** The others eat what lies before them. */
+export const holdsMeal = ({ kind }: Posed) => !OWN_BODIES[kind];
+
 /** How deep it lies in the water, in units of its drawing. */
 const draughts: Readonly<Record<string, number>> = { dolphin: 18, otter: 20, caiman: 14, hippo: 34, fish: 0 };
 
