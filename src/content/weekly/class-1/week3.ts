@@ -13,6 +13,7 @@ export const class1Week3: ClassWeek = {
       {
         prompt: '5 birds sit in the tree. 4 more fly in. How many birds are there now?',
         scene: 'Cheep, cheep! Move over, please!',
+        event: { kind: 'birds-arrive', initial: 5, arriving: 4 },
         choices: ['8', '10', '9'],
         answer: 2,
         hint: 'Hold up one whole hand for the five birds. Then add four fingers of the other hand.',

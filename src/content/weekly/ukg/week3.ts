@@ -17,6 +17,7 @@ export const ukgWeek3: ClassWeek = {
       {
         prompt: '4 birds sit on your fingers. 2 more come and land there. How many birds now?',
         scene: 'Hold up your hands. Sit very still!',
+        event: { kind: 'birds-arrive', initial: 4, arriving: 2 },
         choices: ['5', '6', '4'],
         answer: 1,
         hint: 'Put up four fingers. Now put up two more, and go on counting: five…',
