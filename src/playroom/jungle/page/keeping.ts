@@ -36,12 +36,17 @@ export function restoreView() {
   props.push(...state.props.map(({ kind, x, y, z, id }) => Object.assign(nProp(kind, x, y, id), { z })));
 }
 
-export function nRemember() {
+function keepView() {
   const { x, y, zoom, pitch, bearing } = camera;
   scene.wonder.jungle = {
     ...state, x, y, zoom, cameraVersion: 1, mapPitch: pitch, mapBearing: bearing, riverArrivalVersion: 1,
     discoveries: [...discovered].slice(-most), props: props.filter(({ held, eatenBy, sunk }) => !held && !eatenBy && sunk < 1).slice(-24).map(({ id, kind, x: px, y: py, z }) => ({ id, kind, x: px, y: py, z })),
   };
+}
+
+export function nRemember() {
+  // Until the window has a size, the view and the food are still where they were saved.
+  if (camera.width) keepView();
   if (isInApp()) return post({ type: 'save', scene });
   try {
     localStorage.setItem(storageKey, JSON.stringify(scene));
