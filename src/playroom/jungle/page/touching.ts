@@ -14,7 +14,7 @@ import { animals, camera, cells, placeOf, props, sites } from './jungle';
 import type { Sounds } from './sounds';
 import { nMapPoint, nMapWorld } from './view';
 
-/** What each does when a finger rests on it, and when it is touched twice. */
+/** What each does when a finger rests on it, and when it is touched twice; the others then go on to their next action. */
 const held: Partial<Record<Kind, Action>> = {
   lion: 'call', elephant: 'trunk', giraffe: 'browse', deer: 'look', zebra: 'graze', rhino: 'stamp', hippo: 'yawn', monkey: 'wave', sloth: 'stretch', toucan: 'call', macaw: 'call', eagle: 'stretch', turtle: 'hide', frog: 'sing', dolphin: 'dive', otter: 'roll', jaguar: 'stretch',
 };
@@ -82,8 +82,9 @@ export function createTouching(sounds: Sounds, finding: Finding, effects: Effect
     if (action === 'swing' || action === 'fly') effects.burst('leaf', x, y, 5, 240, 160);
   }
 
-  function act(animal: Posed, at: Point, action?: Action) {
-    if (action) {
+  /** Who rests on it or touches it twice need not wait for it. */
+  function act(animal: Posed, at: Point, insists: boolean, action?: Action) {
+    if (insists) {
       if (animal.eating > 0) return;
       animal.cooldown = 0;
       if (animal.kind === 'lion') animal.chaseCooldown = 0;
@@ -116,12 +117,12 @@ export function createTouching(sounds: Sounds, finding: Finding, effects: Effect
         effects.burst(wet ? 'drop' : 'dust', x, y, wet ? 9 : 4, 4, 40);
         sounds.nSound(wet ? 'splash' : 'leaf', { from: { x, y }, volume: 0.4 });
         if (wet) for (const fish of animals) if (fish.kind === 'fish' && Math.hypot(fish.x - x, fish.y - y) < 260) nActivate(fish, null, true, 'scatter');
-      } else if ('animal' in met) act(met.animal, at, again ? twice[met.animal.kind] : undefined);
+      } else if ('animal' in met) act(met.animal, at, again, again ? twice[met.animal.kind] : undefined);
       else if ('site' in met) finding.open(met.site);
       else shake(met.standing);
     },
     rest(animal: Posed, at: Point) {
-      act(animal, at, held[animal.kind] ?? 'stretch');
+      act(animal, at, true, held[animal.kind] ?? 'stretch');
     },
     stroke(animal: Posed) {
       if (animal.petted < 0.9) effects.burst('heart', animal.x, animal.y, 2, 110 * rigScale(animal), 60);
