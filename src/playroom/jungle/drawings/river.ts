@@ -61,6 +61,16 @@ export function nDrawWaterDetails(surface: Surface, cell: WildCell, t: number, {
     surface.ellipse(x, y, 10 + 34 * grown, 5 + 17 * grown, 0, 0, 7);
   }
   surface.stroke();
+  for (let reed = 0; reed < 18; reed++) {
+    const [x, side, out, high] = [cell.x + N_SIZE.width * random(), random() < 0.5 ? -1 : 1, 178 + 32 * random(), 52 + 26 * random()];
+    if (x < left - 30 || x > right + 30) continue;
+    const y = nRiver(x, cell.row) + side * out;
+    for (const [dx, part, colour] of [[-10, 0.7, '#6d9d74'], [9, 0.8, '#7fae7c'], [0, 1, '#4b8569']] as const) {
+      const tip = x + 1.6 * dx + 6 * part * Math.sin(1.3 * t + reed + 0.05 * dx);
+      limb(surface, colour, 5, [x + dx, y], [x + dx, y - 0.6 * part * high], [tip, y - part * high]);
+      if (!dx) limb(surface, '#a16c4d', 9, [tip, y - high], [tip + 1, y - high - 12]);
+    }
+  }
   surface.globalAlpha = 1;
 }
 

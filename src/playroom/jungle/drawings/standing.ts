@@ -40,7 +40,7 @@ function bankOf(cell: WildCell) {
     all.push(standing(x + 32, nRiver(x + 32) + side * (123 + 16 * q), 1, (surface) => drawLily(surface, 0, 0, q > 0 ? 1 : 0, 1.5)));
   }
   if (cell.col) return all;
-  const things = [['reeds', 1090, 164], ['lily', 1220, 62], ['stone', 1420, 133], ['log', 1340, 72]] as const;
+  const things = [['reeds', 1090, 164], ['lily', 1220, 62], ['stone', 1420, 133], ['log', 1340, -72]] as const;
   for (const [kind, x, above] of things) {
     const draw = (surface: Surface) => (kind === 'reeds' ? drawReeds(surface, 0, 0, 1, 2.2) : kind === 'lily' ? drawLily(surface, 0, 0, 1, 2) : drawBankThing(surface, 0, 0, kind, 1.6));
     all.push(standing(x, nRiver(x) - above, 1.6, draw, { id: `arrival-${kind}`, plays: 'plant' }));
@@ -69,6 +69,7 @@ export function standingOf(cell: WildCell): Standing[] {
   ];
   if (!cell.row && (cell.col === 0 || cell.col === 1)) all.push(...bankOf(cell));
   if (cell.key !== VILLAGE.key) all.push(...savannaOf(cell));
-  else eachOfTheVillage((x, y, draw) => all.push(standing(x, y, 1, draw)));
+  // A barn is twice as wide as other things of its size, and stays until its last corner has left the window.
+  else eachOfTheVillage((x, y, draw) => all.push(standing(x, y, 2, draw)));
   return all;
 }

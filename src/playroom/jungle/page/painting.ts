@@ -140,7 +140,7 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       nDrawAnimal(surface, animal, t);
     } else if (site) {
       surface.scale(1.35, 1.35);
-      nDrawClue(surface, nSiteKind(site), { ...finding.momentOf(site), t, calm });
+      nDrawClue(surface, nSiteKind(site), { ...finding.momentOf(site), t: calm ? 0 : t, calm });
     } else if (prop) {
       surface.rotate(prop.angle);
       drawFood(surface, 0, 0, prop.kind, 1.1 * (1 - prop.sunk));
