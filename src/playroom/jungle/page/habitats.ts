@@ -2,7 +2,7 @@
 import { element } from '../../../lib/page/element';
 import type { Touch } from '../../../lib/page/touch';
 import { cellAt, N_SIZE } from '../rules/land';
-import type { Habitat } from '../rules/species';
+import { N_SPECIES, type Habitat } from '../rules/species';
 import { camera, cells } from './jungle';
 import { state } from './keeping';
 import { ground, isTravelling, nFitAnimals, nTravel } from './travel';
@@ -22,7 +22,7 @@ export function nHabitatPoint(kind: Country) {
     kind === 'canopy' ? animals.find((animal) => animal.kind === 'toucan' && animal.treeId === trees[1]?.id)
     : kind === 'river' ? adult('dolphin')
     : kind === 'grassland' ? adult('lion')
-    : (adult('jaguar') ?? adult('tapir') ?? adult('armadillo'));
+    : (adult('jaguar') ?? animals.find((animal) => N_SPECIES[animal.kind].habitat === 'forest'));
   if (!primary) return undefined;
   const group = animals.filter((animal) => {
     if (kind === 'canopy') return animal.treeId === primary.treeId;
