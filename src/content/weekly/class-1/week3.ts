@@ -222,6 +222,7 @@ export const class1Week3: ClassWeek = {
         answer: 1,
         hint: 'हर नाम झूले की तरह लंबा करके गाओ। कहाँ “ऊऊऊ” निकला?',
         explanation: 'तर-बूऊऊ-ज! चूहा तो खाते-खाते उसके अंदर ही बैठ गया।',
+        pictures: { scene: panels(['🐭 basket']) },
       },
       {
         prompt: 'तुक मिलाकर गाना पूरा करो। बुलबुल क्या लाई?',
@@ -238,6 +239,7 @@ export const class1Week3: ClassWeek = {
         answer: 1,
         hint: '“फूल” के नीचे की मात्रा उँगली से ढको। फिर दोनों अक्षर पढ़ो।',
         explanation: 'फूल से बन गया फल! बुलबुल ने झट से खा लिया।',
+        pictures: { scene: panels(['bird flower']) },
       },
     ],
   },

@@ -206,6 +206,7 @@ export const class2Week5: ClassWeek = {
         answer: 0,
         hint: 'Touch each thing with your eyes: legs, arms, hands… Which has two hands that go round?',
         explanation: 'The clock! Its hands go round all day and never clap.',
+        pictures: { scene: panels(['📄 hands']) },
       },
       {
         prompt: '“I have one eye, but I can’t see. A thread goes through it.” Who am I?',
@@ -214,6 +215,7 @@ export const class2Week5: ClassWeek = {
         answer: 2,
         hint: 'Read to the end. Which one has a little hole for a thread?',
         explanation: 'The needle! And on its thread hangs the key to the treasure box.',
+        pictures: { scene: panels(['📄 👁']) },
       },
       {
         prompt: 'The treasure is in this bottle! Which clue shall we write for Nani?',

@@ -179,6 +179,7 @@ export const class2Week6: ClassWeek = {
         answer: 2,
         hint: 'Play each one with your hands, beside a sleeping chick. Cheep! Did it wake up?',
         explanation: 'A quiet net! And the scarecrow has a new job: he is a grandfather now.',
+        pictures: { scene: panels(['🐣 sleep 🫛']) },
       },
     ],
   },

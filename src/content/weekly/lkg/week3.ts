@@ -94,6 +94,7 @@ export const lkgWeek3: ClassWeek = {
         answer: 1,
         hint: 'Begin at the other end and come back. Say each name.',
         explanation: 'A berry stands before each carrot. That one is in Bird’s tummy!',
+        pictures: { scene: row('?', '🥕', '🍓', '🥕', '🍓') },
       },
       {
         prompt: 'In which row did somebody push in?',

@@ -96,6 +96,7 @@ export const lkgWeek5: ClassWeek = {
         answer: 1,
         hint: 'Cup your hands around your eyes, so that it gets dark. What glows by itself?',
         explanation: 'The diya has its own light. It lights up other things, too.',
+        pictures: { scene: drawn('lkg-week5/torch-off', 'It is dark. Papa and Mira can hardly be seen, and the torch is off.') },
       },
     ],
   },
@@ -272,6 +273,7 @@ export const lkgWeek5: ClassWeek = {
         answer: 0,
         hint: 'तीनों को छूकर नाम बोलो। “न” सबसे आगे किसमें है?',
         explanation: 'नाक! कान में भी “न” है, पर वह सबसे पीछे बैठा है।',
+        pictures: { scene: panels(['🧒']) },
       },
       {
         prompt: 'मछली का नाम किन तारों से शुरू होता है?',

@@ -93,6 +93,7 @@ export const nurseryWeek3: ClassWeek = {
         answer: 2,
         hint: 'Say their names along the row: Rabbit, Bird, Rabbit…',
         explanation: 'Rabbit had his turn. Whee, here comes Bird!',
+        pictures: { scene: row('rabbit', 'bird', 'rabbit', '?') },
       },
       {
         prompt: 'Boom, ting, boom, ting! What do we play now?',
@@ -101,6 +102,7 @@ export const nurseryWeek3: ClassWeek = {
         answer: 2,
         hint: 'Play along: drum on your knees, then shake a pretend bell.',
         explanation: 'Boom! After the bell, we drum again.',
+        pictures: { scene: row('🥁', '🔔', '🥁', '🔔', '?') },
       },
       {
         prompt: 'In which row do apple and banana take turns?',
@@ -230,6 +232,7 @@ export const nurseryWeek3: ClassWeek = {
         answer: 0,
         hint: 'पहले सबके कान देखो, फिर पूँछ।',
         explanation: 'खरगोश! मिल गया, मिल गया!',
+        pictures: { scene: panels(['grass']) },
       },
     ],
   },

@@ -270,6 +270,7 @@ export const nurseryWeek5: ClassWeek = {
         answer: 1,
         hint: 'दूध, पानी, चाय: तीनों के साथ “नानी” बोलकर सुनो।',
         explanation: 'नानी, पानी! लो नानी, ठंडा-ठंडा पानी।',
+        pictures: { scene: drawn('nursery-week5/thirsty-nani', 'नानी को प्यास लगी है। गिलास ख़ाली है।') },
       },
     ],
   },

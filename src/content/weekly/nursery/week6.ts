@@ -255,6 +255,7 @@ export const nurseryWeek6: ClassWeek = {
         answer: 2,
         hint: 'तीनों की बोली बोलकर देखो।',
         explanation: 'मेंढक! पानी आया, तो गाना भी आया।',
+        pictures: { scene: panels(['🌧']) },
       },
       {
         prompt: 'एक बूँद गिरी और आवाज़ आई: टन! वह किस पर गिरी?',

@@ -76,6 +76,9 @@ export default {
   'eight-grapes': grapes([42, 80], [68, 62], [96, 60], [120, 78], [66, 88], [96, 86], [56, 112], [102, 114]),
   beam: moment(sky360 + roof + `<g opacity=".55">${thing('cat', 306, 66, 58) + thing('🪣', 196, 146, 50) + thing('🪴', 300, 146, 58)}</g>` + torch(44, 142, -17, 1.3, 64)),
   'straight-ahead': moment(sky360 + roof + path('M128 92L330 60V132L128 108Z', honey[0], 'opacity=".45"') + oval(330, 96, 16, 37, honey[0]) + torch(96, 100, 0, 1.7, 0)),
+  'torch-off': moment(
+    box(0, 0, 360, 190, 0, night[3]) + `<g opacity=".5">${silhouette(child(papa, 84, 246, 1, {}, 0.72) + child(meera, 286, 206, -1, {}, 0.54), night[2])}</g>` + box(0, 150, 360, 40, 0, night[2], 'opacity=".5"') + `<g opacity=".6">${torch(184, 146, 0, 1.5, 0)}</g>`,
+  ),
   'papa-and-cat': moment(sky360 + roof + at(74, 16, box(0, 148, 220, 14, 6, rose[1]) + box(8, 126, 62, 24, 11, cream[1]) + at(46, 118, face(0, 0, 0.58, papa, { eyes: 'shut', mouth: 'oh' }), 1, -78) + path('M66 148Q78 62 132 60Q172 62 186 120L212 148Z', teal[2]) + path('M66 148Q78 62 132 60Q96 84 94 148Z', teal[1]) + thing('cat', 134, 28, 72))),
   'who-is-there': moment(moonlit + at(6, -34, inBed(meera, { eyes: 'wide', mouth: 'wobble', brows: 'worried' }), 1.24) + dot(262, 104, 64, night[3], 'opacity=".5"') + dot(242, 98, 12, '#FFFFFF') + dot(282, 98, 12, '#FFFFFF') + dot(240, 100, 5, night[3]) + dot(280, 100, 5, night[3])),
   'owl-calls': moment(sky360 + tree(306, 190, 1.2).replaceAll('#7DB85C', '#4C7A5E').replaceAll(inks.leaf[2], '#3A6150') + owl(262, 66, 0.66, 'open') + line('M214 34l-12 -6M210 46h-14M214 58l-12 6', cream[0], 4) + child(meera, 92, 200, 1, { look: [0.8, -0.7], mouth: 'oh', brows: 'up', arms: [arm([52, -170], [66, -196], 'rest'), hanging] }, 0.5) + box(-8, 116, 238, 90, 4, '#6A70AE') + box(-8, 110, 246, 12, 5, night[0])),

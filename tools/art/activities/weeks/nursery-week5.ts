@@ -49,6 +49,10 @@ export default {
   'three-rotis': rotis(3),
   'four-rotis': rotis(4),
   'three-plates': moment(tiles + child(asha, 66, 196, 1, { look: [0.4, 0.8], mouth: 'smile' }, 0.5) + child(nani, 180, 206, 1, { eyes: 'happy', mouth: 'smile', look: [0, 0.5] }, 0.56) + child(kabir, 294, 196, -1, { look: [0.4, 0.8], mouth: 'laugh' }, 0.5) + counter + [66, 180, 294].map((x) => plate(x, 152, 1.06)).join('')),
+  'thirsty-nani': moment(
+    tiles + dot(318, 40, 22, '#FBC95A') + child(nani, 132, 212, 1, { mouth: 'gasp', brows: 'worried', look: [0.7, 0.6] }, 0.62) + counter +
+      at(248, 146, oval(2, 19, 40, 6, '#2E2A3B', 'opacity=".14"') + path('M-34 -14L30 -20V20L-34 14Q-40 0 -34 -14Z', '#AEB4C6') + path('M-34 -14L30 -20V-4L-37 -2Q-37 -8 -34 -14Z', '#E3E7EF') + oval(30, 0, 8, 20, '#7E879B') + oval(31, 0, 5.500, 16, '#55546A')),
+  ),
   rolling: moment(
     tiles + child(nani, 66, 206, 1, { look: [0.8, 0.5], eyes: 'happy', mouth: 'smile' }, 0.54) + child(asha, 298, 194, -1, { look: [0.8, 0.6], mouth: 'laugh', brows: 'up' }, 0.5) +
       child(kabir, 182, 200, 1, { look: [0.1, 0.9], mouth: 'bite', arms: [hanging, hanging] }, 0.58) + dot(196, 62, 4, '#FFFFFF', 'opacity=".8"') + counter +
