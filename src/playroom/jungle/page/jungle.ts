@@ -22,7 +22,7 @@ export const props: WildProp[] = [];
 export let sites: readonly DiscoverySite[] = [];
 export let animals: readonly Posed[] = [];
 
-function niMakeCell(column: number, row: number): WildCell {
+export function niMakeCell(column: number, row: number): WildCell {
   const cell = nCell(column, row);
   return cell.key === VILLAGE.key ? settleVillage(cell) : cell;
 }

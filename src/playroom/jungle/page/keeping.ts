@@ -6,8 +6,10 @@ import { nRestore } from '../../saves/jungleState';
 import type { PlayroomSnapshot } from '../../saves/snapshot';
 import { nProp } from '../rules/food';
 import { camera, props } from './jungle';
+import type { MapCamera } from './view';
 
 interface PlayroomPage {
+  __TEMBARI_CHILD_UX__?: { minZoom?: (view?: Pick<MapCamera, 'width' | 'height'>) => number };
   PLAYROOM_CONFIG?: { scene?: PlayroomSnapshot | null; language?: string };
 }
 

@@ -5,12 +5,13 @@ import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { whenSized } from '../../../lib/page/whenSized';
 import { nRestore } from '../../saves/jungleState';
-import { nDrawAnimal } from '../drawings/animals/drawAnimal';
+import { nDrawAnimal, nMouth, villageHead } from '../drawings/animals/drawAnimal';
 import { nDrawClue } from '../drawings/clue';
 import { nGround, niSample } from '../drawings/ground';
 import { nDrawOverview, nOverviewCrown } from '../drawings/overview';
 import { nDrawWaterDetails } from '../drawings/river';
-import { nDrawLivingGround } from '../drawings/villageScene';
+import { standingOf } from '../drawings/standing';
+import { eachOfTheVillage, nDrawLivingGround } from '../drawings/villageScene';
 import { nActivate, nNewAnimal, nPet, nStartFollow } from '../rules/animal';
 import { nCell } from '../rules/cell';
 import { nDiscoveryKey, nDiscoverySites, nHabitatOf, nSiteKind, nSiteLabel } from '../rules/discovery';
@@ -26,8 +27,8 @@ import { createFinding } from './finding';
 import { createHabitats } from './habitats';
 import { answerHands } from './hands';
 import { createHits } from './hits';
-import { animals, camera, nEnsure } from './jungle';
-import { nRemember, restoreView, scene } from './keeping';
+import { animals, camera, nEnsure, niMakeCell } from './jungle';
+import { nRemember, page, restoreView, scene } from './keeping';
 import { createPainting } from './painting';
 import { createSounds, N_AUDIO_DATA } from './sounds';
 import { createTouching } from './touching';
@@ -149,7 +150,10 @@ const engine = Object.assign(globalThis, {
   ...mapView, nMapOverviewZoom: nClosestZoom, nFitAnimals, nTravel, ...habitats, ...village,
   openJungle, frameJungle, nEnsure, nRemember, nRestore, nSay, nCloseFood: feeding.nCloseFood, nSound: sounds.nSound, nUnlock: sounds.nUnlock,
   niSample, nGround, nDrawWaterDetails, nDrawLivingGround, nDrawAnimal, nDrawClue, nDrawOverview, nOverviewCrown,
+  niMakeCell, nlAddHabitatActors: standingOf, npDrawTerrainDetails: nDrawWaterDetails, nMouth, nDrawWildAnimal: nDrawAnimal,
+  villageHead, villageDrawAnimal: nDrawAnimal, villageDrawGround: nDrawLivingGround, villageDrawProps: eachOfTheVillage,
 });
+if (page.__TEMBARI_CHILD_UX__) page.__TEMBARI_CHILD_UX__.minZoom = (view = camera) => nClosestZoom(view);
 
 window.playroomLifecycle = (next) => {
   if (active && !next) {

@@ -5,7 +5,7 @@ import { drawBird } from './bird';
 import { BIRD_BUILDS } from './birdBuilds';
 import { drawFourLegged } from './fourLegged';
 import { drawBall, OWN_BODIES } from './ownBodies';
-import { oval, type Surface } from './parts';
+import { nodOf, oval, type Spot, type Surface } from './parts';
 import { VILLAGE_BUILDS } from './villageBuilds';
 import { WILD_BUILDS } from './wildBuilds';
 
@@ -34,6 +34,20 @@ function drawBody(surface: Surface, animal: Posed, t: number) {
 
 /** The others eat what lies before them. */
 export const holdsMeal = ({ kind }: Posed) => !OWN_BODIES[kind];
+
+/** Where its head is, in units of its drawing. Who has another build carries it low. */
+export function villageHead(animal: Posed, t: number): Spot {
+  const [x, y] = (BIRD_BUILDS[animal.kind] ?? builds[animal.kind])?.head ?? [40, -30];
+  const [shake, dip] = nodOf(animal, t);
+  return [x + shake, y + dip];
+}
+
+/** Where on the land it eats. */
+export function nMouth(animal: Posed, t = animal.age) {
+  const scale = rigScale(animal);
+  const [x, y] = villageHead(animal, t);
+  return { x: animal.x + animal.facing * scale * (x + 28), y: animal.y + scale * (y + 27) - animal.z };
+}
 
 /** How deep it lies in the water, in units of its drawing. */
 const draughts: Readonly<Record<string, number>> = { dolphin: 18, otter: 20, caiman: 14, hippo: 34, fish: 0 };
