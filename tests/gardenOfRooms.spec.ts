@@ -1,6 +1,9 @@
 /** Dazaro Vudur: what a child carried into the pond floats there tomorrow. */
 import type { Page } from '@playwright/test';
 import journeyPage from '../generated/pages/journey';
+import { firstSnapshot } from '../src/playroom/saves/firstSnapshot';
+import type { JourneyChunkRecord } from '../src/playroom/saves/journeyState';
+import type { PlayroomSnapshot } from '../src/playroom/saves/snapshot';
 import { injectWorldDocument } from '../src/playroom/worldDocument';
 import { expect, signIn, test } from './app';
 import { fingersOn } from './fingers';
@@ -43,15 +46,22 @@ test('an apple that a child lays into the pond beside a resting thumb floats the
   await expect.poll(async () => (await heights(again)).at(-1)).toBeGreaterThan(580);
 });
 
-test('a room whose record could not be read is played in, but never written over', async ({ page }) => {
-  const document = injectWorldDocument(journeyPage, { startWorld: 'journey', language: 'en', memory: {}, startPlace: 'garden' });
-  // The app hears everything, and answers nothing by itself.
+/** The garden alone, in an app that hears everything and answers nothing by itself. */
+async function openAlone(page: Page, scene?: PlayroomSnapshot) {
+  const document = injectWorldDocument(journeyPage, { startWorld: 'journey', language: 'en', memory: {}, startPlace: 'garden', scene });
   const told = '<script>window.told=[];window.ReactNativeWebView={postMessage:(text)=>told.push(JSON.parse(text))}</script>';
   await page.setContent(document.replace('<head>', `<head>${told}`));
-  const saved = () => page.evaluate("told.filter(({ type }) => type === 'saveChunk').map(({ key }) => key)");
-  const leave = () => page.evaluate('TembariHostLifecycle(false); TembariHostLifecycle(true)');
   const apple = page.getByRole('button', { name: 'Drag or tap the apple' }).first();
   await expect(apple).toBeAttached();
+  return {
+    apple,
+    saved: () => page.evaluate<string[]>("told.filter(({ type }) => type === 'saveChunk').map(({ key }) => key)"),
+    leave: () => page.evaluate('TembariHostLifecycle(false); TembariHostLifecycle(true)'),
+  };
+}
+
+test('a room whose record could not be read is played in, but never written over', async ({ page }) => {
+  const { apple, saved, leave } = await openAlone(page);
   await apple.dispatchEvent('click');
   await leave();
   expect(await saved()).toEqual([]);
@@ -59,4 +69,38 @@ test('a room whose record could not be read is played in, but never written over
   await page.evaluate("playroomChunkReceived('0,0', null)");
   await leave();
   expect(await saved()).toEqual(['0,0']);
+});
+
+test('a toy that was saved on its way is saved again where it comes to rest', async ({ page }) => {
+  const { apple, saved } = await openAlone(page);
+  await page.evaluate("playroomChunkReceived('0,0', null)");
+  await apple.dispatchEvent('click');
+  await page.evaluate('jEnsure(); TembariHostLifecycle(false)');
+  expect(await saved()).toEqual(['0,0']);
+  await page.evaluate('TembariHostLifecycle(true)');
+  await expect.poll(async () => (await saved()).length).toBeGreaterThan(1);
+});
+
+test('a room of an older edition that came with the scene is saved once its own record is known', async ({ page }) => {
+  const first = await openAlone(page);
+  await page.evaluate("playroomChunkReceived('0,0', null)");
+  await first.apple.dispatchEvent('click');
+  await first.leave();
+  const record = await page.evaluate<JourneyChunkRecord>("({ ...told.find(({ type }) => type === 'saveChunk').value, catalogVersion: 1 })");
+  const scene = firstSnapshot();
+  scene.wonder.journey = { offset: 0, x: 0, memory: [record] };
+  const { saved, leave } = await openAlone(page, scene);
+  await page.evaluate((kept) => (window as unknown as { playroomChunkReceived: (key: string, value: unknown) => void }).playroomChunkReceived('0,0', kept), record);
+  await leave();
+  expect(await saved()).toEqual(['0,0']);
+});
+
+test('the sound button stays in the app, shows what was chosen, and its choice is kept at once', async ({ page }) => {
+  await openAlone(page, { ...firstSnapshot(), muted: true });
+  const mute = page.getByRole('button', { name: 'Mute sounds' });
+  await expect(mute).toBeVisible();
+  await expect(mute).toHaveText('🔇');
+  await mute.tap();
+  await expect(mute).toHaveText('🔊');
+  expect(await page.evaluate("told.findLast(({ type }) => type === 'save').scene.muted")).toBe(false);
 });

@@ -5,7 +5,7 @@ import { firstSnapshot } from '../../saves/firstSnapshot';
 import { parseJourneyChunk, restoreJourney, type JourneyChunkRecord } from '../../saves/journeyState';
 import type { PlayroomSnapshot } from '../../saves/snapshot';
 import { createJourneyCell } from '../rules/cell';
-import type { JourneyChunk } from '../rules/chunk';
+import type { JourneyBody, JourneyChunk } from '../rules/chunk';
 import { jApplyChunk, jCapture } from '../rules/record';
 import { chunks, view } from './journey';
 
@@ -21,6 +21,10 @@ const storageKey = 'tembari-journey';
 const remembered = 8;
 /** So long a room stands still for what was kept of it. */
 const patience = 1000;
+/** Slower toys lie still, or only bob. */
+const restSpeed = 12;
+
+const isMoving = ({ held, anchored, vx, vy }: JourneyBody) => held || (!anchored && Math.hypot(vx, vy) > restSpeed);
 
 export function createKeeping(failed: () => void) {
   const scene = readScene();
@@ -34,6 +38,7 @@ export function createKeeping(failed: () => void) {
   const queue: string[] = [];
   let next: ReturnType<typeof setTimeout> | undefined;
   let told = false;
+  let place = { offset: journey.offset, x: journey.x };
 
   function readScene(): PlayroomSnapshot {
     if (isInApp()) return page.PLAYROOM_CONFIG?.scene ?? firstSnapshot();
@@ -71,10 +76,11 @@ export function createKeeping(failed: () => void) {
     }
     const chunk = chunks.get(key);
     asked.delete(key);
-    const record = parseJourneyChunk(key, value);
-    if (!record) return void answered.add(key);
-    if (!chunk || chunk.touched) return;
+    const kept = parseJourneyChunk(key, value);
+    if (kept && (!chunk || chunk.touched)) return;
     answered.add(key);
+    const record = kept ?? memory.get(key);
+    if (!record || !chunk || chunk.touched) return;
     const fresh = createJourneyCell(...(key.split(',').map(Number) as [number, number]));
     jApplyChunk(fresh, record);
     chunks.set(key, fresh);
@@ -98,6 +104,8 @@ export function createKeeping(failed: () => void) {
     const chunk = createJourneyCell(column, row);
     chunks.set(key, chunk);
     jApplyChunk(chunk, memory.get(key));
+    // What an older edition lacked is no change by the child: the answer may still take this room's place.
+    Object.assign(chunk, { touched: false, unsaved: false });
     if (!isInApp()) return receive(key, readHere(key));
     answered.delete(key);
     asked.set(key, performance.now());
@@ -111,7 +119,8 @@ export function createKeeping(failed: () => void) {
     remember(record);
     if (isInApp()) post({ type: 'saveChunk', key, value: record });
     else if (!writeHere(`${storageKey}:chunk:${key}`, record)) return;
-    chunk.unsaved = false;
+    // A toy on its way is kept once more where it comes to rest.
+    chunk.unsaved = chunk.bodies.some(isMoving);
   }
 
   function remember(record: JourneyChunkRecord) {
@@ -145,9 +154,11 @@ export function createKeeping(failed: () => void) {
     writeAll() {
       for (const chunk of chunks.values()) jWriteChunk(chunk);
     },
+    hasMovedOn: () => place.offset !== view.offset || place.x !== view.cameraX,
     /** Where the child stands now. */
     jRemember() {
-      scene.wonder.journey = { offset: view.offset, x: view.cameraX, memory: [...memory.values()] };
+      place = { offset: view.offset, x: view.cameraX };
+      scene.wonder.journey = { ...place, memory: [...memory.values()] };
       if (isInApp()) post({ type: 'save', scene });
       else writeHere(storageKey, scene);
     },

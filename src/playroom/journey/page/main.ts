@@ -119,6 +119,12 @@ function jShowGestureHint() {
   root.append(hint);
 }
 
+function applyMuted() {
+  const { muted } = keeping.scene;
+  sounds.setMuted(muted);
+  byId('journey-mute').textContent = muted ? '🔇' : '🔊';
+}
+
 /** A scene that an older edition kept may be more than this one can draw: then the child begins in the garden, and its rooms stay. */
 function openJourney() {
   try {
@@ -131,12 +137,12 @@ function openJourney() {
 
 function openScene() {
   Object.assign(view, { cameraX: keeping.journey.x, offset: keeping.journey.offset });
-  sounds.setMuted(keeping.scene.muted);
+  applyMuted();
   engine.jResize();
   const { startPlace } = page.PLAYROOM_CONFIG ?? {};
   if (startPlace && startPlace in JPLACES) camera.showPlace(startPlace);
   if (!camera.wonderHasNearbyPlay()) camera.wonderGardenView();
-  if (!startPlace) engine.jShowGestureHint();
+  engine.jShowGestureHint();
   engine.jDraw();
 }
 
@@ -222,9 +228,9 @@ touch.answer(byId('journey-start'), {
 touch.answer(byId('journey-mute'), {
   tap() {
     keeping.scene.muted = !keeping.scene.muted;
-    sounds.setMuted(keeping.scene.muted);
-    byId('journey-mute').textContent = keeping.scene.muted ? '🔇' : '🔊';
+    applyMuted();
     if (!keeping.scene.muted) engine.jSound('drip');
+    engine.jRemember();
   },
 });
 
@@ -245,6 +251,7 @@ const running = frames((seconds) => {
   if (sinceSave > savesEvery) {
     sinceSave = 0;
     keeping.writeAll();
+    if (keeping.hasMovedOn()) engine.jRemember();
   }
   return active;
 });
