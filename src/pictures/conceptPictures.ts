@@ -1,9 +1,7 @@
-/** The small teaching pictures: a plant with its roots, a fish in its pond. */
+/** The small teaching pictures: a plant with its roots, a seedling. */
 import type { VisualPart } from '../content/visualPart';
-import { animalAt } from './objects/animals';
 import { pictureSvg } from './objects/pictureSvg';
 import { dot, line, oval, path } from './shapes';
-import { escapeText } from './svgText';
 
 type SvgPart = Extract<VisualPart, { type: 'svg' }>;
 
@@ -17,29 +15,6 @@ const part = (width: number, height: number, label: string, draw: () => string):
   height,
   label,
 });
-
-const high = 260;
-
-function concept(width: 300 | 480, label: string, role: 'img' | 'group', body: () => string): SvgPart {
-  const title = escapeText(label);
-  return part(width, high, label, () =>
-    `<svg xmlns="http://www.w3.org/2000/svg" class="tm-concept-svg" data-animated="false" viewBox="0 0 ${width} ${high}" role="${role}" aria-label="${title}" focusable="false"><title>${title}</title>` +
-    `<g font-family="system-ui, sans-serif" font-weight="600">${body()}</g></svg>`);
-}
-
-const reed = (x: number, top: number, lean: number) => line(`M${x} 236Q${x + lean} ${(236 + top) / 2} ${x + lean * 0.4} ${top}`, '#5B9A4B', 11) + line(`M${x + 13} 236Q${x + 13 - lean} ${(250 + top) / 2} ${x + 16} ${top + 34}`, '#8FC56B', 9);
-
-export const fishPicture = (label: string, caption: string) =>
-  concept(
-    480,
-    label,
-    'img',
-    () => path('M0 0H480V260H0Z', '#CDEBF5') + path('M0 40Q60 24 120 40T240 40T360 40T480 40V260H0Z', '#9DD3E8') + path('M0 226Q120 206 240 224T480 218V260H0Z', '#F0DCC4') +
-      reed(52, 110, 16) + reed(412, 92, -18) + reed(372, 150, 12) +
-      `<g data-gesture-target="animal-0">${animalAt('fish', 232, 132, 1.16)}</g>` +
-      dot(330, 96, 9, '#FFFFFF', 'opacity=".8"') + dot(348, 70, 6, '#FFFFFF', 'opacity=".8"') + dot(338, 50, 4, '#FFFFFF', 'opacity=".8"') +
-      `<text x="240" y="250" text-anchor="middle" font-size="24" fill="#24514f">${escapeText(caption)}</text>`,
-  );
 
 const leaf = (x: number, y: number, turn: number, length: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${length / 100})">${path('M0 0C-34 -20 -36 -72 0 -100C36 -72 34 -20 0 0Z', '#8FC56B') + path('M0 0C34 -20 36 -72 0 -100Z', '#5B9A4B')}</g>`;

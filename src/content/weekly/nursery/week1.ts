@@ -1,4 +1,4 @@
-import { choicePicture, fishPicture, plantPicture, seedlingPicture } from '../../../pictures/conceptPictures';
+import { choicePicture, plantPicture, seedlingPicture } from '../../../pictures/conceptPictures';
 import type { ClassWeek } from '../activity';
 import { animal, answers, concept, objects, story, toExplore } from '../artwork';
 import { counted } from '../scenes';
@@ -160,7 +160,7 @@ export const nurseryWeek1: ClassWeek = {
     title: 'Listen! Who is it?',
     description: 'Hearing a sound, and saying the name that goes with it.',
     teaching: 'Fish! Say it with me: fish. The fish goes swish, swish in the water.',
-    artwork: [fishPicture('A fish swims through water using its fins.', 'Swish, swish!')],
+    artwork: [concept({ kind: 'swim', label: 'A fish swims through water using its fins.', word: 'Swish, swish!' })],
     away: 'Sit close to a grown-up. Close your eyes and listen. Say one thing that you hear.',
     questions: [
       {
