@@ -15,7 +15,9 @@ import { usePatience, useWorldScreen } from '../worlds/host/useWorldScreen';
 import { WorldBack } from '../worlds/host/WorldBack';
 import { WorldWebView } from '../worlds/host/WorldWebView';
 import { loadPlayroomChunk, openSceneKeeper, savePlayroomChunk } from './saves/sceneKeeper';
+import type { PlayroomSnapshot } from './saves/snapshot';
 import { openSpaceKeeper } from './saves/spaceKeeper';
+import type { SpaceWorldMemory } from './saves/spaceMemory';
 import { injectWorldDocument } from './worldDocument';
 import { handleWorldMessage } from './worldMessages';
 
@@ -35,10 +37,15 @@ interface Visit {
   paused: boolean;
   /** What could not be kept. */
   trouble: string;
+  /** The room that the page asked for last. */
+  room?: { key: string; value: unknown };
+  /** What the child did before the page broke. */
+  found?: SpaceWorldMemory;
+  played?: PlayroomSnapshot | null;
 }
 
 const patienceMs = 20_000;
-const begin = (attempt: number): Visit => ({ attempt, phase: 'opening', paused: false, trouble: '' });
+const begin = (attempt: number, before?: Pick<Visit, 'found' | 'played'>): Visit => ({ attempt, phase: 'opening', paused: false, trouble: '', ...before });
 
 /** A world that remembers its child: its opening, its page, what it keeps, and the way back. */
 export function PlayroomWorld({ world, place, document, owner, childId }: PlayroomWorldProps) {
@@ -47,20 +54,19 @@ export function PlayroomWorld({ world, place, document, owner, childId }: Playro
   const { top } = useSafeAreaInsets();
   const { inFront, appActive, awake } = useWorldScreen();
   const [introDone, setIntroDone] = useState(false);
-  const [{ attempt, phase, paused, trouble }, setVisit] = useState(() => begin(0));
+  const [{ attempt, phase, paused, trouble, room, found, played }, setVisit] = useState(() => begin(0));
   /** Whatever an older page or an older save still has to say is too late. */
   const change = (next: Partial<Visit>) => setVisit((visit) => (visit.attempt === attempt ? { ...visit, ...next } : visit));
   const fail = () => change({ phase: 'failed' });
 
   const play = useLoad(`${attempt}`, async () => ({
     text: await document(),
-    keeper: await openSpaceKeeper(owner, childId),
-    scenes: await openSceneKeeper(owner, childId, world === 'jungle' ? world : 'journey'),
+    keeper: await openSpaceKeeper(owner, childId, found),
+    scenes: await openSceneKeeper(owner, childId, world === 'jungle' ? world : 'journey', played),
   }));
-  const [room, setRoom] = useState<{ key: string; value: unknown }>();
-  // Another language opens the page anew, with what the child has found meanwhile.
+  // Another language or place opens the page anew, with what the child has found meanwhile.
   const { text = '', keeper, scenes } = play.value ?? {};
-  const page = useLoad(keeper ? `${attempt} ${language}` : null, async () =>
+  const page = useLoad(keeper ? `${attempt} ${language} ${place?.id}` : null, async () =>
     injectWorldDocument(text, { startWorld: world, language, memory: keeper?.latest() ?? {}, scene: scenes?.latest() ?? null, startPlace: place?.id }),
   );
   const failed = phase === 'failed' || play.failure !== null;
@@ -82,7 +88,7 @@ export function PlayroomWorld({ world, place, document, owner, childId }: Playro
       {failed ? (
         <View style={styles.failure}>
           <AppText style={[s.title, styles.sentence]}>{say('World couldn’t open', 'Duniya khul nahi paayi')}</AppText>
-          <Button title="Try again" icon="refresh" onPress={() => setVisit(begin(attempt + 1))} />
+          <Button title="Try again" icon="refresh" onPress={() => setVisit(begin(attempt + 1, { found: keeper?.latest() ?? found, played: scenes?.latest() ?? played }))} />
         </View>
       ) : (
         <View style={styles.fill}>
@@ -107,7 +113,7 @@ export function PlayroomWorld({ world, place, document, owner, childId }: Playro
                   keepScene: (scene) => void scenes?.save(scene).catch(() => change({ trouble: 'This play scene could not be saved on this device.' })),
                   findRoom: (key) =>
                     void loadPlayroomChunk(owner, childId, key).then(
-                      (value) => setRoom({ key, value }),
+                      (value) => change({ room: { key, value } }),
                       () => change({ trouble: 'Some saved discoveries could not load. Reopen to try again.' }),
                     ),
                   keepRoom: (key, record) =>

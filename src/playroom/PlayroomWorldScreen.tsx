@@ -19,7 +19,7 @@ export function PlayroomWorldScreen() {
   const owner = session?.user.id;
   if (!document) return <PreparingScreen />;
   if (!owner || !child) return <NoChild />;
-  return <PlayroomWorld key={`${owner}/${child.id}/${world}/${place?.id}`} world={world} place={place} document={document} owner={owner} childId={child.id} />;
+  return <PlayroomWorld key={`${owner}/${child.id}/${world}`} world={world} place={place} document={document} owner={owner} childId={child.id} />;
 }
 
 function NoChild() {

@@ -10,7 +10,7 @@ import { exploreCapability, setExploreRemoteConsent } from './cloud';
 import { PACK_HASH } from './pack';
 
 /** Lets a parent allow an online copy of the child’s practice, or take that back. */
-export function ExploreOnlineSettings({ onWithdraw }: { onWithdraw?: () => void }) {
+export function ExploreOnlineSettings({ onChange }: { onChange?: (allowed: boolean) => void }) {
   const { child, parentUnlocked } = useAccount();
   const id = parentUnlocked && child ? child.id : null;
   const { value: capability, failure } = useLoad(id, (signal) => exploreCapability(id!, signal));
@@ -27,7 +27,7 @@ export function ExploreOnlineSettings({ onWithdraw }: { onWithdraw?: () => void 
     try {
       await setExploreRemoteConsent(id!, !active);
       setChanged(!active);
-      if (active) onWithdraw?.();
+      onChange?.(!active);
     } catch {
       setFailed(true);
     }

@@ -15,11 +15,11 @@ export function ExplorePracticeReport() {
 
   const scope: ExploreScope = { owner, child: child.id, classId: classLevel, locale: profileLanguage, selectedCompanion: companion };
   const practice = [family, profileLanguage, companion].join('/');
-  const withdraw = () => setWithdrawn(practice);
+  const follow = (allowed: boolean) => setWithdrawn(allowed ? null : practice);
   return (
     <>
-      <ExploreOnlineSettings key={family} onWithdraw={withdraw} />
-      <ExploreCloudReport key={`online/${practice}`} onWithdraw={withdraw} />
+      <ExploreOnlineSettings key={family} onChange={follow} />
+      <ExploreCloudReport key={`online/${practice}`} onWithdraw={() => follow(false)} />
       <ExploreLocalPracticeCard key={`here/${practice}`} scope={scope} online={withdrawn !== practice} />
     </>
   );

@@ -90,7 +90,9 @@ function connect() {
   );
   window.addEventListener('error', (event) => {
     // A picture that didn't load is no fault of the script.
-    if (event.error || event.target === window) tell('world-error', faultOf({ name: (event.error as Error | null)?.name, line: event.lineno, column: event.colno }));
+    if (!event.error && event.target !== window) return;
+    memory?.flush();
+    tell('world-error', faultOf({ name: (event.error as Error | null)?.name, line: event.lineno, column: event.colno }));
   });
   window.addEventListener(
     'load',

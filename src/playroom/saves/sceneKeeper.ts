@@ -24,19 +24,18 @@ export async function savePlayroomChunk(owner: string, child: string, key: unkno
 }
 
 /** Keeps one visit. A page changes its own world alone, so the other stays as it was kept. */
-export async function openSceneKeeper(owner: string, child: string, world: 'journey' | 'jungle') {
+export async function openSceneKeeper(owner: string, child: string, world: 'journey' | 'jungle', played: PlayroomSnapshot | null = null) {
   const [kept] = await Promise.allSettled([loadPlayroom(owner, child)]);
-  let latest = kept.status === 'fulfilled' ? kept.value : null;
+  let latest = kept.status === 'fulfilled' ? kept.value : played;
   return {
     readFailed: kept.status === 'rejected',
     /** What a page of this visit begins with. */
     latest: () => latest,
     /** Writes nothing while what was kept before can't be read. */
-    save: (scene: PlayroomSnapshot) =>
-      savePlay(owner, child, undefined, (text) => {
-        const before = parseSnapshot(parsed(text));
-        latest = before ? { ...scene, wonder: { ...before.wonder, [world]: scene.wonder[world] } } : scene;
-        return JSON.stringify(latest);
-      }),
+    save(scene: PlayroomSnapshot) {
+      const over = (before: PlayroomSnapshot | null) => (before ? { ...scene, wonder: { ...before.wonder, [world]: scene.wonder[world] } } : scene);
+      latest = over(latest);
+      return savePlay(owner, child, undefined, (text) => JSON.stringify(over(parseSnapshot(parsed(text)))));
+    },
   };
 }

@@ -25,12 +25,12 @@ export async function saveExplorerMemory(owner: string, child: string, memory: u
   return known;
 }
 
-/** One visit: what its page begins with, also when it begins anew. */
-export async function openSpaceKeeper(owner: string, child: string) {
-  let latest: SpaceWorldMemory = {};
+/** One visit: what its page begins with, also when it begins anew. `found` is what a page before it could perhaps not keep. */
+export async function openSpaceKeeper(owner: string, child: string, found: SpaceWorldMemory = {}) {
+  let latest = found;
   let readFailed = false;
   try {
-    latest = await loadExplorerMemory(owner, child);
+    latest = joinWorldMemories(await loadExplorerMemory(owner, child), found);
   } catch {
     readFailed = true;
   }

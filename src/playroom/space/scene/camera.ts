@@ -73,9 +73,9 @@ export function createCamera(type: SceneStyle['type'], firstHome = 640) {
     toWorld,
     /** What can be seen from left to right at a depth. */
     range: (p = 1): readonly [from: number, to: number] => [cx * p - vw / 2 / depthScale(p), cx * p + vw / 2 / depthScale(p)],
-    lookAt(x: number) {
+    lookAt(x: number, y = cy) {
       flight = undefined;
-      cx = x;
+      [cx, cy, vx, vy] = [x, y, 0, 0];
       clampCam();
     },
     /** Goes on there by itself as soon as it has landed, unless a finger wants something else. */

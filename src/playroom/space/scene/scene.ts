@@ -122,7 +122,7 @@ export function createScene(app: App, env: Place): Scene {
     findFriend(id) {
       const friend = troupe.cr.find((creature) => creature.id === id);
       if (!friend) return;
-      camera.lookAt(friend.x);
+      camera.lookAt(friend.x, friend.y - 100);
       troupe.greet(friend);
     },
     startBed: bed.start,
