@@ -1,7 +1,8 @@
 import type { ClassWeek } from '../activity';
-import { drawn, grouped, panels, row } from '../scenes';
+import { counted, drawn, grouped, panels, row } from '../scenes';
 
 const calendar = drawn('class-2-week3/calendar', 'A page of a calendar. The wind has torn a hole in it.');
+const newspaper = drawn('class-2-week3/no-bindi', 'कौए का अख़बार। उस पर लिखा है: पेड़ पर बदर। बिंदियाँ हवा में उड़ रही हैं।');
 
 /** Crow prints the news of the windy picnic. He is in a hurry, so the readers must check every line. */
 export const class2Week3: ClassWeek = {
@@ -207,6 +208,7 @@ export const class2Week3: ClassWeek = {
         answer: 1,
         hint: 'Close your eyes while somebody reads the lines. After which one can you see it?',
         explanation: 'Now we know what to look for. There it is, with Crow under it!',
+        pictures: { scene: counted([10, 'umbrella']) },
       },
     ],
   },
@@ -215,7 +217,7 @@ export const class2Week3: ClassWeek = {
     description: 'अक्षरों के माथे पर बिंदी थी। हवा आई और सब उड़ा ले गई! अब कौए के अख़बार में लिखा है: पेड़ पर बदर।',
     teaching: 'अक्षरों के माथे पर बिंदी थी। हवा आई और सब उड़ा ले गई! अब कौए के अख़बार में लिखा है: पेड़ पर बदर। अरे, बदर नहीं, बंदर!',
     art: '💨 📄 🐒',
-    picture: drawn('class-2-week3/no-bindi', 'कौए का अख़बार। उस पर लिखा है: पेड़ पर बदर। बिंदियाँ हवा में उड़ रही हैं।'),
+    picture: newspaper,
     away: 'अख़बार में कोई बड़ी-सी ख़बर चुनो। माथे पर बिंदी वाले अक्षर ढूँढ़ो। उन शब्दों को ज़ोर से पढ़ो।',
     away_steps: [
       { scene: panels(['paper 👀']), caption: 'अख़बार में कोई बड़ी-सी ख़बर चुनो।' },
@@ -251,6 +253,7 @@ export const class2Week3: ClassWeek = {
         answer: 2,
         hint: 'तीनों ख़बरें जैसी लिखी हैं, वैसी ही ज़ोर से पढ़ो। कौन-सी सुनने में ठीक लगी?',
         explanation: 'केला गिर गया, और हवा देखती रह गई! बाक़ी दो हैं पतंग और अंगूर।',
+        pictures: { scene: newspaper },
       },
     ],
   },

@@ -2,6 +2,7 @@ import type { ClassWeek } from '../activity';
 import { counted, drawn, panels, row } from '../scenes';
 
 const customer = drawn('class-2-week4/customer', 'A very tall customer in a coat, a hat and dark glasses bends down to two mice.');
+const gate = drawn('class-2-week4/gate', 'बाज़ार का दरवाज़ा। ऊपर लिखा है: रोको मत जाने दो। नीचे पहरेदार चूहा खड़ा है।');
 
 /** At midnight the mice open their own market under the tables. They pay with peas, and one customer says “purr”. */
 export const class2Week4: ClassWeek = {
@@ -217,6 +218,7 @@ export const class2Week4: ClassWeek = {
         answer: 2,
         hint: 'Say “one” and then “two” before each word. Which one does not change inside?',
         explanation: 'One house, two houses! Mice live in them, but there are no hice.',
+        pictures: { scene: panels(['🐭 🎨']) },
       },
       {
         prompt: 'Grandmother buys only where the sign is written right. Where does she go?',
@@ -225,6 +227,7 @@ export const class2Week4: ClassWeek = {
         answer: 1,
         hint: 'Read the last word of each sign. Would you say it like that?',
         explanation: 'Hats for mice! The other two must paint again: children and feet.',
+        pictures: { scene: panels(['🐭 🛍']) },
       },
     ],
   },
@@ -233,7 +236,7 @@ export const class2Week4: ClassWeek = {
     description: 'चूहों के बाज़ार के दरवाज़े पर लिखा है: रोको मत जाने दो। पहरेदार सिर खुजाता है: रोकूँ, या जाने दूँ?',
     teaching: 'चूहों के बाज़ार के दरवाज़े पर लिखा है: रोको मत जाने दो। पहरेदार सिर खुजाता है: रोकूँ, या जाने दूँ? जहाँ ज़रा रुको, वहीं से मतलब बदलता है!',
     art: '🐭 🚪 🐱',
-    picture: drawn('class-2-week4/gate', 'बाज़ार का दरवाज़ा। ऊपर लिखा है: रोको मत जाने दो। नीचे पहरेदार चूहा खड़ा है।'),
+    picture: gate,
     away: 'काग़ज़ पर लिखो: रोको मत जाने दो। पहरेदार बनो! इसे दो तरह से पढ़ो, और हर बार वैसा ही करो।',
     away_steps: [
       { scene: panels(['paper pen']), caption: 'काग़ज़ पर लिखो: रोको मत जाने दो।' },
@@ -259,6 +262,7 @@ export const class2Week4: ClassWeek = {
         answer: 1,
         hint: 'तीनों को ज़ोर से पढ़ो, और निशान पर रुको। किसे सुनकर बिल्ली रुक जाएगी?',
         explanation: 'रोको! फिर ज़रा साँस, और: मत जाने दो। एक छोटे निशान ने बाज़ार बचा लिया।',
+        pictures: { scene: gate },
       },
       {
         prompt: 'मिनी को लड्डू बहुत पसंद हैं। वह इसे कैसे पढ़ेगी?',
