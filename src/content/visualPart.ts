@@ -5,15 +5,31 @@ interface Labelled {
   label: string;
 }
 
+/** One look at the subject of a gallery. */
+export interface PictureView {
+  /** A media path. */
+  src: string;
+  /** Stands under the picture, and is read aloud in its place. */
+  label: string;
+}
+
 /** One thing that a lesson shows, as its data describes it. */
 export type VisualPart =
   | { type: 'text'; text: string }
-  | (Labelled & { type: 'svg'; xml: string; width: number; height: number })
+  /** Several views of one subject, one at a time. */
+  | { type: 'gallery'; key: string; views: readonly [PictureView, ...PictureView[]] }
+  | (Labelled & { type: 'svg'; xml: string; width: number; height: number; /** Shown in its place where all of them have artwork: things that sound when touched. */ objectItems?: readonly string[] })
   | (Labelled & { type: 'learning-scene'; scene: LearningScene })
-  /** Things to count, in their groups. */
-  | (Labelled & { type: 'object-groups'; object: string; groups: readonly number[] })
-  /** A packaged picture, by its media path. */
+  /** The digits of a number, each with the name of its place. */
+  | (Labelled & { type: 'place-value'; digits: readonly number[]; places: readonly string[] })
+  /** Things to count, in their groups; with a container each group has its name and number. */
+  | (Labelled & { type: 'object-groups'; object: string; groups: readonly number[]; container?: 'basket' | 'group' })
+  /** So many equal pieces, the first few of them coloured. */
+  | (Labelled & { type: 'fraction-strip'; num: number; den: number })
+  /** A packaged picture or a built-in scene, by its media path. */
   | (Labelled & { type: 'image'; src: string });
+
+export type VisualPartOf<Type extends VisualPart['type']> = Extract<VisualPart, { type: Type }>;
 
 /** How far a packaged picture is. */
 export type ImageState = 'loading' | 'loaded' | 'error';

@@ -1,9 +1,9 @@
 /** The small teaching pictures: a plant with its roots, a seedling. */
-import type { VisualPart } from '../content/visualPart';
+import type { VisualPartOf } from '../content/visualPart';
 import { pictureSvg } from './objects/pictureSvg';
 import { dot, line, oval, path } from './shapes';
 
-type SvgPart = Extract<VisualPart, { type: 'svg' }>;
+type SvgPart = VisualPartOf<'svg'>;
 
 /** Drawn only when it is shown. */
 const part = (width: number, height: number, label: string, draw: () => string): SvgPart => ({

@@ -134,6 +134,8 @@ const partsArt = (parts: readonly VisualPart[], room: number, most = 170): Drawn
           return sceneArt({ kind: 'groups', groups: part.groups.map((count) => ({ object: part.object, count })) }, room, most);
         case 'image':
           return thingsRow([/scene-(\w+)-v1/.exec(part.src)?.[1] ?? '?'], room, 90);
+        default:
+          return nothing;
       }
     }),
   );
