@@ -1,7 +1,7 @@
 import { SvgXml } from 'react-native-svg';
 import { ActivityObjectArtwork } from '../../scenes/artwork/ActivityObjectArtwork';
 import { hasActivityArtwork } from '../../scenes/artwork/sheets';
-import { objectKind, workbookObjectSvg } from './objects/objectSvg';
+import { objectKind, workbookObjectSvg } from './objects/workbookObjectSvg';
 
 interface WorkbookObjectPictureProps {
   kind: string;
