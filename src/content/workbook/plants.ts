@@ -229,8 +229,8 @@ export const plantWorkbook: readonly WrittenActivity[] = [
             'why',
             both('Choose the reason', 'कारण चुनो'),
             [
-              choice('fast', 'More changes make a better comparison', 'ज़्यादा बदलाव से तुलना अच्छी होती है'),
               choice('tell', 'So we can tell which change mattered', 'ताकि पता चले, फ़र्क किस बदलाव से पड़ा'),
+              choice('fast', 'More changes make a better comparison', 'ज़्यादा बदलाव से तुलना अच्छी होती है'),
             ],
             'tell',
           ),
@@ -342,8 +342,8 @@ export const plantWorkbook: readonly WrittenActivity[] = [
             'reason',
             both('Choose a reason', 'कारण चुनो'),
             [
-              choice('always', 'The AI is always right', 'एआई हमेशा सही होता है'),
               choice('needs', 'Plants can need different amounts of water', 'पौधों को अलग-अलग मात्रा में पानी चाहिए हो सकता है'),
+              choice('always', 'The AI is always right', 'एआई हमेशा सही होता है'),
             ],
             'needs',
           ),
@@ -362,7 +362,7 @@ export const plantWorkbook: readonly WrittenActivity[] = [
           part(
             'claim',
             both('“Roots take up water from the soil.”', '“जड़ें मिट्टी से पानी लेती हैं।”'),
-            [choice('reject', 'Reject every AI claim', 'एआई का हर दावा गलत मानो'), choice('matches', 'It matches the diagram', 'यह चित्र से मिलता है')],
+            [choice('matches', 'It matches the diagram', 'यह चित्र से मिलता है'), choice('reject', 'Reject every AI claim', 'एआई का हर दावा गलत मानो')],
             'matches',
           ),
         ),

@@ -3,7 +3,12 @@ import type { ClassLevel } from '../../account/profileRules';
 import { sha256Utf8 } from '../../lib/sha256';
 import { classLabel, isClassId } from '../classes';
 import type { BothLanguages } from './bothLanguages';
+import { classFiveWorkbook } from './classFive';
+import { classFourWorkbook } from './classFour';
+import { classThreeWorkbook } from './classThree';
+import { classTwoWorkbook } from './classTwo';
 import { editions } from './editions';
+import { lkgWorkbook } from './lkg';
 import {
   narrationOf,
   planOf,
@@ -12,7 +17,9 @@ import {
   type WorkbookNarrationEntry,
   type WorkbookRole,
 } from './narration';
+import { nurseryWorkbook } from './nursery';
 import { plantWorkbook } from './plants';
+import { ukgWorkbook } from './ukg';
 import type { WrittenActivity, WrittenStep } from './written';
 
 export interface WorkbookActivity extends Pick<WrittenActivity, 'id' | 'title' | 'goal' | 'prerequisite'> {
@@ -30,7 +37,16 @@ export interface WorkbookStep extends Pick<WrittenStep, 'setup'> {
   speech: Readonly<Record<WorkbookRole, BothLanguages>>;
 }
 
-const written: readonly WrittenActivity[] = [...plantWorkbook];
+const written: readonly WrittenActivity[] = [
+  ...plantWorkbook,
+  ...nurseryWorkbook,
+  ...lkgWorkbook,
+  ...ukgWorkbook,
+  ...classTwoWorkbook,
+  ...classThreeWorkbook,
+  ...classFourWorkbook,
+  ...classFiveWorkbook,
+];
 
 const stepId = (activity: string, index: number) => `${activity}-S${String(index + 1).padStart(2, '0')}`;
 
@@ -95,6 +111,12 @@ export const stepsForActivity = (id: string) =>
 export const workbookClassActivities = (classId: ClassLevel | string) =>
   isClassId(classId) ? workbookActivities.filter(({ classLevel }) => classLevel === classLabel(classId)) : [];
 
+/** What `editions` must hold: measured by a tool, so that starting the app costs no digest of everything. */
+export const measuredEditions = () => ({
+  workbook: sha256Utf8(JSON.stringify(written.map(({ steps, ...activity }) => [activity, steps.map(({ setup, answering, scene }) => ({ setup, answering, scene }))]))),
+  narration: sha256Utf8(JSON.stringify([...narration.values()])),
+});
+
 export const WORKBOOK_SOURCE_EDITION = editions.workbook;
 export const WORKBOOK_EDITION = sha256Utf8(JSON.stringify([editions.workbook, editions.narration]));
 export const WORKBOOK_PHRASE_REVISION = 'workbook_phrase_sequence.v1';
@@ -123,6 +145,5 @@ export const workbookRecordingTexts = (step: { id: string }, language: WorkbookL
     ...ownRoles.map((role) => planOf(entry, role, language, 'uncertain')),
     ...entry.outcomes.map((outcome) => planOf(entry, 'feedback', language, outcome)),
   ];
-  // The hint and the model come first, so that an answer's second half is there already.
   return [...new Set(plans.flatMap(({ segments }) => segments.map(({ text }) => text)))];
 };
