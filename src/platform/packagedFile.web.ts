@@ -1,0 +1,2 @@
+/** A browser keeps no files of the app. */
+export const readPackagedFile = async (_asset: number): Promise<Uint8Array | null> => null;

@@ -1,0 +1,38 @@
+import { createAudioPlaylist, type AudioPlaylistStatus } from 'expo-audio';
+
+export interface PlaylistStatus extends Pick<AudioPlaylistStatus, 'currentIndex' | 'trackCount' | 'currentTime' | 'playing' | 'isBuffering' | 'didJustFinish' | 'loop'> {
+  error?: unknown;
+  mediaServicesDidReset?: boolean;
+}
+
+/** Several files that sound without a gap. */
+export interface Playlist {
+  play(rate: number): void;
+  pause(): void;
+  status(): PlaylistStatus;
+  /** Returns how to stop listening. */
+  listen(report: (status: PlaylistStatus) => void): () => void;
+  /** Takes all files out. */
+  clear(): void;
+  destroy(): void;
+  release(): void;
+}
+
+export function openPlaylist(addresses: readonly string[], updateInterval: number): Playlist {
+  const playlist = createAudioPlaylist({ sources: [...addresses], updateInterval, loop: 'none' });
+  return {
+    play(rate) {
+      playlist.playbackRate = rate;
+      playlist.play();
+    },
+    pause: () => playlist.pause(),
+    status: () => playlist.currentStatus,
+    listen(report) {
+      const subscription = playlist.addListener('playlistStatusUpdate', report);
+      return () => subscription.remove();
+    },
+    clear: () => playlist.clear(),
+    destroy: () => playlist.destroy(),
+    release: () => playlist.release(),
+  };
+}
