@@ -1,7 +1,7 @@
+import { createPen } from '../../lib/pen';
 import { createDrawingBuffer } from './drawingBuffer';
 import { inkRide, type InkRide } from './inkRide';
 import { trailPoint } from './paper';
-import { createPen } from './pen';
 
 export const INKS = [
   { color: '#166E7C', label: 'Ocean blue' },

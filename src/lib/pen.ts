@@ -1,4 +1,4 @@
-import type { Finger, FingerEvents, Spot } from '../../lib/fingerAreas';
+import type { Finger, FingerEvents, Spot } from './fingerAreas';
 
 interface Writing {
   start: (at: Spot) => void;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { FingerEvents } from '../../lib/fingerAreas';
+import type { FingerEvents } from './fingerAreas';
 import { createPen } from './pen';
 
 const palm = { x: 200, y: 200 };

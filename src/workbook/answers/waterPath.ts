@@ -1,0 +1,66 @@
+/** Whether a drawn line shows the way of the water: from a root past the crown up into the plant. How neatly, doesn't matter. */
+import type { ComponentResult } from './answer';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** Where the stem meets the soil, in the flowering plant's picture. */
+const crown: Point = { x: 185, y: 230 };
+
+const root = (x: number, y: number, tipX: number, tipY: number): readonly [Point, Point] => [{ x, y }, { x: tipX, y: tipY }];
+const roots = [
+  root(185, 230, 227, 303),
+  root(185, 230, 145, 315),
+  root(187, 253, 201, 317),
+  root(164, 277, 117, 288),
+  root(212, 285, 249, 279),
+  root(152, 299, 126, 326),
+];
+
+const sheet = 360;
+const mostPoints = 1024;
+const rootReach = 38;
+const crownReach = 48;
+const leastRise = 45;
+const strayShare = 0.2;
+
+const within = (value: number, from: number, to: number) => value >= from && value <= to;
+
+const isPoint = (point: unknown): point is Point => {
+  const { x, y } = (point ?? {}) as Partial<Point>;
+  return Number.isFinite(x) && Number.isFinite(y) && within(x!, 0, sheet) && within(y!, 0, sheet);
+};
+
+const isPath = (path: unknown): path is Point[] => Array.isArray(path) && within(path.length, 2, mostPoints) && path.every(isPoint);
+
+const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
+
+function distance(point: Point, from: Point, to: Point) {
+  const [across, down] = [to.x - from.x, to.y - from.y];
+  const along = ((point.x - from.x) * across + (point.y - from.y) * down) / (across ** 2 + down ** 2 || 1);
+  const share = Math.min(1, Math.max(0, along));
+  return apart(point, { x: from.x + share * across, y: from.y + share * down });
+}
+
+const startsOnRoot = (start: Point) => roots.some(([from, to]) => distance(start, from, to) <= rootReach) && within(start.y, 240, 345);
+const endsInPlant = ({ x, y }: Point) => within(y, 94, 215) && Math.abs(x - 190) <= 40;
+const isStray = ({ x, y }: Point) => !within(x, 85, 280) || !within(y, 85, 345);
+
+export function judgeWaterPath(path: unknown): ComponentResult {
+  if (!isPath(path)) return 'uncertain';
+  const [start, end] = [path[0]!, path.at(-1)!];
+  if (!startsOnRoot(start) || !endsInPlant(end)) return 'not_yet';
+  const rise = start.y - end.y;
+  if (rise < leastRise) return 'uncertain';
+
+  const steps = path.slice(1).map((to, index) => [path[index]!, to] as const);
+  if (!steps.some(([from, to]) => distance(crown, from, to) <= crownReach)) return 'not_yet';
+  if (steps.filter(([, to]) => isStray(to)).length > strayShare * path.length) return 'not_yet';
+
+  // A scribble passes everything as well.
+  const length = steps.reduce((sum, [from, to]) => sum + apart(from, to), 0);
+  const descent = steps.reduce((sum, [from, to]) => sum + Math.max(0, to.y - from.y), 0);
+  return length > 4 * apart(start, end) + 80 || descent > Math.max(55, 0.65 * rise) ? 'uncertain' : 'target';
+}
