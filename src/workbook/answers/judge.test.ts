@@ -83,11 +83,13 @@ const cases: readonly (readonly [step: string, answer: WorkbookAnswer | undefine
   ['NUR01-S01', undefined, 'uncertain', 'match uncertain'],
 ];
 
-test.each(cases)('%s with %j is %s', (step, answer, result, components = '') => {
-  const judged = interpretWorkbookAction(stepOf(step), answer);
-  expect(judged.result).toBe(result);
-  expect(judged.components.map(({ id, result: shown, unscored }) => `${id} ${shown}${unscored ? '*' : ''}`).join(', ')).toBe(components);
-});
+for (const [step, answer, result, components = ''] of cases) {
+  test(`${step} with ${JSON.stringify(answer)} is ${result}`, () => {
+    const judged = interpretWorkbookAction(stepOf(step), answer);
+    expect(judged.result).toBe(result);
+    expect(judged.components.map(({ id, result: shown, unscored }) => `${id} ${shown}${unscored ? '*' : ''}`).join(', ')).toBe(components);
+  });
+}
 
 test('a real plant counts only with a parent’s word', () => {
   const answer: WorkbookAnswer = { observation: 'real', observed: true, parentConfirmed: true, values: { feature: ['leaf'] } };
