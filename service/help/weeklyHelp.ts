@@ -1,8 +1,8 @@
 /** What a kind teacher beside the child would say about a step of the class weeks. */
 import type { WeeklyQuestion } from '../../src/content/weekly/activity';
+import { assessmentScene } from '../../src/content/weekly/learningScenes';
 import { weeklyActivity } from '../../src/content/weekly/lookups';
 import { sharingSpec } from '../../src/scenes/equalSharing';
-import { assessmentScene } from '../../src/scenes/learningScenes';
 import { mannerLesson } from '../../src/weekly/mannerLessons';
 import { presentWeeklyActivity, WEEKLY_HELP_VERSION } from '../../src/weekly/presentActivity';
 import type { HelpQuestion, HelpScope } from './helpQuestion';

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import type { LearningScene } from '../content/learningScene';
+import { assessmentScene, learningScenes } from '../content/weekly/learningScenes';
 import { weeklyManifest } from '../content/weekly/lookups';
 import { learningObjectSvg } from '../pictures/learningObjects';
 import { learningObjectKind } from '../pictures/pictureKinds';
 import { hasActivityArtwork } from './artwork/sheets';
-import { assessmentScene, learningScenes } from './learningScenes';
 import { isWritten } from './objectNames';
 
 const one = (object: string) => ({ kind: 'groups', uniformUnits: true, groups: [{ object, count: 1 }] });

@@ -1,11 +1,11 @@
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { WeeklyActivity } from '../../content/weekly/activity';
+import { learningScenes } from '../../content/weekly/learningScenes';
 import { sharedIdea, type LittleIdea } from '../../content/weekly/littleIdeas';
 import { ActivityCover } from '../../scenes/artwork/ActivityCover';
 import { activityCoverKey } from '../../scenes/artwork/activityCover';
 import { ChildScene } from '../../scenes/ChildScene';
 import { DiscoveryVisual } from '../../scenes/DiscoveryVisual';
-import { learningScenes } from '../../scenes/learningScenes';
 import { WeeklyTeachingModel } from '../../scenes/littleIdeas/WeeklyTeachingModel';
 import { PictureText } from '../../scenes/PictureText';
 import { storyMotionForActivity } from '../../scenes/teaching/motion';

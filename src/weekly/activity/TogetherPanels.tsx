@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import type { WeeklyActivity } from '../../content/weekly/activity';
+import { learningScenes } from '../../content/weekly/learningScenes';
 import { ChildScene } from '../../scenes/ChildScene';
-import { learningScenes } from '../../scenes/learningScenes';
 import { MannerPicture } from '../../scenes/manners/MannerPicture';
 import { Icon } from '../../ui/Icon';
 import { Arrives } from '../../ui/lesson/Arrives';

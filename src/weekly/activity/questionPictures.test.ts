@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { assessmentScene } from '../../content/weekly/learningScenes';
 import { weeklyManifest } from '../../content/weekly/lookups';
-import { assessmentScene } from '../../scenes/learningScenes';
 import { answerName, assessmentVisualSource, createWeeklyImageReadiness, requiredQuestionImages, weeklyImagePlan } from './questionPictures';
 
 const dog = { type: 'image', src: '/assets/lesson-options/scene-dog-v1.webp' };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { ImageState } from '../../content/visualPart';
 import type { WeeklyActivity } from '../../content/weekly/activity';
+import { assessmentScene } from '../../content/weekly/learningScenes';
 import { sharingSpec } from '../../scenes/equalSharing';
-import { assessmentScene } from '../../scenes/learningScenes';
 import { useSharingResponse } from '../../scenes/useSharingResponse';
 import { activityQuestionFamily } from '../activityFamilies';
 import { weeklyArtwork } from '../weeklyArtwork';

@@ -2,9 +2,9 @@
 import * as v from 'valibot';
 import type { QuestionScenes } from '../../content/learningScene';
 import type { WeeklyQuestion } from '../../content/weekly/activity';
+import { assessmentScene } from '../../content/weekly/learningScenes';
 import { frozen } from '../../lib/frozen';
 import { sha256Utf8 } from '../../lib/sha256';
-import { assessmentScene } from '../../scenes/learningScenes';
 import { canonicalObservationJson, digestOf } from './canonicalJson';
 import { observationCatalog, PRESENTATION_KINDS, type ObservationCatalog, type ObservationCatalogItem } from './records';
 import { WeeklyObservationError } from './WeeklyObservationError';

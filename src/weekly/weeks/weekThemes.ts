@@ -1,6 +1,6 @@
 import type { LearningScene } from '../../content/learningScene';
+import { learningScenes } from '../../content/weekly/learningScenes';
 import { learningObjectSvg } from '../../pictures/learningObjects';
-import { learningScenes } from '../../scenes/learningScenes';
 
 interface WeekTheme {
   color: string;

@@ -1,9 +1,9 @@
-import type { ActivityScenes, QuestionScenes } from '../content/learningScene';
-import { fixedScenes } from '../content/weekly/fixedScenes';
-import { weeklyActivity } from '../content/weekly/lookups';
-import { activityPlace } from '../content/weekly/place';
-import { oneOf } from '../content/weekly/scenes';
-import { nounPictureKind } from '../pictures/pictureKinds';
+import { nounPictureKind } from '../../pictures/pictureKinds';
+import type { ActivityScenes, QuestionScenes } from '../learningScene';
+import { fixedScenes } from './fixedScenes';
+import { weeklyActivity } from './lookups';
+import { activityPlace } from './place';
+import { oneOf } from './scenes';
 
 /** The activities that bring pictures for every step, from the third week on: each row has its own. */
 const LEARNING_SCENE_DATA = { get: (activityId: string): ActivityScenes | undefined => fixedScenes.get(activityId) ?? weeklyActivity(activityId)?.activity.scenes };

@@ -1,0 +1,2 @@
+/** Still to be written. */
+export default undefined;

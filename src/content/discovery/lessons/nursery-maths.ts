@@ -1,0 +1,79 @@
+import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, counts, points, taught } from '../writing';
+
+const participation = { en: 'Put a finger on each one, and count with me.', hi: 'हर एक पर उँगली रखो, और मेरे साथ गिनो।' };
+
+const blocks = (label: string, ...groups: number[]) => [conceptPicture(label, { kind: 'count', groups })];
+
+const lesson: WrittenLesson = {
+  id: 'nursery-maths',
+  title: 'One, two, three!',
+  grade: 'nursery',
+  subject: 'Maths',
+  language: 'en',
+  version: 3,
+  kind: 'starter',
+  goal: 'Touch each thing once, and find out how many there are.',
+  away: 'Go and stand at the door with a grown-up. How many shoes are yours? Touch each one, and count!',
+  teaching: [
+    taught({
+      title: 'One, two',
+      text: 'Touch each counter once. Say “one, two”. There are two counters.',
+      cues: counts('one, two'),
+      participation,
+      visual: blocks('Two blocks to count', 2),
+    }),
+    taught({
+      title: 'And one more',
+      text: 'I touch one counter, then the next, then the next: one, two, three.',
+      cues: counts('one, two, three'),
+      participation,
+      visual: blocks('Three blocks to count', 3),
+    }),
+    taught({
+      title: 'Where are more?',
+      text: 'This group has one. This group has three. Three is more than one.',
+      cues: [
+        points('one', { kind: 'count', target: 'group-0', value: 1, across: 0.25 }),
+        points('three', { kind: 'count', target: 'group-1', value: 3, across: 0.75 }),
+        points('more', { kind: 'more', target: 'group-1', value: 3, across: 0.75 }),
+      ],
+      participation,
+      visual: blocks('One block, and three blocks', 1, 3),
+    }),
+  ],
+  questions: [
+    asks({
+      prompt: 'Mummy says: take two apples! Which plate do you take?',
+      choices: ['1', '2', '3'],
+      right: '2',
+      hint: 'Put a finger on the first apple and say one. Is there another one for two?',
+      explanation: 'One, two. Two apples!',
+    }),
+    asks({
+      prompt: 'Every star wants one berry. Which berries do we need?',
+      choices: ['🍓 🍓', '🍓 🍓 🍓', '🍓'],
+      right: '🍓 🍓',
+      hint: 'Point to a star, then to a berry. Is there a berry for each star?',
+      explanation: 'One for this star, one for that star. Two stars, two berries!',
+    }),
+    asks({
+      prompt: 'Rabbit is so hungry! He eats where there are more. How many berries does he eat?',
+      choices: ['1', '2', '3'],
+      right: '2',
+      hint: 'Look at both sides. Count only the side with more.',
+      explanation: 'Here is one, and there are two. Rabbit eats two!',
+    }),
+    asksElsewhere({
+      prompt: 'Here come the butterflies! Each one wants a flower of its own. How many flowers?',
+      choices: ['2', '1', '3'],
+      right: '3',
+      hint: 'Touch each butterfly once, and give it a flower: one for you…',
+      explanation: 'One, two, three butterflies. So three flowers!',
+      visual: [askedPicture({ kind: 'count', object: 'butterfly', count: 3 })],
+    }),
+  ],
+};
+
+export default lesson;
