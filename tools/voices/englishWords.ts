@@ -18,6 +18,8 @@ const sounds: Readonly<Record<string, string>> = {
   kabir: 'k ax b iy1 r',
   meher: 'm eh1 hh er',
   mira: 'm iy1 r aa',
+  nila: 'n iy1 l aa',
+  ravi: 'r ah1 v iy',
   tara: 't aa1 r aa',
   amma: 'ah1 m aa',
   aunty: 'aa1 n t iy',
@@ -73,6 +75,8 @@ const sounds: Readonly<Record<string, string>> = {
   eid: 'iy1 d',
   holi: 'hh ow1 l iy',
   namaste: 'n ah m ah s t ey1',
+  // A machine's helper
+  ai: 'ey1 ay1',
   // Calls and noises
   baa: 'b aa1',
   boing: 'b oy1 ng',
@@ -152,6 +156,8 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   [/\/([flmnrsvz])\//g, '$1$1'],
   // "A is for apple", not "a bird".
   [/\ba(?= (?:and|comes|for|has|is|looks|makes|or|says|stands|starts)\b)|(?<=\bletter )a\b/gi, 'lettera'],
+  // So is a capital in the middle of a sentence: “Bar A is longer.”
+  [/(?<=[a-z],? )A\b/g, 'lettera'],
   // India's children learn “zed”; of the others little is heard when they stand alone.
   [/\b[beovz]\b(?!['’])/gi, 'letter$&'],
   [/\bclose(?= (?:by|enough|to|together)\b)|(?<=\b(?:so|too|very) )close\b/gi, 'nearclose'],

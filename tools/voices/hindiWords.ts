@@ -7,7 +7,7 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   [/(?<=\S)ईं/g, 'यीं'],
   [/(?<!\S)यह(?!\p{L}|\p{M})/gu, 'ये'],
   [/(?<!\S)वह(?!\p{L}|\p{M})/gu, 'वो'],
-  [/(?<!\S)(?:छह|६)(?!\p{L}|\p{M}|\p{N})/gu, 'छे'],
+  [/(?<![\p{L}\p{M}\p{N}])(?:छह|६)(?!\p{L}|\p{M}|\p{N})/gu, 'छे'],
   // The program rests before a "but", and takes each "on" for one. A "but" has its comma.
   [/(?<!\S)पर(?!\p{L}|\p{M})/gu, 'पर्'],
   // It also rests before each "what".
@@ -26,10 +26,14 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   [/ढ़(?=[कनत]\p{M})/gu, 'ढ़्'],
   // It loses the nose of "bhujaon".
   [/ाओं/g, 'ायों'],
+  // The f of "saaf", "sirf", "safed" and "phone" is often written as the ph of "phool".
+  [/(?<=सा|सिर्|तर|का|मा|बर्|ह)फ(?!\u093c)|(?<=स)फ(?=[राे])|(?<!\S)फ(?=ोन|ोटो|िल्म|ुटबॉल|र्श|र्क|ायद)/g, 'फ\u093c'],
+  [/दस-दस/g, 'दस्-दस'],
   [/ख़रगोश/g, 'ख़र्गोश'],
   [/जानवर/g, 'जान्वर'],
   [/(?<=मो)म(?=बत्ती)/g, 'म्'],
   [/(?<=फिस)ल(?=पट्टी)/g, 'ल्'],
+  [/(?<=सॉफ़)्ट(?=वे)/g, '्ट्'],
   [/सेवई/g, 'सेवाई'],
   [/थपथप/g, 'थप्थप'],
   [/(?<!\S)श्+श(?!\p{L}|\p{M})/gu, 'श्श्'],

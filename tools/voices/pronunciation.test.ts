@@ -10,6 +10,8 @@ test.each([
   ['Sss, says the snake.', 's s s pau s eh z'],
   ['A is for apple.', 'ey ih z f'],
   ['The letter a has a round tummy.', 'ey hh ae z ax r'],
+  ['In A one half is red.', 'ih n ey w ah n'],
+  ['An AI helper asks Ravi.', 'ae n ey ay hh eh l p er ae s k s r ah v iy'],
   ['A bird is close to a tree.', 'ax b er d ih z k l ow s t'],
   ['Close your eyes.', 'k l ow z y'],
   ['Which shape lives here?', 'l ih v z'],
@@ -49,6 +51,7 @@ test.each([
   ['The cat is here.', 'The cat is here.'],
   ['Pinky ne bachchon ko chhupaya.', 'पिंकी ने बच्चों को छुपाया.'],
   ['तिरपन काँव-काँव चाहते भुजाओं', 'तिर्पन काँव्-काँव चाह्ते भुजायों'],
+  ['सिर्फ साफ फूल, दस-दस या छह-छह।', 'सिर्फ़ साफ़ फूल, दस्-दस या छे-छे।'],
   ['एक घोंसला, दो __।', 'एक घोंसला, दो डैश।'],
   ['6 ÷ 2 = 3, ½, 2½, 5/10, ₹20', '6 भागा 2 = 3, आधा, ढाई, 5-बटा-10, 20-रुपये'],
 ])('%s is written for the Hindi program as it is spoken', (line, spoken) => {
