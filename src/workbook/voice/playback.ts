@@ -1,7 +1,7 @@
 /** The voice of a workbook session: one clip, or a kind word and the step's own line, one at a time. */
 import type { AudioStatus } from 'expo-audio';
 import { companionPace } from '../../audio/lesson/companionPace';
-import { openPlayer, readySpeaker } from '../../audio/speaker/speaker';
+import { openPlayer } from '../../audio/speaker/speaker';
 import { openPlaylist, type PlaylistStatus } from '../../platform/playlist';
 import { validateWorkbookClip, validateWorkbookSequence, type WorkbookClip, type WorkbookSequence } from './clip';
 import { followClip, followSequence } from './heard';
@@ -15,9 +15,8 @@ const silent = (playing: boolean) => {
   if (playing) throw new Error('This player still sounds.');
 };
 
-export const device = {
-  readySpeaker,
-  openClip([address]: readonly string[], rate: number): DevicePlayer<AudioStatus> {
+const open = {
+  clip([address]: readonly string[], rate: number): DevicePlayer<AudioStatus> {
     const player = openPlayer(address!, reportMs);
     return {
       play() {
@@ -40,7 +39,7 @@ export const device = {
       ],
     };
   },
-  openSequence(addresses: readonly string[], rate: number): DevicePlayer<PlaylistStatus> {
+  sequence(addresses: readonly string[], rate: number): DevicePlayer<PlaylistStatus> {
     const playlist = openPlaylist(addresses, reportMs);
     return {
       play: () => playlist.play(rate),
@@ -62,14 +61,10 @@ export const device = {
 
 type ClassLevel = () => string | null | undefined;
 
-const session = (authorized: () => boolean, classLevel: ClassLevel, { readySpeaker }: typeof device) => ({
-  authorized,
-  rate: () => companionPace(classLevel()),
-  readySpeaker,
-});
+const sessionOf = (authorized: () => boolean, classLevel: ClassLevel) => ({ authorized, rate: () => companionPace(classLevel()) });
 
-export function createWorkbookNativeAudio(authorized: () => boolean, classLevel: ClassLevel, on = device) {
-  const player = createRecordingPlayer({ prefix: 'workbook', open: on.openClip, follow: followClip }, session(authorized, classLevel, on));
+export function createWorkbookNativeAudio(authorized: () => boolean, classLevel: ClassLevel) {
+  const player = createRecordingPlayer({ prefix: 'workbook', open: open.clip, follow: followClip }, sessionOf(authorized, classLevel));
   return {
     ...player,
     loadSaved: loadBundledWorkbookRecording,
@@ -77,8 +72,8 @@ export function createWorkbookNativeAudio(authorized: () => boolean, classLevel:
   };
 }
 
-export function createNativeWorkbookSequence(authorized: () => boolean, classLevel: ClassLevel, on = device) {
-  const player = createRecordingPlayer({ prefix: 'workbook-sequence', open: on.openSequence, follow: followSequence }, session(authorized, classLevel, on));
+export function createNativeWorkbookSequence(authorized: () => boolean, classLevel: ClassLevel) {
+  const player = createRecordingPlayer({ prefix: 'workbook-sequence', open: open.sequence, follow: followSequence }, sessionOf(authorized, classLevel));
   return {
     ...player,
     play: (sequence: WorkbookSequence, signal: AbortSignal, onProgress: OnWorkbookProgress) =>
@@ -90,9 +85,9 @@ export function createNativeWorkbookSequence(authorized: () => boolean, classLev
   };
 }
 
-export function createWorkbookPlayback(authorized: () => boolean, classLevel: ClassLevel, loader?: WorkbookAudio['loadSaved'], on = device) {
-  const clips = createWorkbookNativeAudio(authorized, classLevel, on);
-  const sequences = createNativeWorkbookSequence(authorized, classLevel, on);
+export function createWorkbookPlayback(authorized: () => boolean, classLevel: ClassLevel, loader?: WorkbookAudio['loadSaved']) {
+  const clips = createWorkbookNativeAudio(authorized, classLevel);
+  const sequences = createNativeWorkbookSequence(authorized, classLevel);
   let active: { player: typeof clips | typeof sequences; leave: () => void } | undefined;
 
   function stop() {

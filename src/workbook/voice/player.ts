@@ -1,5 +1,6 @@
 /** Plays recordings one playback at a time, and gives the speaker back only when nothing can sound any more. */
 import { acquireAudioDevice } from '../../audio/speaker/audioDevice';
+import { readySpeaker } from '../../audio/speaker/speaker';
 import { temporaryAudio } from '../../audio/speaker/temporaryAudio';
 import { keepScreenAwake } from '../../platform/screenAwake';
 import type { OnWorkbookProgress, WorkbookProgress } from './workbookAudio';
@@ -36,7 +37,6 @@ interface Session {
   /** Whether it may still sound. */
   authorized: () => boolean;
   rate: () => number;
-  readySpeaker: () => Promise<void>;
 }
 
 interface Playback {
@@ -67,7 +67,7 @@ function endPlayer({ endings }: Pick<DevicePlayer<never>, 'endings'>) {
   if (!ended) throw new StillSounding();
 }
 
-export function createRecordingPlayer<Status>({ prefix, open, follow }: PlayerKind<Status>, { authorized, rate, readySpeaker }: Session) {
+export function createRecordingPlayer<Status>({ prefix, open, follow }: PlayerKind<Status>, { authorized, rate }: Session) {
   let underWay: { pause(): boolean; resume(): boolean; stop(): void } | undefined;
 
   const hear = (player: DevicePlayer<Status>, recordings: number, check: () => void, { signal, onProgress }: Playback) =>

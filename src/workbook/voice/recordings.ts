@@ -92,7 +92,7 @@ export async function readRecordingBytes({ asset, storagePath, byteLength }: Wor
 export function createRecordingCatalogue(
   packaged: readonly WorkbookRecordingRow[],
   stored: readonly WorkbookRecordingRow[],
-  readBytes = readRecordingBytes,
+  readBytes: (row: WorkbookRecordingRow, signal: AbortSignal) => Promise<Uint8Array> = readRecordingBytes,
 ) {
   const rows = [...packaged, ...stored.filter((row) => row.storageStatus === 'uploaded' && row.listeningReview === 'approved')].filter(validWorkbookRecording);
 
