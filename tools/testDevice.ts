@@ -11,3 +11,4 @@ vi.mock('../src/platform/screenAwake');
 vi.mock('../src/platform/secureStore');
 vi.mock('../src/platform/storyDatabase');
 vi.mock('../src/platform/voiceStream');
+vi.mock('../src/platform/workbookDatabase');

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../shell/PreparingScreen';
+export { WorkbookListScreen as default } from '../workbook/WorkbookListScreen';

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { useAccount } from '../account/AccountProvider';
 import { LearningAccessProvider, signedInOwner, useNavigationLearningAccess } from '../account/learningAccess';
+import { LEARNING_NARRATOR } from '../account/profileRules';
+import { plantCheckpoints, plantCheckpointScope, workbookAccess, workbookScope } from '../account/resumeCaches';
 import { markStartupStage } from '../lib/startupStages';
 import { nativeOrientation } from '../ui/orientation';
 import { C } from '../ui/theme';
@@ -19,6 +21,14 @@ export function RootNavigator({ assetsReady = true }: { assetsReady?: boolean })
   const account = useAccount();
   const learningOpen = useNavigationLearningAccess(account);
   const { ready, profileRestoreError, reconnecting, busy, needsGoogleProfile, needsParentWelcome } = account;
+
+  // Said while rendering: a lesson below that opens in the same moment already finds its child.
+  const signedIn = signedInOwner(account.session);
+  const { child, classLevel, profileLanguage: language } = account;
+  const learner = { owner: signedIn, child, classLevel, language };
+  workbookAccess.observe(workbookScope({ ...learner, companion: LEARNING_NARRATOR }), learningOpen, ready && signedIn !== null);
+  plantCheckpoints.observe(plantCheckpointScope(learner), learningOpen, ready && signedIn !== null);
+
   useEffect(() => {
     if (ready) markStartupStage('account_restored');
   }, [ready]);
@@ -38,7 +48,7 @@ export function RootNavigator({ assetsReady = true }: { assetsReady?: boolean })
   }
 
   // The same stack before and after the family opens: a child who reads meanwhile stays in the story.
-  const owner = reconnecting ? account.deviceOwner : signedInOwner(account.session);
+  const owner = reconnecting ? account.deviceOwner : signedIn;
   const open = owner !== null && !reconnecting;
   const profileDue = open && needsGoogleProfile;
   const welcomeDue = open && !profileDue && needsParentWelcome;

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../../shell/PreparingScreen';
+export { WorkbookActivityScreen as default } from '../../workbook/WorkbookActivityScreen';

@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { useAccount } from '../account/AccountProvider';
+import type { WorkbookInteractionSpec } from '../content/workbook/interaction';
+import type { WorkbookLanguage } from '../content/workbook/narration';
+import { workbookScene } from '../content/workbook/specs';
+import type { WorkbookStep } from '../content/workbook/steps';
+import { AppText } from '../ui/AppText';
+import { Button } from '../ui/Button';
+import { Icon } from '../ui/Icon';
+import { Arrives } from '../ui/lesson/Arrives';
+import { LargeText } from '../ui/lesson/LargeText';
+import { Notice } from '../ui/Notice';
+import { C, s } from '../ui/theme';
+import { useReduceMotion } from '../ui/useReduceMotion';
+import type { WorkbookAnswer } from './answers/answer';
+import { WorkbookInteractionView } from './answers/WorkbookInteractionView';
+import { WorkbookTeachingView } from './film/WorkbookTeachingView';
+import { leftAt, type WorkbookRecord } from './records/workbookRecord';
+import type { Controls } from './session/controls';
+import type { WorkbookEvidence, WorkbookSessionState } from './session/evidence';
+import type { Stay } from './session/workbookVisit';
+import { activityWords as words, answerWords } from './workbookWords';
+
+interface StepAnswerProps {
+  step: WorkbookStep;
+  spec: WorkbookInteractionSpec;
+  state: WorkbookSessionState;
+  stay: Stay;
+  controls: Controls;
+  language: WorkbookLanguage;
+  onSubmit: (answer: WorkbookAnswer) => void;
+  onDefer: () => void;
+}
+
+/** Where a child answers, below whatever it has just been shown. */
+export function StepAnswer({ step, spec, state, stay, controls: { entry, canAnswer }, language, onSubmit, onDefer }: StepAnswerProps) {
+  const { parentUnlocked } = useAccount();
+  const calm = useReduceMotion();
+  const { stepIndex, phase, role, responseLocked } = state;
+  const attempt = [stay.sessionId, stepIndex, entry.attempts].join(':');
+  const shown = phase === 'answer' && (role === 'model' || role === 'feedback') && entry.helpDelivered.includes(role);
+  const mayWait = phase === 'idle' && (stay.revisited !== null || /later|delayed/i.test(step.setup));
+  return (
+    <View style={styles.answer}>
+      {shown && <WorkbookTeachingView key={`${attempt}:${role}`} activityId={step.activityId} scene={workbookScene(step)} language={language} reduced={calm} />}
+      {mayWait && <RevisitNotice revisited={stay.revisited} language={language} onDefer={onDefer} />}
+      <WorkbookInteractionView
+        spec={spec}
+        language={language}
+        disabled={!canAnswer}
+        attemptKey={`${attempt}:${responseLocked}`}
+        parentUnlocked={parentUnlocked}
+        onSubmit={onSubmit}
+      />
+      {responseLocked && <Feedback key={attempt} result={entry.result} language={language} />}
+      {stay.restored && <AppText style={s.small}>{words.welcomeBack[language]}</AppText>}
+    </View>
+  );
+}
+
+interface RevisitNoticeProps {
+  revisited: WorkbookRecord | null;
+  language: WorkbookLanguage;
+  onDefer: () => void;
+}
+
+function RevisitNotice({ revisited, language, onDefer }: RevisitNoticeProps) {
+  return (
+    <Notice>
+      <AppText style={s.body}>{words.revisit[language]}</AppText>
+      {revisited && <AppText style={s.body}>{sinceText(revisited, language)}</AppText>}
+      <Button variant="secondary" title={words.saveForLater[language]} icon="bookmark-outline" onPress={onDefer} />
+    </Notice>
+  );
+}
+
+function sinceText(revisited: WorkbookRecord, language: WorkbookLanguage) {
+  const hours = Math.max(0, Math.floor((Date.now() - leftAt(revisited)) / 3_600_000));
+  return language === 'hi' ? `पिछले सत्र से डिवाइस की घड़ी के अनुसार ${hours} घंटे।` : `Time since earlier session (device clock): ${hours} hours.`;
+}
+
+const signs = {
+  target: { icon: 'checkmark-circle', ink: '#2F7D5B', color: C.mint },
+  unscored: { icon: 'heart-circle', ink: C.accent, color: C.lilac },
+  uncertain: { icon: 'hand-left-outline', ink: C.coral, color: C.peach },
+  other: { icon: 'eye-outline', ink: C.coral, color: C.peach },
+} as const;
+
+function Feedback({ result, language }: { result: WorkbookEvidence['result']; language: WorkbookLanguage }) {
+  const kind = result in signs ? (result as keyof typeof signs) : 'other';
+  const { icon, ink, color } = signs[kind];
+  return (
+    <Arrives>
+      <View aria-live="polite" style={[styles.feedback, { backgroundColor: color }]}>
+        <Icon name={icon} size={44} color={ink} />
+        <LargeText size={17} font="strong" style={styles.words}>
+          {answerWords[kind][language]}
+        </LargeText>
+      </View>
+    </Arrives>
+  );
+}
+
+const styles = StyleSheet.create({
+  answer: { gap: 14 },
+  feedback: { flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 24, paddingVertical: 10, paddingHorizontal: 14 },
+  words: { flex: 1, textAlign: 'left' },
+});
