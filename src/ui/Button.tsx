@@ -1,17 +1,19 @@
+import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { Icon, type IconName } from './Icon';
 import { Pressable, type PressableProps } from './Pressable';
 import { C, s } from './theme';
 
-interface ButtonProps extends Pick<PressableProps, 'onTouch'> {
+interface ButtonProps extends Pick<PressableProps, 'onTouch' | 'aria-selected'> {
   title: string;
   accessibilityLabel?: string;
   onPress?: () => void;
   variant?: 'primary' | 'secondary' | 'ghost' | 'danger';
   disabled?: boolean;
   loading?: boolean;
-  icon?: IconName;
+  /** A glyph, or a small picture of one's own. */
+  icon?: IconName | ReactElement;
   /** Shares a row of a small phone with other buttons. */
   narrow?: boolean;
   /** How it stands among its neighbours. */
@@ -29,6 +31,7 @@ export function Button({
   icon,
   narrow = false,
   style,
+  'aria-selected': selected,
 }: ButtonProps) {
   const resting = disabled || loading;
   const color = { primary: C.paper, secondary: C.ink, ghost: C.ink, danger: C.danger }[variant];
@@ -38,12 +41,13 @@ export function Button({
       accessibilityLabel={accessibilityLabel}
       aria-busy={loading}
       aria-disabled={resting}
+      aria-selected={selected}
       disabled={resting}
       onPress={onPress}
       onTouch={onTouch}
       style={({ pressed }) => [s.button, looks[variant], narrow && looks.narrow, { opacity: resting ? 0.5 : pressed ? 0.75 : 1 }, style]}
     >
-      {loading ? <ActivityIndicator color={color} /> : icon && <Icon name={icon} size={21} color={color} />}
+      {loading ? <ActivityIndicator color={color} /> : typeof icon === 'string' ? <Icon name={icon} size={21} color={color} /> : icon}
       <AppText style={[s.buttonText, narrow && looks.narrowText, { color }]}>{title}</AppText>
     </Pressable>
   );

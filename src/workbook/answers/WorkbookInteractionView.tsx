@@ -1,29 +1,45 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-import type { WorkbookInteractionSpec } from '../../content/workbook/interaction';
-import type { WorkbookLanguage } from '../../content/workbook/narration';
-import { Button } from '../../ui/Button';
-import type { WorkbookAnswer } from './answer';
+import type { ComponentType } from 'react';
+import type { InteractionKind } from '../../content/workbook/interaction';
+import { Answering, type AnsweringProps } from './answering';
+import { BuildCounts } from './kinds/BuildCounts';
+import { ChooseParts } from './kinds/ChooseParts';
+import { ConstructShapes } from './kinds/ConstructShapes';
+import { GivePlaces } from './kinds/GivePlaces';
+import { ObservePlant } from './kinds/ObservePlant';
+import { PointAtPlant } from './kinds/PointAtPlant';
+import { PutInOrder } from './kinds/PutInOrder';
+import { ShareToys } from './kinds/ShareToys';
+import { TraceWater } from './kinds/TraceWater';
+import { WatchFold } from './kinds/WatchFold';
 
-interface WorkbookInteractionViewProps {
-  spec: WorkbookInteractionSpec;
-  language: WorkbookLanguage;
+const kinds: Readonly<Record<InteractionKind, ComponentType<AnsweringProps>>> = {
+  plant: PointAtPlant,
+  parts: ChooseParts,
+  order: PutInOrder,
+  trace: TraceWater,
+  allocation: ShareToys,
+  pairing: GivePlaces,
+  'fold-observe': WatchFold,
+  construct: ConstructShapes,
+  build: BuildCounts,
+  observation: ObservePlant,
+};
+
+interface WorkbookInteractionViewProps extends Omit<AnsweringProps, 'parentUnlocked'> {
+  language: string;
+  /** Nothing may be answered now. */
   disabled: boolean;
+  /** A new key gives a clean slate. */
   attemptKey: string;
   parentUnlocked?: boolean;
-  onSubmit: (answer: WorkbookAnswer) => void;
 }
 
-export function WorkbookInteractionView({ spec, language, disabled, onSubmit }: WorkbookInteractionViewProps) {
-  const [values, setValues] = useState<Record<string, string[]>>({});
+/** Where a child answers a step. */
+export function WorkbookInteractionView({ spec, language, disabled, attemptKey, parentUnlocked = false, onSubmit }: WorkbookInteractionViewProps) {
+  const Kind = kinds[spec.kind];
   return (
-    <View style={{ gap: 8 }}>
-      {spec.parts.flatMap((part) =>
-        part.choices.map((choice) => (
-          <Button key={part.id + choice.id} variant="secondary" disabled={disabled} title={choice[language]} onPress={() => setValues({ ...values, [part.id]: [choice.id] })} />
-        )),
-      )}
-      <Button disabled={disabled} title="Check my response" onPress={() => onSubmit({ values })} />
-    </View>
+    <Answering value={{ language, disabled }}>
+      <Kind key={`${spec.stepId} ${attemptKey}`} spec={spec} parentUnlocked={parentUnlocked} onSubmit={onSubmit} />
+    </Answering>
   );
 }

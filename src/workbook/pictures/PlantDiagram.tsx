@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { both } from '../../content/workbook/bothLanguages';
 import { PlantParts, type PlantPart } from './plants/PlantParts';
 import { PlantSquare } from './plants/PlantSquare';
@@ -15,6 +16,8 @@ interface PlantDiagramProps {
   onPart?: (part: PlantPart) => void;
   language?: string;
   description?: string;
+  /** Lies over the picture. */
+  children?: ReactNode;
 }
 
 const descriptions = {
@@ -31,7 +34,16 @@ const descriptions = {
 const places = { roots: [28, 63, 45, 30], stem: [44, 46, 15, 17], leaves: [26, 17, 50, 28] } as const;
 
 /** A plant that is cut open, and the water on its way through it. */
-export function PlantDiagram({ elapsed = 0, transfer = false, question = false, still = false, onPart, language = 'en', description }: PlantDiagramProps) {
+export function PlantDiagram({
+  elapsed = 0,
+  transfer = false,
+  question = false,
+  still = false,
+  onPart,
+  language = 'en',
+  description,
+  children,
+}: PlantDiagramProps) {
   const plant = transfer ? 'flowering' : 'model';
   return (
     <PlantSquare
@@ -40,6 +52,7 @@ export function PlantDiagram({ elapsed = 0, transfer = false, question = false, 
       water={!transfer && <Water elapsed={elapsed} still={still} />}
     >
       {question && <PlantParts places={places} language={language} onPart={onPart} />}
+      {children}
     </PlantSquare>
   );
 }

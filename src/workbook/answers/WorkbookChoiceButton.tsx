@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import type { WorkbookChoice } from '../../content/workbook/interaction';
+import { AppText } from '../../ui/AppText';
+import { Pressable } from '../../ui/Pressable';
+import { C, F, s } from '../../ui/theme';
+import { WorkbookObjectPicture } from '../pictures/WorkbookObjectPicture';
+
+interface WorkbookChoiceButtonProps {
+  choice: WorkbookChoice;
+  hi: boolean;
+  selected: boolean;
+  /** Its place in an order, from 1. */
+  place?: number;
+  onPress: () => void;
+  disabled: boolean;
+}
+
+/** A card with an answer: a picture, or so many of them that they can be counted. */
+export function WorkbookChoiceButton({ choice, hi, selected, place, onPress, disabled }: WorkbookChoiceButtonProps) {
+  const { object, quantity = 1, color } = choice;
+  const label = hi ? choice.hi : choice.en;
+  const countIt = hi ? 'यह चित्र चुनो' : 'Choose this picture';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-selected={selected}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
+    >
+      {object && (
+        <View pointerEvents="none" aria-hidden style={styles.pictures}>
+          {Array.from({ length: quantity }, (_, index) => (
+            <WorkbookObjectPicture key={index} kind={object} size={quantity > 2 ? 52 : 76} color={color} vectorOnly={false} />
+          ))}
+        </View>
+      )}
+      <AppText translate={false} style={styles.label}>
+        {choice.quantity ? countIt : label}
+      </AppText>
+      {place !== undefined && (
+        <View style={styles.place}>
+          <AppText translate={false} style={styles.number}>
+            {place}
+          </AppText>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const green = '#3F9B63';
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    minWidth: 110,
+    minHeight: 64,
+    padding: 10,
+    gap: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    borderWidth: 2,
+    borderBottomWidth: 6,
+    borderColor: '#DCE6E4',
+    backgroundColor: C.paper,
+  },
+  selected: { borderColor: green, backgroundColor: '#E4F6E9' },
+  pressed: { transform: [{ translateY: 3 }] },
+  resting: { opacity: 0.6 },
+  pictures: { maxWidth: 240, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  label: { ...s.body, fontFamily: F.strong, textAlign: 'center' },
+  place: { position: 'absolute', left: 8, top: 8, width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center', backgroundColor: green },
+  number: { fontSize: 18, lineHeight: 24, fontFamily: F.display, color: C.paper },
+});

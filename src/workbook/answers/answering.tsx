@@ -1,0 +1,82 @@
+/** What all kinds of answering are made of: texts and buttons in the child's language that rest while nothing may be answered. */
+import { createContext, use, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BothLanguages } from '../../content/workbook/bothLanguages';
+import type { WorkbookInteractionSpec } from '../../content/workbook/interaction';
+import { AppText } from '../../ui/AppText';
+import { Button } from '../../ui/Button';
+import { F, s } from '../../ui/theme';
+import { useFlat } from '../../ui/useFlat';
+import type { WorkbookAnswer } from './answer';
+
+export interface AnsweringProps {
+  spec: WorkbookInteractionSpec;
+  onSubmit: (answer: WorkbookAnswer) => void;
+  parentUnlocked: boolean;
+}
+
+export const Answering = createContext({ language: 'en', disabled: true });
+
+export function useAnswering() {
+  const { language, disabled } = use(Answering);
+  const hi = language === 'hi';
+  return { language, hi, disabled, say: (text: BothLanguages) => text[hi ? 'hi' : 'en'] };
+}
+
+interface AnswerTextProps {
+  text: BothLanguages;
+  /** What follows it and is the same in both languages. */
+  then?: string;
+  look?: 'small' | 'body' | 'heading';
+}
+
+export function AnswerText({ text, then = '', look = 'body' }: AnswerTextProps) {
+  const { say } = useAnswering();
+  return (
+    <AppText translate={false} accessibilityRole={look === 'heading' ? 'header' : undefined} style={styles[look]}>
+      {say(text) + then}
+    </AppText>
+  );
+}
+
+interface AnswerButtonProps extends Pick<ComponentProps<typeof Button>, 'icon' | 'variant' | 'disabled' | 'onPress' | 'style'> {
+  text: BothLanguages;
+  /** For one answer among several. */
+  chosen?: boolean;
+}
+
+export function AnswerButton({ text, chosen, variant, disabled = false, ...props }: AnswerButtonProps) {
+  const answering = useAnswering();
+  return (
+    <Button
+      {...props}
+      title={answering.say(text)}
+      variant={variant ?? (chosen === false ? 'secondary' : 'primary')}
+      disabled={disabled || answering.disabled}
+      aria-selected={chosen}
+    />
+  );
+}
+
+/** A picture and what is done with it; next to each other on a phone held sideways. */
+export function BesidePicture({ picture, children }: { picture: ReactNode; children: ReactNode }) {
+  const flat = useFlat();
+  return (
+    <View style={flat ? styles.beside : styles.column}>
+      <View style={flat && styles.half}>{picture}</View>
+      <View style={[styles.column, flat && styles.half]}>{children}</View>
+    </View>
+  );
+}
+
+export const styles = StyleSheet.create({
+  column: { gap: 12 },
+  beside: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  half: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  /** Fills a row together with its neighbours. */
+  share: { flexGrow: 1 },
+  small: { ...s.small, textAlign: 'center' },
+  body: { ...s.body, fontFamily: F.body, textAlign: 'center' },
+  heading: { ...s.h2, fontFamily: F.strong, textAlign: 'center' },
+});

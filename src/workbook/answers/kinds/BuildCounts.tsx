@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import { both } from '../../../content/workbook/bothLanguages';
+import { inks } from '../../../pictures/palette';
+import { box, dot, path } from '../../../pictures/shapes';
+import { C } from '../../../ui/theme';
+import { starPath } from '../../pictures/objects/star';
+import { AnswerButton, AnswerText, styles as all, type AnsweringProps } from '../answering';
+
+const texts = {
+  add: both('Add one', 'एक जोड़ो'),
+  remove: both('Remove one', 'एक हटाओ'),
+  check: both('Check what I built', 'जो बनाया उसे जाँचें'),
+};
+
+const most = 10;
+
+const bead = (x: number, y: number, radius: number) => dot(x, y, radius, inks.peach[2]) + dot(x - radius * 0.3, y - radius * 0.35, radius * 0.3, inks.peach[0]);
+const svg = (width: number, height: number, art: string) => ({
+  width,
+  height,
+  xml: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${art}</svg>`,
+});
+
+const counters = {
+  'ten-bundle': svg(
+    86,
+    60,
+    box(1, 1, 84, 58, 12, inks.honey[1]) + box(3, 3, 80, 52, 10, inks.honey[0]) + Array.from({ length: 10 }, (_, index) => bead(13 + (index % 5) * 15, index < 5 ? 19 : 40, 5.6)).join(''),
+  ),
+  star: svg(35, 35, path(starPath(17.5, 19, 17), inks.honey[2]) + path(starPath(16.8, 18.2, 13), inks.honey[1])),
+  dot: svg(35, 35, bead(17.5, 17.5, 16)),
+};
+
+/** Amounts are put together piece by piece. */
+export function BuildCounts({ spec: { parts, buildObjects = [] }, onSubmit }: AnsweringProps) {
+  const [counts, setCounts] = useState<readonly number[]>(() => parts.map(() => 0));
+  const set = (part: number, count: number) => setCounts((before) => before.map((own, index) => (index === part ? count : own)));
+  return (
+    <View style={all.column}>
+      {parts.map((part, index) => {
+        const count = counts[index]!;
+        const object = buildObjects[index] ?? 'dot';
+        return (
+          <View key={part.id} style={styles.panel}>
+            <AnswerText text={part} look="heading" />
+            {object === 'number' ? (
+              <View style={all.row}>
+                {part.choices.map((choice) => (
+                  <AnswerButton key={choice.id} text={choice} chosen={count === Number(choice.id)} onPress={() => set(index, Number(choice.id))} style={all.share} />
+                ))}
+              </View>
+            ) : (
+              <>
+                <View pointerEvents="none" style={[styles.counters, { minHeight: counters[object].height }]}>
+                  {Array.from({ length: count }, (_, place) => (
+                    <SvgXml key={place} {...counters[object]} />
+                  ))}
+                </View>
+                <View style={all.row}>
+                  <AnswerButton text={texts.add} icon="add-circle-outline" disabled={count === most} onPress={() => set(index, count + 1)} style={all.share} />
+                  <AnswerButton text={texts.remove} icon="remove-circle-outline" variant="secondary" disabled={count === 0} onPress={() => set(index, count - 1)} style={all.share} />
+                </View>
+              </>
+            )}
+          </View>
+        );
+      })}
+      <AnswerButton
+        text={texts.check}
+        icon="checkmark-circle-outline"
+        onPress={() => onSubmit({ values: Object.fromEntries(parts.map(({ id }, index) => [id, [`${counts[index]}`]])) })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 10, padding: 12, borderRadius: 22, backgroundColor: C.paper },
+  counters: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { both } from '../../../content/workbook/bothLanguages';
+import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
+import { AnswerButton, AnswerText, styles as all, useAnswering, type AnsweringProps } from '../answering';
+import { NumberLine } from '../NumberLine';
+import { WorkbookChoiceButton } from '../WorkbookChoiceButton';
+
+const texts = {
+  part: (part: number, of: number) => both(`Part ${part} of ${of}`, `भाग ${part} / ${of}`),
+  next: both('Next part', 'अगला भाग'),
+  previous: both('Previous part', 'पिछला भाग'),
+  check: both('Check my response', 'मेरा जवाब जाँचें'),
+};
+
+/** One question after the other, all of them checked together. */
+export function ChooseParts({ spec: { stepId, parts }, onSubmit }: AnsweringProps) {
+  const { hi, disabled } = useAnswering();
+  const [index, setIndex] = useState(0);
+  const [values, setValues] = useState<Readonly<Record<string, readonly string[]>>>({});
+  const part = parts[index];
+  if (!part) return null;
+
+  const { id, choices, correct, max = 1, pointLine, stimulus } = part;
+  const chosen = values[id] ?? [];
+  const several = correct.length > 1 || max > 1;
+  const choose = (choice: string) => {
+    const others = several ? chosen.filter((other) => other !== choice) : [];
+    setValues({ ...values, [id]: several && chosen.includes(choice) ? others : [...others, choice] });
+  };
+  const last = index === parts.length - 1;
+  return (
+    <View style={all.column}>
+      <AnswerText text={part} look="heading" />
+      {parts.length > 1 && <AnswerText text={texts.part(index + 1, parts.length)} look="small" />}
+      {stimulus && stepId.startsWith('LKG02') && (
+        <View style={styles.card}>
+          <WorkbookObjectPicture kind={stimulus.kind} color={stimulus.color} size={stimulus.size} vectorOnly={false} />
+        </View>
+      )}
+      {pointLine ? (
+        <NumberLine points={choices} chosen={chosen[0]} onChoose={choose} hi={hi} disabled={disabled} />
+      ) : (
+        <View style={all.row}>
+          {choices.map((choice) => (
+            <WorkbookChoiceButton
+              key={choice.id}
+              choice={choice}
+              hi={hi}
+              selected={chosen.includes(choice.id)}
+              disabled={disabled}
+              onPress={() => choose(choice.id)}
+            />
+          ))}
+        </View>
+      )}
+      <AnswerButton
+        text={last ? texts.check : texts.next}
+        icon={last ? 'checkmark-circle-outline' : 'arrow-forward'}
+        disabled={chosen.length === 0}
+        onPress={() => (last ? onSubmit({ values }) : setIndex(index + 1))}
+      />
+      {index > 0 && <AnswerButton text={texts.previous} icon="arrow-back" variant="ghost" onPress={() => setIndex(index - 1)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { alignSelf: 'center' } });

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { both } from '../../../content/workbook/bothLanguages';
+import { Pressable } from '../../../ui/Pressable';
+import { C } from '../../../ui/theme';
+import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
+import { AnswerButton, AnswerText, styles as all, useAnswering, type AnsweringProps } from '../answering';
+
+const texts = {
+  here: both('Put next toy here', 'अगला खिलौना यहाँ रखो'),
+  total: both('How many toys altogether now?', 'अब कुल कितने खिलौने हैं?'),
+  check: both('Check my groups', 'मेरे समूह जाँचें'),
+  again: both('Place them again', 'फिर से रखो'),
+};
+
+const toys = 4;
+
+const Toys = ({ count, size }: { count: number; size: number }) => (
+  <View pointerEvents="none" aria-hidden style={[styles.toys, { minHeight: size }]}>
+    {Array.from({ length: count }, (_, index) => (
+      <WorkbookObjectPicture key={index} kind="toy" size={size} vectorOnly={false} />
+    ))}
+  </View>
+);
+
+/** Toys are laid on two mats, however the child likes, and then counted. */
+export function ShareToys({ spec, onSubmit }: AnsweringProps) {
+  const { disabled } = useAnswering();
+  const [allocation, setAllocation] = useState<readonly number[]>([]);
+  const [total, setTotal] = useState<string>();
+  const placed = allocation.length === toys;
+  const put = (mat: number) => setAllocation((before) => (before.length < toys ? [...before, mat] : before));
+  return (
+    <View style={all.column}>
+      <Toys count={toys - allocation.length} size={60} />
+      <View style={all.row}>
+        {[0, 1].map((mat) => (
+          <View key={mat} style={styles.place}>
+            {/* The button below says the same to those who can't see the mat. */}
+            <Pressable aria-hidden disabled={disabled || placed} onPress={() => put(mat)} style={styles.mat}>
+              <WorkbookObjectPicture kind="mat" size={92} vectorOnly={false} />
+              <Toys count={allocation.filter((own) => own === mat).length} size={48} />
+            </Pressable>
+            <AnswerButton text={texts.here} icon="arrow-up-circle-outline" disabled={placed} onPress={() => put(mat)} />
+          </View>
+        ))}
+      </View>
+      {placed && (
+        <>
+          <AnswerText text={texts.total} look="heading" />
+          <View style={all.row}>
+            {spec.parts[0]?.choices.map((choice) => (
+              <AnswerButton key={choice.id} text={choice} chosen={total === choice.id} onPress={() => setTotal(choice.id)} style={all.share} />
+            ))}
+          </View>
+        </>
+      )}
+      <AnswerButton
+        text={texts.check}
+        icon="checkmark-circle-outline"
+        disabled={!placed || !total}
+        onPress={() => total && onSubmit({ allocation, values: { total: [total] } })}
+      />
+      <AnswerButton
+        text={texts.again}
+        icon="refresh-outline"
+        variant="ghost"
+        onPress={() => {
+          setAllocation([]);
+          setTotal(undefined);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  toys: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  place: { flex: 1, minWidth: 130, gap: 8 },
+  mat: { flexGrow: 1, alignItems: 'center', padding: 8, borderRadius: 22, backgroundColor: C.paper },
+});
