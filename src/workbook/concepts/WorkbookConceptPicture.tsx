@@ -1,14 +1,87 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { WorkbookScene } from '../../content/workbook/scenes';
 import { workbookDescription } from '../../content/workbook/specs';
+import { C } from '../../ui/theme';
+import { Sketch } from '../drawing/Sketch';
+import { sayIn } from '../drawing/words';
+import { BridgePictures } from './BridgePictures';
+import { beforeAndAfter, pictograph } from './charts';
+import { matching, rowsOfThings, shapeCards } from './groups';
+import { foldedSheet, fractions, placeValue, strip } from './measures';
+import { PackTables } from './PackTables';
+import { PlantPictures } from './PlantPictures';
+import { TextPictures } from './TextPictures';
+import { ClosedThings, InstructionPicture, ThingCards } from './ThingCards';
 
 interface WorkbookConceptPictureProps {
   scene: WorkbookScene;
+  /** A lesson is being spoken: the water moves along with it. */
   teaching?: boolean;
   mediaPositionMs?: number;
   language?: string;
+  /** Still pictures in place of motion. */
+  teachingFrame?: 0 | 1 | 2;
 }
 
-export const WorkbookConceptPicture = ({ scene, language = 'en' }: WorkbookConceptPictureProps) => (
-  <View accessible role="img" aria-label={workbookDescription(scene, language)} style={{ height: 180, borderRadius: 20, backgroundColor: '#E1EEFA' }} />
-);
+/** What a step is about, above whoever speaks. */
+export function WorkbookConceptPicture({ scene, teaching = false, mediaPositionMs = 0, language = 'en', teachingFrame: still }: WorkbookConceptPictureProps) {
+  const label = workbookDescription(scene, language);
+  const rest = { still, say: sayIn(language) };
+
+  const framed = (art: string) => (
+    <View style={styles.panel}>
+      <Sketch art={art} high={280} label={label} />
+    </View>
+  );
+
+  function body() {
+    switch (scene.family) {
+      case 'plant':
+        return <PlantPictures scene={scene} {...rest} language={language === 'hi' ? 'hi' : 'en'} spokenMs={teaching ? mediaPositionMs : null} />;
+      case 'actions':
+      case 'event-order':
+      case 'features':
+        return <ThingCards scene={scene} />;
+      case 'instruction-order':
+        return <InstructionPicture scene={scene} {...rest} />;
+      case 'visible-hidden':
+        return <ClosedThings scene={scene} />;
+      case 'fair-comparison':
+        return <BridgePictures scene={scene} {...rest} />;
+      case 'whole-packs':
+        return <PackTables scene={scene} {...rest} />;
+      case 'story-evidence':
+      case 'source-check':
+      case 'check-ai-claim':
+        return <TextPictures scene={scene} {...rest} />;
+      case 'matching':
+        return framed(matching({ scene, ...rest }));
+      case 'quantity':
+      case 'composition':
+      case 'pairing':
+        return framed(rowsOfThings({ scene, ...rest }));
+      case 'shape-sort':
+        return framed(shapeCards({ scene, ...rest }));
+      case 'place-value':
+        return framed(placeValue({ scene, ...rest }));
+      case 'ruler':
+        return framed(strip({ scene, ...rest }));
+      case 'pictograph':
+        return framed(pictograph({ scene, ...rest }));
+      case 'fractions':
+        return framed(fractions({ scene, ...rest }));
+      case 'data-and-cause':
+        return framed(beforeAndAfter({ scene, ...rest }));
+      case 'fold':
+        return framed(foldedSheet({ scene, ...rest }));
+    }
+  }
+
+  return (
+    <View accessible role="img" aria-label={label}>
+      {body()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { borderRadius: 22, overflow: 'hidden', backgroundColor: C.cream } });

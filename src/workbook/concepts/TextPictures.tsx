@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../ui/AppText';
+import { C, s } from '../../ui/theme';
+import { bead, beadTones } from '../drawing/marks';
+import { Sketch } from '../drawing/Sketch';
+import { words } from '../drawing/words';
+import type { Drawn } from './drawn';
+import { hindiClaims, hindiSources } from './sourceTexts';
+import { noticeSheet, storyPictures } from './storyArt';
+
+function cardDots([total, , size]: readonly [number, number, number], say: Drawn<'check-ai-claim'>['say']) {
+  const dots = Array.from({ length: total }, (_, place) => bead(26 + 14 * (place % 10), 28 + 16 * Math.floor(place / 10), 5, beadTones.violet));
+  return dots.join('') + words(180, 115, say(`${total} cards · groups of ${size}`, `${total} कार्ड · ${size} के समूह`));
+}
+
+/** Something to read, and claims to hold against it. */
+export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-check' | 'check-ai-claim'>) {
+  const { stepId, claims } = scene;
+  const text = scene.family === 'check-ai-claim' ? '' : say(scene.sourceText, hindiSources[stepId] ?? scene.sourceText);
+  const ending = stepId.slice(-3);
+  return (
+    <View style={styles.column}>
+      {scene.family === 'story-evidence' && (
+        <Sketch
+          art={storyPictures[ending === 'S01' || ending === 'S02' ? ending : 'S03']}
+          high={150}
+          label={say('Story objects only; the picture adds no unstated facts.', 'कहानी की बताई चीज़ों का चित्र; न बताए तथ्य नहीं जोड़े गए।')}
+        />
+      )}
+      {scene.family === 'source-check' && (
+        <Sketch
+          art={noticeSheet}
+          high={130}
+          label={say('Fictional practice notice sheet; use the notice text below.', 'काल्पनिक अभ्यास-सूचना का कागज़; नीचे असली सूचना का पाठ पढ़ें।')}
+        />
+      )}
+      {text !== '' && (
+        <View style={styles.source}>
+          <AppText translate={false} style={s.body}>
+            {text}
+          </AppText>
+        </View>
+      )}
+      {scene.family === 'check-ai-claim' && <Sketch art={cardDots(scene.groups, say)} high={125} />}
+      {claims.map((claim) => (
+        <View key={claim} style={styles.claim}>
+          <AppText translate={false} style={s.body}>
+            {say(claim, hindiClaims[claim] ?? claim)}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  source: { padding: 14, borderRadius: 16, backgroundColor: C.paper },
+  claim: { padding: 14, borderRadius: 16, backgroundColor: C.blue },
+});

@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+interface SketchProps {
+  /** SVG text in units of `wide` by `high`. */
+  art: string;
+  wide?: number;
+  high: number;
+  /** On the screen; the drawing is fitted in and centred. */
+  height?: number;
+  width?: number | '100%';
+  label?: string;
+}
+
+/** One drawing of a picture. Without a label it is part of what the picture around it says. */
+export const Sketch = ({ art, wide = 360, high, height = high, width = '100%', label }: SketchProps) => (
+  <View accessible={Boolean(label)} role={label ? 'img' : undefined} aria-label={label} aria-hidden={!label} style={{ width, height }}>
+    <SvgXml xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${wide} ${high}">${art}</svg>`} width="100%" height="100%" />
+  </View>
+);
