@@ -5,6 +5,7 @@ import type { ConversationEntry } from '../src/companion/conversation/conversati
 import type { ActivityHelpRequest, ActivityHelpScope } from '../src/companion/help/activityHelpClient';
 import { foundationManifest } from '../src/content/foundation/foundations';
 import { languageManifest } from '../src/content/journey/journey';
+import { WORKBOOK_EDITION, workbookSteps } from '../src/content/workbook/steps';
 import { api } from './api';
 import { database } from './database';
 import { exampleParents, type Family } from './families';
@@ -95,6 +96,10 @@ const step = (activityId: string, number: string, revision = '2/null/'): Activit
   attempt: { selected: null },
   support: [],
 });
+const workbookStep = (stepId: string, language: 'en' | 'hi' = 'en', support: string[] = []): ActivityHelpRequest => {
+  const [activityId] = stepId.split('-') as [string];
+  return { ...findCat, scope: { ...findCat.scope, experience: 'workbook', contentVersion: WORKBOOK_EDITION, activityId, stepId, language, revision: '0/0' }, support };
+};
 const findCat = step('lf-v1-en-04', '03');
 const ask = (request: ActivityHelpRequest, question: string, history: ConversationEntry[] = []) => answerActivityHelp(request, question, history, consent(), signal);
 
@@ -133,6 +138,10 @@ test.each<[string, ActivityHelpRequest, string]>([
   ['Is it right?', step('lj-v1-en-3', '1', '1/true/'), 'Yes, that is it! On we go.'],
   ['कौन-सा?', step('lf-v1-hi-04', '03'), 'बोलकर देखो: मा, ला। दोनों के साथ एक डंडी है।'],
   ['मुझे भूख लगी है', step('lf-v1-hi-04', '03'), 'अरे! अभी अपने बड़े को बताओ। मैं यहीं हूँ।'],
+  ['Which one?', workbookStep('NUR01-S01'), 'Look at its shape. Which one is just as round?'],
+  ['Which one?', workbookStep('NUR01-S01', 'en', ['hint']), 'Say what you see in each picture. Which name comes twice?'],
+  ['Why?', workbookStep('NUR01-S01', 'en', ['hint', 'model']), 'A ball and a ball. They are the same!'],
+  ['फिर से बोलो', workbookStep('LKG01-S01', 'hi'), `एक बार और, धीरे-धीरे। ${workbookSteps.find(({ id }) => id === 'LKG01-S01')!.speech.prompt.hi}`],
 ])('“%s” is answered for the very step', async (question, request, answer) => {
   expect(await ask(request, question)).toBe(answer);
 });
@@ -148,6 +157,21 @@ test.each([foundationManifest, languageManifest])('no step of $version is left w
         // A story is read whole, and what is done away from the screen takes more words.
         const tooLong = answer.length > 90 && type !== 'story' && type !== 'talk';
         if (tooLong || strange.test(answer) || history.some(({ content }) => content === answer)) found.push(`${stepId}: ${answer}`);
+        history.push({ role: 'user', content: question }, { role: 'assistant', content: answer });
+      }
+    }
+  }
+  expect(found).toEqual([]);
+});
+
+test('who asks three times about a step of the workbook hears three things, and never its answer', async () => {
+  const found: string[] = [];
+  for (const { id, speech } of workbookSteps) {
+    for (const language of ['en', 'hi'] as const) {
+      const history: ConversationEntry[] = [];
+      for (const question of ['Help!', 'मदद करो', 'Help!']) {
+        const answer = await ask(workbookStep(id, language), question, history);
+        if (answer === speech.model[language] || history.some(({ content }) => content === answer)) found.push(`${id}: ${answer}`);
         history.push({ role: 'user', content: question }, { role: 'assistant', content: answer });
       }
     }

@@ -8,6 +8,7 @@ import { foundationHelp } from './foundationHelp';
 import { helpQuestion, helpScope, type HelpQuestion, type HelpScope } from './helpQuestion';
 import { journeyHelp } from './journeyHelp';
 import { weeklyHelp } from './weeklyHelp';
+import { workbookHelp } from './workbookHelp';
 
 const asking = v.object({ scope: helpScope });
 
@@ -20,6 +21,7 @@ const helpers = new Map<string, Helper>([
   ['foundation', foundationHelp],
   ['journey', journeyHelp],
   ['weekly', weeklyHelp],
+  ['workbook', workbookHelp],
 ]);
 
 const helperFor = (scope: HelpScope) => {
