@@ -5,7 +5,7 @@ import { Icon, type IconName } from './Icon';
 import { Pressable, type PressableProps } from './Pressable';
 import { C, s } from './theme';
 
-interface ButtonProps extends Pick<PressableProps, 'onTouch' | 'aria-selected'> {
+interface ButtonProps extends Pick<PressableProps, 'onTouch' | 'everyTap' | 'aria-selected'> {
   title: string;
   accessibilityLabel?: string;
   onPress?: () => void;
@@ -25,6 +25,7 @@ export function Button({
   accessibilityLabel = title,
   onPress,
   onTouch,
+  everyTap,
   variant = 'primary',
   disabled = false,
   loading = false,
@@ -45,6 +46,7 @@ export function Button({
       disabled={resting}
       onPress={onPress}
       onTouch={onTouch}
+      everyTap={everyTap}
       style={({ pressed }) => [s.button, looks[variant], narrow && looks.narrow, { opacity: resting ? 0.5 : pressed ? 0.75 : 1 }, style]}
     >
       {loading ? <ActivityIndicator color={color} /> : typeof icon === 'string' ? <Icon name={icon} size={21} color={color} /> : icon}

@@ -7,6 +7,8 @@ import { useSpokenTexts } from './useSpokenTexts';
 export interface PressableProps extends PlatformProps {
   /** The first finger lands, or the last one leaves. */
   onTouch?: (down: boolean) => void;
+  /** On for what builds up tap by tap. */
+  everyTap?: boolean;
 }
 
 /**
@@ -14,7 +16,7 @@ export interface PressableProps extends PlatformProps {
  * platform's presses know only one at a time: a thumb that rests on one thing would keep a child from tapping another. They
  * speak for a mouse, a key and a screen reader. The second of two quick taps presses nothing.
  */
-export function Pressable({ onPress, onTouch, ...props }: PressableProps) {
+export function Pressable({ onPress, onTouch, everyTap = false, ...props }: PressableProps) {
   const thing = useRef<View>(null);
   const [taps] = useState(createFingerTaps);
   const follow = (fingersChange: () => void) => {
@@ -26,7 +28,7 @@ export function Pressable({ onPress, onTouch, ...props }: PressableProps) {
     onTouchStart: (event) => follow(() => onPress && !props.disabled && taps.land(event, thing.current)),
     onTouchEnd(event) {
       let tapped = false;
-      follow(() => (tapped = taps.lift(event)));
+      follow(() => (tapped = taps.lift(event, everyTap)));
       if (tapped && !props.disabled) onPress?.(event);
     },
     onTouchCancel: () => follow(taps.forget),

@@ -50,8 +50,8 @@ export function createFingerTaps() {
         });
       }
     },
-    /** True when one of the fingers that lift has tapped. */
-    lift(event: GestureResponderEvent) {
+    /** True when one of the fingers that lift has tapped. With `everyTap`, a quick second tap counts, too. */
+    lift(event: GestureResponderEvent, everyTap: boolean) {
       const own = Array.from(event.nativeEvent.changedTouches).filter(({ identifier }) => fingers.has(identifier));
       if (own.length === 0) return false;
       lifted = performance.now();
@@ -66,7 +66,7 @@ export function createFingerTaps() {
         const finger = fingers.get(identifier)!;
         fingers.delete(identifier);
         const straight = !scrolling && isInside(finger.box, x, y) && Math.abs(y - finger.y) < scrolled;
-        if (!straight || finger.time < latest || secondTaps.isSecond(identifier)) continue;
+        if (!straight || finger.time < latest || (!everyTap && secondTaps.isSecond(identifier))) continue;
         secondTaps.lift(identifier, { x, y, time });
         tapped = true;
       }

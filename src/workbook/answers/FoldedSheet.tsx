@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { inks } from '../../pictures/palette';
 import { box, line, oval, path } from '../../pictures/shapes';
+import { useFlat } from '../../ui/useFlat';
 
 interface FoldedSheetProps {
   /** Folded from top to bottom, so that the crease lies. */
@@ -10,7 +11,7 @@ interface FoldedSheetProps {
   hi: boolean;
 }
 
-const table = box(0, 0, 360, 270, 26, inks.peach[0]) + oval(180, 250, 122, 9, '#2E2A3B', 'opacity=".1"');
+const tableFrom = (left: number) => box(left, 0, 360 - 2 * left, 270, 26, inks.peach[0]) + oval(180, 250, 122, 9, '#2E2A3B', 'opacity=".1"');
 const sheet = box(84, 25, 200, 220, 5, inks.cream[3]) + box(80, 20, 200, 220, 5, '#FFFFFF');
 
 /** Half of it lies in another light; the crease is a valley with a bright edge. */
@@ -33,11 +34,13 @@ const pictures = {
 
 export function FoldedSheet({ lying, opened, hi }: FoldedSheetProps) {
   const { height } = useWindowDimensions();
+  // Less of the table, so that the sheet stays large beside its buttons.
+  const left = useFlat() ? 60 : 0;
   const label = opened ? (hi ? 'खुला कागज़, बीच में मोड़ की रेखा' : 'An open sheet with a crease') : hi ? 'कागज़ मोड़ा जा रहा है' : 'A sheet that is being folded';
   const art = pictures[lying ? 'lying' : 'standing'][opened ? 'opened' : 'closed'];
   return (
     <View accessible role="img" aria-label={label} pointerEvents="none" style={[styles.sheet, { height: Math.min(270, height - 120) }]}>
-      <SvgXml xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 270">${table}${sheet}${art}</svg>`} width="100%" height="100%" />
+      <SvgXml xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="${left} 0 ${360 - 2 * left} 270">${tableFrom(left)}${sheet}${art}</svg>`} width="100%" height="100%" />
     </View>
   );
 }

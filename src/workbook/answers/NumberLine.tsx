@@ -49,7 +49,7 @@ export const NumberLine = ({ points, chosen, onChoose, hi, disabled }: NumberLin
 );
 
 const styles = StyleSheet.create({
-  strip: { height: 90 },
+  strip: { height: 90, borderRadius: 20, backgroundColor: C.paper },
   rule: { position: 'absolute', top: 30, left: 20, right: 20, height: 3, borderRadius: 2, backgroundColor: C.ink },
   points: { flexDirection: 'row', justifyContent: 'space-between' },
   point: { width: 40, height: 70, alignItems: 'center' },

@@ -28,7 +28,7 @@ export function WorkbookChoiceButton({ choice, hi, selected, place, onPress, dis
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
+      style={({ pressed }) => [styles.card, object && styles.pictured, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
     >
       {object && (
         <View pointerEvents="none" aria-hidden style={styles.pictures}>
@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
     borderColor: '#DCE6E4',
     backgroundColor: C.paper,
   },
+  /** Two of them share the row of a small phone, however much they show. */
+  pictured: { flexBasis: 130 },
   selected: { borderColor: green, backgroundColor: '#E4F6E9' },
   pressed: { transform: [{ translateY: 3 }] },
   resting: { opacity: 0.6 },

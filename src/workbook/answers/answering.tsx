@@ -39,7 +39,7 @@ export function AnswerText({ text, then = '', look = 'body' }: AnswerTextProps) 
   );
 }
 
-interface AnswerButtonProps extends Pick<ComponentProps<typeof Button>, 'icon' | 'variant' | 'disabled' | 'onPress' | 'style'> {
+interface AnswerButtonProps extends Pick<ComponentProps<typeof Button>, 'icon' | 'variant' | 'disabled' | 'everyTap' | 'onPress' | 'style'> {
   text: BothLanguages;
   /** For one answer among several. */
   chosen?: boolean;
@@ -58,13 +58,20 @@ export function AnswerButton({ text, chosen, variant, disabled = false, ...props
   );
 }
 
+interface BesidePictureProps {
+  picture: ReactNode;
+  /** How wide the picture is there, compared with what stands beside it. */
+  share?: number;
+  children: ReactNode;
+}
+
 /** A picture and what is done with it; next to each other on a phone held sideways. */
-export function BesidePicture({ picture, children }: { picture: ReactNode; children: ReactNode }) {
+export function BesidePicture({ picture, share = 1, children }: BesidePictureProps) {
   const flat = useFlat();
   return (
     <View style={flat ? styles.beside : styles.column}>
-      <View style={flat && styles.half}>{picture}</View>
-      <View style={[styles.column, flat && styles.half]}>{children}</View>
+      <View style={[styles.column, flat && { flex: share }]}>{picture}</View>
+      <View style={[styles.column, flat && styles.rest]}>{children}</View>
     </View>
   );
 }
@@ -72,10 +79,12 @@ export function BesidePicture({ picture, children }: { picture: ReactNode; child
 export const styles = StyleSheet.create({
   column: { gap: 12 },
   beside: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  half: { flex: 1 },
+  rest: { flex: 1 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   /** Fills a row together with its neighbours. */
   share: { flexGrow: 1 },
+  /** Two of them fill a row. */
+  pair: { flexGrow: 1, flexBasis: 120 },
   small: { ...s.small, textAlign: 'center' },
   body: { ...s.body, fontFamily: F.body, textAlign: 'center' },
   heading: { ...s.h2, fontFamily: F.strong, textAlign: 'center' },

@@ -36,7 +36,8 @@ const counters = {
 /** Amounts are put together piece by piece. */
 export function BuildCounts({ spec: { parts, buildObjects = [] }, onSubmit }: AnsweringProps) {
   const [counts, setCounts] = useState<readonly number[]>(() => parts.map(() => 0));
-  const set = (part: number, count: number) => setCounts((before) => before.map((own, index) => (index === part ? count : own)));
+  const change = (part: number, to: (count: number) => number) =>
+    setCounts((before) => before.map((own, index) => (index === part ? Math.max(0, to(own)) : own)));
   return (
     <View style={all.column}>
       {parts.map((part, index) => {
@@ -48,7 +49,7 @@ export function BuildCounts({ spec: { parts, buildObjects = [] }, onSubmit }: An
             {object === 'number' ? (
               <View style={all.row}>
                 {part.choices.map((choice) => (
-                  <AnswerButton key={choice.id} text={choice} chosen={count === Number(choice.id)} onPress={() => set(index, Number(choice.id))} style={all.share} />
+                  <AnswerButton key={choice.id} text={choice} chosen={count === Number(choice.id)} onPress={() => change(index, () => Number(choice.id))} style={all.share} />
                 ))}
               </View>
             ) : (
@@ -59,8 +60,23 @@ export function BuildCounts({ spec: { parts, buildObjects = [] }, onSubmit }: An
                   ))}
                 </View>
                 <View style={all.row}>
-                  <AnswerButton text={texts.add} icon="add-circle-outline" disabled={count === most} onPress={() => set(index, count + 1)} style={all.share} />
-                  <AnswerButton text={texts.remove} icon="remove-circle-outline" variant="secondary" disabled={count === 0} onPress={() => set(index, count - 1)} style={all.share} />
+                  <AnswerButton
+                    text={texts.add}
+                    icon="add-circle-outline"
+                    everyTap
+                    disabled={count === most}
+                    onPress={() => change(index, (before) => Math.min(most, before + 1))}
+                    style={all.pair}
+                  />
+                  <AnswerButton
+                    text={texts.remove}
+                    icon="remove-circle-outline"
+                    variant="secondary"
+                    everyTap
+                    disabled={count === 0}
+                    onPress={() => change(index, (before) => before - 1)}
+                    style={all.pair}
+                  />
                 </View>
               </>
             )}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
-import { AnswerButton, AnswerText, styles as all, useAnswering, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, BesidePicture, styles as all, useAnswering, type AnsweringProps } from '../answering';
 import { NumberLine } from '../NumberLine';
 import { WorkbookChoiceButton } from '../WorkbookChoiceButton';
 
@@ -14,7 +14,7 @@ const texts = {
 };
 
 /** One question after the other, all of them checked together. */
-export function ChooseParts({ spec: { stepId, parts }, onSubmit }: AnsweringProps) {
+export function ChooseParts({ spec: { parts }, onSubmit }: AnsweringProps) {
   const { hi, disabled } = useAnswering();
   const [index, setIndex] = useState(0);
   const [values, setValues] = useState<Readonly<Record<string, readonly string[]>>>({});
@@ -28,31 +28,40 @@ export function ChooseParts({ spec: { stepId, parts }, onSubmit }: AnsweringProp
     const others = several ? chosen.filter((other) => other !== choice) : [];
     setValues({ ...values, [id]: several && chosen.includes(choice) ? others : [...others, choice] });
   };
+  const cards = (
+    <View style={all.row}>
+      {choices.map((choice) => (
+        <WorkbookChoiceButton
+          key={choice.id}
+          choice={choice}
+          hi={hi}
+          selected={chosen.includes(choice.id)}
+          disabled={disabled}
+          onPress={() => choose(choice.id)}
+        />
+      ))}
+    </View>
+  );
   const last = index === parts.length - 1;
   return (
     <View style={all.column}>
       <AnswerText text={part} look="heading" />
       {parts.length > 1 && <AnswerText text={texts.part(index + 1, parts.length)} look="small" />}
-      {stimulus && stepId.startsWith('LKG02') && (
-        <View style={styles.card}>
-          <WorkbookObjectPicture kind={stimulus.kind} color={stimulus.color} size={stimulus.size} vectorOnly={false} />
-        </View>
-      )}
       {pointLine ? (
         <NumberLine points={choices} chosen={chosen[0]} onChoose={choose} hi={hi} disabled={disabled} />
+      ) : stimulus ? (
+        <BesidePicture
+          share={0.45}
+          picture={
+            <View style={styles.card}>
+              <WorkbookObjectPicture kind={stimulus.kind} color={stimulus.color} size={stimulus.size} vectorOnly={false} />
+            </View>
+          }
+        >
+          {cards}
+        </BesidePicture>
       ) : (
-        <View style={all.row}>
-          {choices.map((choice) => (
-            <WorkbookChoiceButton
-              key={choice.id}
-              choice={choice}
-              hi={hi}
-              selected={chosen.includes(choice.id)}
-              disabled={disabled}
-              onPress={() => choose(choice.id)}
-            />
-          ))}
-        </View>
+        cards
       )}
       <AnswerButton
         text={last ? texts.check : texts.next}

@@ -46,14 +46,14 @@ export function ConstructShapes({ onSubmit }: AnsweringProps) {
             icon={`${shape}-outline`}
             disabled={order.includes(shape)}
             onPress={() => setOrder([...order, shape])}
-            style={all.share}
+            style={all.pair}
           />
         ))}
       </View>
       {order.includes('star') && (
         <View style={all.row}>
           {(['above', 'inside', 'below'] as const).map((place) => (
-            <AnswerButton key={place} text={texts[place]} chosen={position === place} onPress={() => setPosition(place)} style={all.share} />
+            <AnswerButton key={place} text={texts[place]} chosen={position === place} onPress={() => setPosition(place)} style={all.pair} />
           ))}
         </View>
       )}

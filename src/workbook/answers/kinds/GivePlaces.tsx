@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
 import { AppText } from '../../../ui/AppText';
+import { Icon } from '../../../ui/Icon';
 import { Pressable } from '../../../ui/Pressable';
 import { C, F } from '../../../ui/theme';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
-import { AnswerButton, AnswerText, styles as all, useAnswering, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, BesidePicture, useAnswering, type AnsweringProps } from '../answering';
 
 const texts = {
   toy: both('Toy ', 'खिलौना '),
@@ -29,51 +30,62 @@ export function GivePlaces({ spec: { stepId, pairCounts: [toys, places] = [0, 0]
   const given = pairing.flatMap((to) => (to === undefined ? [] : [to]));
   const nameOf = (to: number | undefined) => (to === undefined ? '?' : to === noPlace ? say(texts.nowhere) : `${to + 1}`);
   return (
-    <View style={all.column}>
-      <View style={styles.row}>
-        {pairing.map((to, index) => (
-          <Pressable
-            key={index}
-            accessibilityRole="button"
-            accessibilityLabel={`${say(texts.toy)}${index + 1}`}
-            aria-selected={index === selected}
-            disabled={disabled}
-            onPress={() => setSelected(index)}
-            style={[styles.toy, index === selected && styles.selected]}
-          >
-            <View style={to !== undefined && to !== noPlace && styles.away}>
-              <WorkbookObjectPicture kind={toy!} size={70} vectorOnly={false} />
-            </View>
-            <AppText translate={false} style={styles.number}>
-              {nameOf(to)}
-            </AppText>
-          </Pressable>
-        ))}
-      </View>
-      <AnswerText text={texts.choose(selected + 1)} />
-      <View style={styles.row}>
-        {count(places).map((index) => (
-          <Pressable
-            key={index}
-            accessibilityRole="button"
-            accessibilityLabel={`${say(texts.place)}${index + 1}`}
-            disabled={disabled}
-            onPress={() => give(index)}
-            style={({ pressed }) => [styles.place, pressed && styles.pressed]}
-          >
-            <WorkbookObjectPicture kind={place!} size={76} vectorOnly={false} />
-            <View pointerEvents="none" style={styles.guests}>
-              {pairing.map((to, guest) => to === index && <WorkbookObjectPicture key={guest} kind={toy!} size={46} vectorOnly={false} />)}
-            </View>
-            <AppText translate={false} style={styles.number}>
-              {index + 1}
-            </AppText>
-          </Pressable>
-        ))}
-      </View>
+    <BesidePicture
+      share={2}
+      picture={
+        <>
+          <View style={styles.row}>
+            {pairing.map((to, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="button"
+                accessibilityLabel={`${say(texts.toy)}${index + 1}`}
+                aria-selected={index === selected}
+                disabled={disabled}
+                onPress={() => setSelected(index)}
+                style={[styles.toy, index === selected && styles.selected]}
+              >
+                <View style={to !== undefined && to !== noPlace && styles.away}>
+                  <WorkbookObjectPicture kind={toy!} size={70} vectorOnly={false} />
+                </View>
+                {to === noPlace && (
+                  <View style={styles.cross}>
+                    <Icon name="close-circle" size={30} color={C.coral} />
+                  </View>
+                )}
+                <AppText translate={false} style={styles.number}>
+                  {nameOf(to)}
+                </AppText>
+              </Pressable>
+            ))}
+          </View>
+          <AnswerText text={texts.choose(selected + 1)} />
+          <View style={styles.row}>
+            {count(places).map((index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="button"
+                accessibilityLabel={`${say(texts.place)}${index + 1}`}
+                disabled={disabled}
+                onPress={() => give(index)}
+                style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+              >
+                <WorkbookObjectPicture kind={place!} size={76} vectorOnly={false} />
+                <View pointerEvents="none" style={styles.guests}>
+                  {pairing.map((to, guest) => to === index && <WorkbookObjectPicture key={guest} kind={toy!} size={46} vectorOnly={false} />)}
+                </View>
+                <AppText translate={false} style={styles.number}>
+                  {index + 1}
+                </AppText>
+              </Pressable>
+            ))}
+          </View>
+        </>
+      }
+    >
       <AnswerButton text={texts.none} icon="close-circle-outline" variant="secondary" onPress={() => give(noPlace)} />
       <AnswerButton text={texts.check} icon="checkmark-circle-outline" disabled={given.length < toys} onPress={() => onSubmit({ pairing: given })} />
-    </View>
+    </BesidePicture>
   );
 }
 
@@ -83,6 +95,7 @@ const styles = StyleSheet.create({
   selected: { borderWidth: 3, borderColor: C.accent, padding: 4 },
   /** It sits on its place now. */
   away: { opacity: 0.35 },
+  cross: { position: 'absolute', top: 3, right: 3 },
   place: { alignItems: 'center', minWidth: 90, padding: 6, borderRadius: 20, backgroundColor: '#FFFFFFB0' },
   pressed: { backgroundColor: C.lilac },
   guests: { position: 'absolute', top: 12, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center' },

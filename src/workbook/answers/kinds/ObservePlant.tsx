@@ -61,13 +61,13 @@ export function ObservePlant({ spec: { stepId }, parentUnlocked, onSubmit }: Ans
               setSource(id);
               setFeature(undefined);
             }}
-            style={styles.share}
+            style={styles.pair}
           />
         ))}
       </View>
       <View style={styles.row}>
         {features.map(({ id, icon, text }) => (
-          <AnswerButton key={id} text={text} icon={icon} chosen={feature === id} onPress={() => setFeature(id)} style={styles.share} />
+          <AnswerButton key={id} text={text} icon={icon} chosen={feature === id} onPress={() => setFeature(id)} style={styles.pair} />
         ))}
       </View>
       {asksOrigin &&

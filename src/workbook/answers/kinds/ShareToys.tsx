@@ -4,7 +4,7 @@ import { both } from '../../../content/workbook/bothLanguages';
 import { Pressable } from '../../../ui/Pressable';
 import { C } from '../../../ui/theme';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
-import { AnswerButton, AnswerText, styles as all, useAnswering, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, BesidePicture, styles as all, useAnswering, type AnsweringProps } from '../answering';
 
 const texts = {
   here: both('Put next toy here', 'अगला खिलौना यहाँ रखो'),
@@ -31,20 +31,28 @@ export function ShareToys({ spec, onSubmit }: AnsweringProps) {
   const placed = allocation.length === toys;
   const put = (mat: number) => setAllocation((before) => (before.length < toys ? [...before, mat] : before));
   return (
-    <View style={all.column}>
-      <Toys count={toys - allocation.length} size={60} />
-      <View style={all.row}>
-        {[0, 1].map((mat) => (
-          <View key={mat} style={styles.place}>
-            {/* The button below says the same to those who can't see the mat. */}
-            <Pressable aria-hidden disabled={disabled || placed} onPress={() => put(mat)} style={styles.mat}>
-              <WorkbookObjectPicture kind="mat" size={92} vectorOnly={false} />
-              <Toys count={allocation.filter((own) => own === mat).length} size={48} />
-            </Pressable>
-            <AnswerButton text={texts.here} icon="arrow-up-circle-outline" disabled={placed} onPress={() => put(mat)} />
+    <BesidePicture
+      share={2.2}
+      picture={
+        <>
+          <Toys count={toys - allocation.length} size={60} />
+          <View style={all.row}>
+            {[0, 1].map((mat) => (
+              <View key={mat} style={styles.place}>
+                {/* The button below says the same to those who can't see the mat. */}
+                <Pressable aria-hidden disabled={disabled || placed} onPress={() => put(mat)} style={styles.mat}>
+                  <WorkbookObjectPicture kind="mat" size={92} vectorOnly={false} />
+                  <View style={styles.onMat}>
+                    <Toys count={allocation.filter((own) => own === mat).length} size={48} />
+                  </View>
+                </Pressable>
+                <AnswerButton text={texts.here} icon="arrow-up-circle-outline" disabled={placed} onPress={() => put(mat)} />
+              </View>
+            ))}
           </View>
-        ))}
-      </View>
+        </>
+      }
+    >
       {placed && (
         <>
           <AnswerText text={texts.total} look="heading" />
@@ -70,12 +78,13 @@ export function ShareToys({ spec, onSubmit }: AnsweringProps) {
           setTotal(undefined);
         }}
       />
-    </View>
+    </BesidePicture>
   );
 }
 
 const styles = StyleSheet.create({
-  toys: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  toys: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'center', gap: 4 },
   place: { flex: 1, minWidth: 130, gap: 8 },
-  mat: { flexGrow: 1, alignItems: 'center', padding: 8, borderRadius: 22, backgroundColor: C.paper },
+  mat: { height: 132, alignItems: 'center', justifyContent: 'flex-end', borderRadius: 22, backgroundColor: C.paper },
+  onMat: { position: 'absolute', left: 0, right: 0, bottom: 28 },
 });

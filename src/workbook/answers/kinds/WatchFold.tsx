@@ -38,7 +38,7 @@ export function WatchFold({ spec: { stepId, predictionFirst = false }, onSubmit 
   const opened = !predictionFirst || unfolded;
   const guess = prediction && { prediction: [prediction] };
   return (
-    <BesidePicture picture={<FoldedSheet lying={stepId.endsWith('S03')} opened={opened} hi={hi} />}>
+    <BesidePicture share={0.6} picture={<FoldedSheet lying={stepId.endsWith('S03')} opened={opened} hi={hi} />}>
       {opened ? (
         <>
           <AnswerText text={texts.point} />
@@ -50,7 +50,7 @@ export function WatchFold({ spec: { stepId, predictionFirst = false }, onSubmit 
                 icon={<LinePicture line={line} chosen={crease === line} />}
                 chosen={crease === line}
                 onPress={() => setCrease(line)}
-                style={styles.share}
+                style={styles.pair}
               />
             ))}
           </View>
@@ -72,7 +72,7 @@ export function WatchFold({ spec: { stepId, predictionFirst = false }, onSubmit 
                 icon={line === 'not-sure' ? 'help-circle-outline' : <LinePicture line={line} chosen={prediction === line} />}
                 chosen={prediction === line}
                 onPress={() => setPrediction(line)}
-                style={styles.share}
+                style={styles.pair}
               />
             ))}
           </View>

@@ -14,7 +14,9 @@ export const objectKind = (kind: string) => otherNames[kind] ?? kind;
 
 const inkDot = dot(50, 56, 7, '#3F3350');
 const triangle = (fill: string) => path('M50 10L90 88H10Z', fill, `stroke="${fill}" stroke-width="2" stroke-linejoin="round"`);
-const disc = (fill: string) => dot(50, 50, 36, fill);
+/** Pale cards show on white paper by their shadow. */
+const shadow = 'opacity=".12"';
+const disc = (fill: string) => dot(52, 54, 36, '#2E2A3B', shadow) + dot(50, 50, 36, fill);
 
 /** The star stands over a low square or hangs under a high one. */
 const starAndSquare = (above: boolean) =>
@@ -26,7 +28,7 @@ const drawn: readonly (readonly [matches: (kind: string) => boolean, draw: (kind
   [(kind) => kind.includes('ball'), ball],
   [(kind) => kind === 'cushion', () => cushion],
   [(kind) => kind === 'circle', (_, color = inks.sky[1]) => disc(color)],
-  [(kind) => kind === 'square', (_, color = inks.sky[1]) => box(14, 14, 72, 72, 2, color)],
+  [(kind) => kind === 'square', (_, color = inks.sky[1]) => box(16, 18, 72, 72, 2, '#2E2A3B', shadow) + box(14, 14, 72, 72, 2, color)],
   [(kind) => kind === 'dot-in-circle', (_, color = inks.sky[1]) => disc(color) + inkDot],
   [(kind) => kind === 'colour-triangle', () => triangle('#E9C568')],
   [(kind) => kind === 'dot-in-triangle', () => triangle('#E7F1F8') + inkDot],
