@@ -28,7 +28,14 @@ export function openPlaylist(addresses: readonly string[], updateInterval: numbe
     pause: () => playlist.pause(),
     status: () => playlist.currentStatus,
     listen(report) {
-      const subscription = playlist.addListener('playlistStatusUpdate', report);
+      let lastSounded = false;
+      const subscription = playlist.addListener('playlistStatusUpdate', (status) => {
+        const { currentIndex, playing, isLoaded, duration, didJustFinish } = status;
+        lastSounded ||= playing && currentIndex === addresses.length - 1;
+        // An iPhone drops each file that has ended, and it may say no more than that of the last.
+        const dropped = lastSounded && !playing && !isLoaded && duration === 0;
+        report({ ...status, didJustFinish: didJustFinish || dropped });
+      });
       return () => subscription.remove();
     },
     clear: () => playlist.clear(),

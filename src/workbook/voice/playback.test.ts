@@ -60,6 +60,7 @@ test.each<['clip' | 'sequence', string, Told[], string]>([
   ['clip', 'breaks', [on(0, 1), { error: 'Broken.' }], 'workbook_playback_interrupted'],
   ['clip', 'ends nowhere', [on(0, 1), { currentTime: NaN }, end], 'workbook_invalid_position'],
   ['sequence', 'ends after both of its clips', [on(0, 1), on(1, 0), { ...end, currentTime: 2 }], 'heard'],
+  ['sequence', 'is dropped at its end', [on(0, 1), on(1, 1), { playing: false, isLoaded: false, duration: 0, currentTime: 0 }], 'heard'],
   ['sequence', 'ends after the first', [on(0, 1), end], 'workbook_sequence_incomplete'],
   ['sequence', 'ends on the second, which was never heard', [on(0, 1), { ...end, currentIndex: 1 }], 'workbook_sequence_incomplete'],
   ['sequence', 'begins with the second', [on(1, 0)], 'workbook_sequence_order_unverified'],

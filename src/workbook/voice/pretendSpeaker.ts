@@ -9,6 +9,8 @@ interface Told {
   currentIndex?: number;
   trackCount?: number;
   loop?: string;
+  isLoaded?: boolean;
+  duration?: number;
 }
 
 export const speaker = {
@@ -21,7 +23,7 @@ export const speaker = {
 };
 
 function openPretend(sources: readonly unknown[]) {
-  const status = { currentTime: 0, playing: false, isBuffering: false, didJustFinish: false, currentIndex: 0, trackCount: sources.length, loop: 'none' };
+  const status = { currentTime: 0, playing: false, isBuffering: false, didJustFinish: false, currentIndex: 0, trackCount: sources.length, loop: 'none', isLoaded: true, duration: 3 };
   let report = (_status: object) => {};
   speaker.tell = (told) => report(Object.assign(status, { didJustFinish: false }, told));
   const step = (name: string, change: Partial<typeof status> = {}) => () => {
