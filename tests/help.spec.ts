@@ -88,3 +88,23 @@ test('Varumi stops teaching when Kabir has a question about his daily lesson', a
   await button(page, 'सवाल भेजो').tap();
   await expect(page.getByTestId('activity-help-inline')).toContainText('टाटा जाते समय बोलते हैं, और शुभ रात्रि सोते समय।');
 });
+
+test('Asha interrupts Varumi in her workbook, is helped, and can hear the step again', async ({ page, service }) => {
+  const asha = await childAtMicrophone(page);
+  await signIn(page, 'Asha (3 years, Nursery)');
+  await allowVoice(page, 'Companion voice & chat');
+  await page.goto('/workbook-activity/NUR01');
+  await button(page, 'Hear this step').tap();
+  await expect(button(page, 'Pause')).toBeVisible();
+
+  await service.hear('Which one is it?');
+  await button(page, 'Ask Varumi').tap();
+  const help = page.getByTestId('activity-help-inline');
+  await expect(help).toContainText('I’m listening…');
+  await asha.speak(1000);
+  await expect(help).toContainText('Look at its shape. Which one is just as round?');
+  await expect(help).toContainText('Try your idea.');
+
+  await button(page, 'Hear this step').tap();
+  await expect(button(page, 'Pause')).toBeVisible();
+});

@@ -55,7 +55,7 @@ function checksum(bytes: Uint8Array) {
  * A clip is proven several times on its way to the speaker, and a small phone stands still for each digest. A sum tells as
  * well whether a byte has changed since, in a twentieth of the time.
  */
-function digestOf(bytes: Uint8Array) {
+export function digestOf(bytes: Uint8Array) {
   const sum = checksum(bytes);
   const before = known.get(bytes);
   if (before?.sum === sum) return before.digest;

@@ -4,8 +4,8 @@ import type { CompanionId } from '../../content/companions';
 import type { WorkbookLanguage } from '../../content/workbook/narration';
 import { WORKBOOK_EDITION, WORKBOOK_RECORDING_EDITION } from '../../content/workbook/steps';
 import { joinMp3 } from '../../lib/mp3Frames';
-import { sha256Bytes, sha256Utf8 } from '../../lib/sha256';
-import type { WorkbookClip } from './clip';
+import { sha256Utf8 } from '../../lib/sha256';
+import { digestOf, type WorkbookClip } from './clip';
 import { loadBundledWorkbookRecording } from './recordings';
 import type { WorkbookAudio } from './workbookAudio';
 
@@ -39,7 +39,7 @@ export function createSharedWorkbookLoader(owner: string, child: string, authori
       recordingEdition: WORKBOOK_RECORDING_EDITION,
       voiceRevision,
       provider: 'elevenlabs',
-      audioSha256: others.length ? sha256Bytes(bytes) : audio_sha256,
+      audioSha256: others.length ? digestOf(bytes) : audio_sha256,
       textSha256: sha256Utf8(text),
       source: 'saved',
       generationPerformed: sentences.some(({ generationPerformed }) => generationPerformed),
