@@ -5,9 +5,7 @@ import { C } from '../../ui/theme';
 import { Sketch } from '../drawing/Sketch';
 import { sayIn } from '../drawing/words';
 import { BridgePictures } from './BridgePictures';
-import { beforeAndAfter, pictograph } from './charts';
-import { matching, rowsOfThings, shapeCards } from './groups';
-import { foldedSheet, fractions, placeValue, strip } from './measures';
+import { framedArt } from './framedArt';
 import { PackTables } from './PackTables';
 import { PlantPictures } from './PlantPictures';
 import { TextPictures } from './TextPictures';
@@ -28,13 +26,15 @@ export function WorkbookConceptPicture({ scene, teaching = false, mediaPositionM
   const label = workbookDescription(scene, language);
   const rest = { still, say: sayIn(language) };
 
-  const framed = (art: string) => (
-    <View style={styles.panel}>
-      <Sketch art={art} high={280} label={label} />
-    </View>
-  );
-
   function body() {
+    const art = framedArt(scene, rest);
+    if (art !== null) {
+      return (
+        <View style={styles.panel}>
+          <Sketch art={art} high={280} label={label} />
+        </View>
+      );
+    }
     switch (scene.family) {
       case 'plant':
         return <PlantPictures scene={scene} {...rest} language={language === 'hi' ? 'hi' : 'en'} spokenMs={teaching ? mediaPositionMs : null} />;
@@ -54,26 +54,6 @@ export function WorkbookConceptPicture({ scene, teaching = false, mediaPositionM
       case 'source-check':
       case 'check-ai-claim':
         return <TextPictures scene={scene} {...rest} />;
-      case 'matching':
-        return framed(matching({ scene, ...rest }));
-      case 'quantity':
-      case 'composition':
-      case 'pairing':
-        return framed(rowsOfThings({ scene, ...rest }));
-      case 'shape-sort':
-        return framed(shapeCards({ scene, ...rest }));
-      case 'place-value':
-        return framed(placeValue({ scene, ...rest }));
-      case 'ruler':
-        return framed(strip({ scene, ...rest }));
-      case 'pictograph':
-        return framed(pictograph({ scene, ...rest }));
-      case 'fractions':
-        return framed(fractions({ scene, ...rest }));
-      case 'data-and-cause':
-        return framed(beforeAndAfter({ scene, ...rest }));
-      case 'fold':
-        return framed(foldedSheet({ scene, ...rest }));
     }
   }
 

@@ -1,7 +1,8 @@
 /** Charts to read, and counts from before and after. */
 import { inks } from '../../pictures/palette';
-import { box, dot, line, path } from '../../pictures/shapes';
+import { box, dot, line } from '../../pictures/shapes';
 import { bead, beadTones } from '../drawing/marks';
+import { underTable } from '../drawing/scraps';
 import { words } from '../drawing/words';
 import type { Drawn } from './drawn';
 
@@ -36,21 +37,11 @@ export function pictograph({ scene: { mode, rows }, say }: Drawn<'pictograph'>) 
 
 const note = (x: number, y: number, after: boolean) => box(x - 34, y - 27, 68, 46, 8, after ? inks.leaf[1] : inks.peach[1]) + box(x - 34, y - 30, 68, 46, 8, '#FFFFFF');
 
-/** A crumpled bit of paper. */
-const scrap = (x: number, y: number, turn: number) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${path('M-8 -3L-3 -8L4 -7L9 -1L6 6L-1 8L-7 5Z', '#FFFFFF') + path('M9 -1L6 6L-1 8L-7 5L1 2Z', inks.cream[3]) + line('M-3 -8L1 2L9 -1', inks.cream[3], 1.6)}</g>`;
-
-/** The scraps lie between the legs of a table. */
-const underTable = (x: number, count: number) =>
-  line(`M${x - 62} 160V244M${x + 62} 160V244`, inks.earth[2], 8) +
-  box(x - 72, 150, 144, 13, 5, inks.earth[1]) +
-  Array.from({ length: count }, (_, place) => scrap(x - 42 + 28 * (place % 4) + (place > 3 && place < 8 ? 6 : 0), 187 + 24 * Math.floor(place / 4), place * 67)).join('');
-
 export function beforeAndAfter({ scene: { mode, numbers }, say }: Drawn<'data-and-cause'>) {
   const [before, after] = [say('Before', 'पहले'), say('After', 'बाद')];
   if (mode === 'one-pair') {
     const side = (x: number, title: string, value: number, later: boolean) =>
-      box(x - 80, 22, 160, 240, 20, later ? inks.leaf[0] : inks.peach[0]) + note(x, 110, later) + words(x, 50, title) + words(x, 110, value) + underTable(x, value);
+      box(x - 80, 22, 160, 240, 20, later ? inks.leaf[0] : inks.peach[0]) + note(x, 110, later) + words(x, 50, title) + words(x, 110, value) + underTable(x, 150, value);
     return side(90, before, numbers[0]!, false) + side(270, after, numbers[1]!, true);
   }
   const halves = (tops: readonly [number, number], high: number) => box(8, tops[0], 344, high, 18, inks.peach[0]) + box(8, tops[1], 344, high, 18, inks.leaf[0]);

@@ -1,5 +1,6 @@
 /** Things to find again, to count, to pair and to sort. */
 import { shapeStimuli } from '../../content/workbook/interaction';
+import type { SceneOf } from '../../content/workbook/scenes';
 import { inks } from '../../pictures/palette';
 import { box, dot, line } from '../../pictures/shapes';
 import { frame } from '../drawing/marks';
@@ -25,7 +26,7 @@ const shelf = (row: number) => {
   return box(10, y - 25, 340, 26, 6, inks.earth[0]) + line(`M16 ${y}H344`, inks.earth[1], 8);
 };
 
-export function rowsOfThings({ scene }: Drawn<'quantity' | 'composition' | 'pairing'>) {
+export function rowsOfThings({ scene }: { scene: SceneOf<'quantity' | 'composition' | 'pairing'> }) {
   return scene.groups
     .map((count, row) => {
       const object = scene.objects[scene.family === 'pairing' ? row : 0]!;

@@ -2,7 +2,7 @@
 import { inks } from '../../pictures/palette';
 import { at, box, line, oval, path } from '../../pictures/shapes';
 import { bead, beadTones, tenBeads } from '../drawing/marks';
-import { fractionBar, paperStrip, quarterLine, ruler, sheet, unitBlock } from '../drawing/papers';
+import { chikki, chikkiCut, fractionBar, paperStrip, quarterLine, ruler, sheet, unitBlock } from '../drawing/papers';
 import { words } from '../drawing/words';
 import type { Drawn } from './drawn';
 
@@ -51,13 +51,11 @@ export function strip({ scene: { start, end, mode } }: Drawn<'ruler'>) {
 
 const quarters = [75, 150, 225];
 
-/** The cuts of each bar, and how much of it is coloured. */
+const sweetBar = (y: number, cuts: readonly number[]) => chikki(y, 62) + cuts.map((x) => at(30 + x, y, chikkiCut(62))).join('');
+
 const bars = {
-  'equal-versus-unequal': [{ cuts: quarters }, { cuts: [30, 115, 210] }],
-  'half-versus-quarter': [
-    { cuts: [150], shaded: 150 },
-    { cuts: quarters, shaded: 75 },
-  ],
+  'equal-versus-unequal': sweetBar(40, quarters) + sweetBar(150, [30, 115, 210]),
+  'half-versus-quarter': fractionBar({ y: 40, height: 62, cuts: [150], shaded: 150 }) + fractionBar({ y: 150, height: 62, cuts: quarters, shaded: 75 }),
 } as const;
 
 export function fractions({ scene: { mode } }: Drawn<'fractions'>) {
@@ -65,7 +63,7 @@ export function fractions({ scene: { mode } }: Drawn<'fractions'>) {
     const blank = '\u00a0'.repeat(7);
     return quarterLine(110, 155) + box(90, 190, 180, 40, 14, inks.honey[0]) + words(180, 215, ['1/2', '2/4', '3/4'].join(blank));
   }
-  return bars[mode].map((bar, row) => words(15, 80 + 110 * row, 'AB'[row]!) + fractionBar({ y: 40 + 110 * row, height: 62, ...bar })).join('');
+  return bars[mode] + words(15, 80, 'A') + words(15, 190, 'B');
 }
 
 const creases = { 'side-fold-unopened': '', 'side-fold-open': 'M180 35V235', 'top-bottom': 'M80 135H280' } as const;

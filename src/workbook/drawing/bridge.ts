@@ -2,7 +2,7 @@
 import { inks } from '../../pictures/palette';
 import { box, dot, line, oval, path } from '../../pictures/shapes';
 
-const paper = ['#FFFFFF', inks.sky[0], inks.sky[1], inks.sky[2]] as const;
+const paper = { light: inks.sky[1], tone: inks.sky[2], shade: inks.sky[3] };
 
 /** A pile of bricks, `size` wide. */
 export const support = (x: number, y: number, width: number, height: number) =>
@@ -13,15 +13,15 @@ export const support = (x: number, y: number, width: number, height: number) =>
 
 /** `sag` is how far its middle hangs down. */
 export const flatPaper = (y: number, sag = 0) =>
-  line(`M80 ${y + 2.5}Q180 ${y + 2.5 + sag * 2} 280 ${y + 2.5}`, paper[3], 7) + line(`M80 ${y}Q180 ${y + sag * 2} 280 ${y}`, paper[1], 6);
+  line(`M80 ${y + 2.5}Q180 ${y + 2.5 + sag * 2} 280 ${y + 2.5}`, paper.shade, 6) + line(`M80 ${y}Q180 ${y + sag * 2} 280 ${y}`, paper.light, 6);
 
 /** Its corners from the lower left one round; the crease runs between the second and the last. */
 export const foldedPaper = (corners: readonly [number, number, number, number], foot: number, top: number) => {
   const [a, b, c, d] = corners;
   return (
-    path(`M${a} ${foot}L${b} ${top}H${c}L${d} ${foot}Z`, paper[1], `stroke="${paper[3]}" stroke-width="3" stroke-linejoin="round"`) +
-    path(`M${a} ${foot}L${b} ${top}L${d} ${foot}Z`, paper[2]) +
-    line(`M${b} ${top}L${d} ${foot}`, paper[3], 2.4)
+    path(`M${a} ${foot}L${b} ${top}H${c}L${d} ${foot}Z`, paper.light, `stroke="${paper.shade}" stroke-width="3" stroke-linejoin="round"`) +
+    path(`M${a} ${foot}L${b} ${top}L${d} ${foot}Z`, paper.tone) +
+    line(`M${b} ${top}L${d} ${foot}`, paper.shade, 2.4)
   );
 };
 

@@ -43,26 +43,31 @@ export const unitBlock = (height: number) =>
 
 const nuts = [[24, 0.3], [52, 0.72], [88, 0.36], [120, 0.7], [143, 0.3], [171, 0.62], [203, 0.3], [233, 0.74], [262, 0.38], [284, 0.7]] as const;
 
+/** A bar of peanut chikki, 300 long, from x 30 on. */
+export const chikki = (y: number, height: number) =>
+  box(30, y + 5, 300, height, 6, inks.honey[3], 'opacity=".7"') +
+  box(30, y, 300, height, 6, inks.honey[2]) +
+  nuts.map(([x, down]) => oval(30 + x, y + down * height, 8, 5.5, inks.honey[0], `transform="rotate(${(x * 7) % 90} ${30 + x} ${y + down * height})"`)).join('');
+
+/** Where it is cut. */
+export const chikkiCut = (height: number) => box(-2.5, 0, 5, height + 5, 0, inks.cream[0]);
+
 interface Bar {
   y: number;
   height: number;
-  /** Where it is cut, from its left end. */
+  /** Where it is folded, from its left end. */
   cuts: readonly number[];
-  /** How much of it is coloured, from its left end; a bar of chikki is all sweet. */
-  shaded?: number;
-  color?: 'sky' | 'rose';
+  /** How much of it is coloured, from its left end. */
+  shaded: number;
 }
 
-/** 300 long, from x 30 on. */
-export function fractionBar({ y, height, cuts, shaded, color = 'sky' }: Bar) {
-  const [light, tone, shade] = shaded === undefined ? [inks.honey[1], inks.honey[2], inks.honey[3]] : papers[color];
-  const filled =
-    shaded === undefined
-      ? box(30, y, 300, height, 6, tone) + nuts.map(([x, down]) => oval(30 + x, y + down * height, 8, 5.5, inks.honey[0], `transform="rotate(${(x * 7) % 90} ${30 + x} ${y + down * height})"`)).join('')
-      : box(30, y, 300, height, 6, '#FFFFFF', `stroke="${shade}" stroke-width="2"`) + box(31, y + 1, shaded - 1, height - 2, 5, tone) + box(33, y + 3, shaded - 6, 5, 2.5, light);
-  const cut = cuts.map((x) => (shaded === undefined ? box(27.5 + x, y, 5, height + 5, 0, inks.cream[0]) : line(`M${30 + x} ${y + 3}V${y + height - 3}`, shade, 3, 'stroke-dasharray="6 6"')));
-  return box(30, y + 5, 300, height, 6, shade, 'opacity=".6"') + filled + cut.join('');
-}
+/** A white paper bar, 300 long, from x 30 on. */
+export const fractionBar = ({ y, height, cuts, shaded }: Bar) =>
+  box(30, y + 5, 300, height, 6, inks.sky[2], 'opacity=".6"') +
+  box(30, y, 300, height, 6, '#FFFFFF', `stroke="${inks.sky[2]}" stroke-width="2"`) +
+  box(31, y + 1, shaded - 1, height - 2, 5, inks.sky[1]) +
+  box(33, y + 3, shaded - 6, 5, 2.5, inks.sky[0]) +
+  cuts.map((x) => line(`M${30 + x} ${y + 3}V${y + height - 3}`, inks.sky[2], 3, 'stroke-dasharray="6 6"')).join('');
 
 /** From 0 to 1 in quarters, between x 30 and x 330. */
 export const quarterLine = (y: number, label: number) =>
