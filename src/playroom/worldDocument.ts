@@ -22,6 +22,7 @@ export const EXPLORER_DOCUMENTS: Partial<Readonly<Record<ExplorerWorldId, () => 
   journey: async () => (await import('../../generated/pages/journey')).default,
   jungle: async () => (await import('../../generated/pages/jungle')).default,
   space: async () => (await import('../../generated/pages/space')).default,
+  mechanical: async () => (await import('../../generated/pages/mechanical')).default,
 };
 
 /** The page of one visit: it knows the child's play, and the app can reach it, before anything of its own runs. */

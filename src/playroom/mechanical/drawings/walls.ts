@@ -1,0 +1,96 @@
+/** The workshop itself: two floors to a room, each with paint of its own. */
+import { draw, oval, place, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { COLUMN, LOWER, UPPER } from '../machine';
+import { tones, type Tone } from './tones';
+import { plate, toothed } from './wheels';
+
+interface Floor {
+  top: string;
+  bottom: string;
+  /** Planks along the foot of the wall. */
+  foot: string;
+}
+
+/** What each room has on its walls: the upper floor, and the one below. */
+const rooms: readonly (readonly [Floor, Floor])[] = [
+  [{ top: '#D9825A', bottom: '#A04A35', foot: '#8C3E2E' }, { top: '#A04C3E', bottom: '#6C302F', foot: '#5A2628' }],
+  [{ top: '#545AA2', bottom: '#33366F', foot: '#2A2C5E' }, { top: '#4A9A94', bottom: '#276468', foot: '#1F5258' }],
+  [{ top: '#A9D9E6', bottom: '#6AAFCB', foot: '#4F93B2' }, { top: '#EBA583', bottom: '#BC6650', foot: '#A45542' }],
+  [{ top: '#B195DB', bottom: '#7557A8', foot: '#614590' }, { top: '#C9667F', bottom: '#83395B', foot: '#6E2E50' }],
+  [{ top: '#F8CE80', bottom: '#DE9450', foot: '#C87B3E' }, { top: '#5C78B6', bottom: '#34477F', foot: '#2A3A6C' }],
+];
+
+/** Old gears, long since part of the wall. */
+const ghosts: readonly (readonly [x: number, y: number, teeth: number, size: number])[][] = [
+  [[64, 130, 9, 1.5], [430, 360, 8, 1.3], [250, 960, 9, 1.7]],
+  [[410, 330, 9, 1.5], [60, 470, 8, 1], [300, 770, 10, 1.9]],
+  [[430, 200, 9, 1.3], [60, 640, 8, 1.4], [420, 960, 9, 1.3]],
+  [[70, 160, 8, 1.3], [440, 420, 8, 1.2], [430, 680, 9, 1.5]],
+  [[250, 330, 10, 1.8], [60, 650, 8, 1.4], [440, 900, 9, 1.5]],
+];
+
+const { width, height } = COLUMN;
+const floorHigh = 44;
+
+function wall(surface: Surface, top: number, bottom: number, { top: light, bottom: dark, foot }: Floor) {
+  const paint = surface.createLinearGradient(0, top, 90, bottom);
+  paint.addColorStop(0, light);
+  paint.addColorStop(1, dark);
+  surface.fillStyle = paint;
+  surface.fillRect(0, top, width, bottom - top);
+  const planks = bottom - 58;
+  draw(surface, [plate(foot, 0, planks, width, 58, 0), plate(dark, 0, planks, width, 7, 0), ...[83, 167, 250, 333, 417].map((x) => plate(dark, x - 1.5, planks + 10, 3, 48, 0))]);
+}
+
+function floor(surface: Surface, top: number) {
+  const [light, main, , deep] = tones.copper;
+  draw(surface, [plate('#2A10142E', 0, top - 8, width, 8, 0), plate(deep, 0, top, width, floorHigh + 4, 0), plate(main, 0, top, width, 11, 0), plate(light, 0, top, width, 3, 0)]);
+  for (const x of [62, 187, 312, 437]) draw(surface, [[main, oval(x, top + 28, 6.5)], [light, oval(x - 1.5, top + 26, 3)]]);
+}
+
+/** One post stands between two rooms; each paints its half. */
+function post(surface: Surface, x: number, top: number, bottom: number) {
+  const [light, main, dark, deep] = tones.earth;
+  draw(surface, [plate('#2A101426', x - 9, top, 26, bottom - top, 0), plate(dark, x - 9, top, 18, bottom - top, 0), plate(main, x - 9, top, 5, bottom - top, 0)]);
+  for (const y of [top + 14, bottom - 20]) draw(surface, [plate(deep, x - 13, y - 8, 26, 20, 5), plate(dark, x - 13, y - 9, 26, 16, 5), [light, oval(x - 2, y - 2, 3)]]);
+}
+
+export function paintWall(surface: Surface, column: number) {
+  const [upper, lower] = rooms[column]!;
+  wall(surface, 0, UPPER, upper);
+  wall(surface, UPPER, LOWER, lower);
+  for (const [x, y, teeth, size] of ghosts[column]!) {
+    const colour = y < UPPER ? upper.bottom : lower.bottom;
+    place(surface, x, y, () => draw(surface, [[`${colour}66`, `${toothed(teeth)}${oval(0, 0, teeth * 2.6)}`]]), { size, turn: 0.2 });
+  }
+  for (const [top, bottom] of [[0, UPPER], [UPPER + floorHigh, LOWER]] as const) for (const x of [0, width]) post(surface, x, top, bottom);
+  const [light, , dark, deep] = tones.earth;
+  draw(surface, [plate('#2A101426', 0, 20, width, 10, 0), plate(deep, 0, 0, width, 22, 0), plate(dark, 0, 0, width, 17, 0), plate(light, 0, 15, width, 2, 0)]);
+  floor(surface, UPPER);
+  floor(surface, LOWER);
+  surface.fillStyle = deep;
+  surface.fillRect(0, height - 2, width, 2);
+}
+
+/** A shelf with its two brackets; things stand on its upper edge. */
+export const shelf = (x: number, y: number, across: number, tone: Tone = 'earth'): Piece[] => {
+  const [light, main, dark, deep] = tones[tone];
+  return [
+    plate('#2A101426', x + 4, y + 9, across, 10, 4), [deep, `M${x + 14} ${y + 8}h10l-10 20ZM${x + across - 14} ${y + 8}h-10l10 20Z`],
+    plate(dark, x, y, across, 12, 5), plate(main, x, y, across, 7, 4), plate(light, x + 4, y + 1, across - 8, 2, 1),
+  ];
+};
+
+/** An arched window with a pierced stone screen, as old houses have it; the sky shines through. */
+export function archWindow(x: number, y: number, size: number, sky: readonly [string, string]): Piece[] {
+  const arch = (w: number, h: number) => `M${x - w} ${y + h}V${y - h * 0.25}Q${x - w} ${y - h * 0.85} ${x} ${y - h * 1.1}Q${x + w} ${y - h * 0.85} ${x + w} ${y - h * 0.25}V${y + h}Z`;
+  const w = 34 * size;
+  const h = 48 * size;
+  const stars = [-1, 0, 1].flatMap((across) => [-0.6, -0.1, 0.4].map((down) => [x + across * w * 0.52, y + down * h + h * 0.18] as const));
+  return [
+    ['#2A10142E', arch(w + 6, h + 6)], [tones.earth[3], arch(w + 5, h + 4)], [tones.earth[1], arch(w + 2, h + 2)], [sky[0], arch(w - 3, h - 3)],
+    [`${sky[1]}`, stars.map(([at, down]) => oval(at, down, 6.5 * size)).join('')],
+    [tones.earth[1], `M${x - w} ${y + h * 0.02}H${x + w}M${x} ${y - h}V${y + h}`, 4],
+    plate(tones.earth[2], x - w - 10, y + h, 2 * w + 20, 9, 4),
+  ];
+}

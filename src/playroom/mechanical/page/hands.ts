@@ -1,0 +1,83 @@
+/** How fingers play in the workshop: they turn, pull, press and carry, or look around. Each counts by itself. */
+import type { Camera } from '../../../lib/page/camera';
+import { answerMapHands } from '../../../lib/page/mapHands';
+import { answerMapKeys } from '../../../lib/page/mapKeys';
+import { tapMargin, type Point, type Touch } from '../../../lib/page/touch';
+import { COLUMN, type Grip, type Handle, type Machine } from '../machine';
+
+interface Parts {
+  touch: Touch;
+  camera: Camera;
+  machines: readonly (readonly Machine[])[];
+  calm: boolean;
+  begin(): void;
+}
+
+const slides = 7;
+
+/** The smallest thing within reach is meant; of several, the one that stands in front. */
+export function findHandle(machines: readonly (readonly Machine[])[], { x, y }: Point, margin: number) {
+  let found: { handle: Handle; left: number } | undefined;
+  machines.forEach((room, column) => {
+    const left = column * COLUMN.width;
+    for (const { handles } of room) {
+      for (const handle of handles) {
+        const far = Math.hypot(x - left - handle.x, y - handle.y);
+        if (far > handle.r + margin || (found && found.handle.r < handle.r)) continue;
+        found = { handle, left };
+      }
+    }
+  });
+  return found;
+}
+
+export function answerHands(field: HTMLCanvasElement, { touch, camera, machines, calm, begin }: Parts) {
+  const held = new Set<Handle>();
+
+  answerMapHands(field, {
+    touch,
+    holdsAfter: slides,
+    drifts: 3 * slides,
+    glides: () => !calm,
+    ground: camera,
+    changed: () => {},
+    land(start) {
+      begin();
+      const found = findHandle(machines, camera.toWorld(start), tapMargin * camera.unit());
+      if (!found) return {};
+      const { handle, left } = found;
+      const inRoom = (at: Point) => {
+        const { x, y } = camera.toWorld(at);
+        return { x: x - left, y };
+      };
+      let grip: Grip | undefined;
+      return {
+        slide() {
+          if (!handle.grab) return undefined;
+          // Another finger has it.
+          if (held.has(handle)) return {};
+          grip = handle.grab(inRoom(start));
+          if (!grip) return undefined;
+          held.add(handle);
+          let last = start as Point;
+          const end = () => {
+            held.delete(handle);
+            grip?.end(inRoom(last));
+            grip = undefined;
+          };
+          return {
+            move(to) {
+              last = to;
+              grip?.move(inRoom(to));
+            },
+            drop: end,
+            lose: end,
+          };
+        },
+        tap: (at) => (handle.everyTap || !start.second) && handle.tap?.(inRoom(at)),
+      };
+    },
+  });
+
+  answerMapKeys(field, window, { camera, mayPlay: () => true, arrow: 90, zooms: { '+': 1, '-': 1 }, wheelZooms: 0, changed: begin });
+}

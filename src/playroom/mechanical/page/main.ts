@@ -1,0 +1,169 @@
+import './style.css';
+import { clamp } from '../../../lib/clamp';
+import { createCamera } from '../../../lib/page/camera';
+import { drawing } from '../../../lib/page/element';
+import { frames } from '../../../lib/page/frames';
+import { blankImage, print, type Print } from '../../../lib/page/images';
+import { reducedMotion } from '../../../lib/page/motion';
+import { sharpenStamps } from '../../../lib/page/stamps';
+import { createTouch } from '../../../lib/page/touch';
+import { whenSized } from '../../../lib/page/whenSized';
+import { createSparks } from '../drawings/sparks';
+import { paintWall } from '../drawings/walls';
+import { COLUMN } from '../machine';
+import { createRooms } from '../rooms';
+import { createWorks } from '../rules/works';
+import { createSounds } from '../sounds';
+import { furnish } from '../workshop';
+import { answerHands } from './hands';
+import { createHits } from './hits';
+
+const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
+
+/** More pixels than this to a pixel of the page only cost time. */
+const sharpest = 1.5;
+/** Smaller than this, small fingers miss what they aim at; a low window shows one floor at a time. */
+const smallest = 0.66;
+/** Half a post stands at each end of the workshop: nobody needs to see it. */
+const doorpost = 9;
+const stepTime = 1 / 60;
+const mostSteps = 3;
+
+const field = byId<HTMLCanvasElement>('workshop-field');
+const surface = field.getContext('2d', { alpha: false })!;
+const calm = reducedMotion();
+let active = window.TEMBARI_HOST_ACTIVE !== false;
+let scale = 1;
+let sharpness = 1;
+let owed = 0;
+
+const works = createWorks();
+const sparks = createSparks();
+const camera = createCamera(
+  (across, down) => ({ x: across / 2, y: down / 2 }),
+  {
+    hold({ x, y, span, extent }) {
+      const within = (at: number, seen: number, from: number, to: number) => (seen >= to - from ? (from + to) / 2 : clamp(at, from + seen / 2, to - seen / 2));
+      return { x: within(x, span, doorpost, COLUMN.width * shared.rooms.length - doorpost), y: within(y, extent, 0, COLUMN.height) };
+    },
+    travels: 700,
+    glideFades: 260,
+    fastest: 3,
+    changed: () => {},
+  },
+);
+const sounds = createSounds(
+  () => active,
+  (x) => {
+    const { view } = camera;
+    const aside = (x - view.x) / (view.span / 2);
+    return { volume: clamp(1.9 - Math.abs(aside), 0, 1), pan: clamp(aside * 0.6, -0.7, 0.7) };
+  },
+);
+const shared = createRooms({ works, sparks, sounds, calm });
+const machines = furnish(shared.rooms);
+const touch = createTouch({ tapSlides: 20, onCancel: camera.stop });
+const hits = createHits(byId('workshop-hits'), { touch, camera, machines });
+
+function begin() {
+  sounds.wake();
+  shared.touched();
+}
+answerHands(field, { touch, camera, machines, calm, begin });
+
+/** A wall is painted when it first comes into view. */
+const walls = new Map<number, Print>();
+function wallOf(column: number) {
+  let wall = walls.get(column);
+  if (!wall) {
+    const { image, surface: blank } = blankImage(COLUMN.width, COLUMN.height, scale * sharpness);
+    paintWall(blank, column);
+    for (const machine of machines[column]!) machine.wall?.(blank);
+    walls.set(column, (wall = print(image)));
+  }
+  return wall.image;
+}
+
+function drawFrame() {
+  const { x, y, span, extent } = camera.view;
+  const pixels = scale * sharpness;
+  const [left, top] = [x - span / 2, y - extent / 2];
+  const first = Math.max(0, Math.floor(left / COLUMN.width));
+  const last = Math.min(machines.length - 1, Math.floor((left + span) / COLUMN.width));
+  const inRoom = (column: number) => surface.setTransform(pixels, 0, 0, pixels, Math.round((column * COLUMN.width - left) * pixels), Math.round(-top * pixels));
+  for (let column = first; column <= last; column += 1) {
+    inRoom(column);
+    surface.drawImage(wallOf(column), 0, 0, COLUMN.width, COLUMN.height);
+  }
+  // The long belts reach into the next room.
+  for (let column = Math.max(0, first - 1); column <= last; column += 1) {
+    inRoom(column);
+    for (const machine of machines[column]!) machine.drawBehind?.(surface);
+  }
+  for (let column = first; column <= last; column += 1) {
+    inRoom(column);
+    for (const machine of machines[column]!) machine.draw(surface);
+  }
+  inRoom(0);
+  sparks.draw(surface);
+}
+
+function step(seconds: number) {
+  camera.step(performance.now());
+  owed = Math.min(owed + seconds, mostSteps * stepTime);
+  for (; owed >= stepTime / 2; owed -= stepTime) {
+    works.step(stepTime);
+    shared.update(stepTime);
+    for (const room of machines) for (const machine of room) machine.update?.(stepTime);
+    sparks.update(stepTime);
+  }
+  drawFrame();
+  hits.follow();
+  return true;
+}
+
+whenSized(document.documentElement, (width, height) => {
+  scale = Math.max(smallest, height / COLUMN.height, width / (COLUMN.width * machines.length));
+  sharpness = Math.min(sharpest, window.devicePixelRatio || 1);
+  field.width = Math.round(width * sharpness);
+  field.height = Math.round(height * sharpness);
+  walls.clear();
+  sharpenStamps(scale * sharpness);
+  camera.resize(width, height, width / scale);
+  // A canvas that changed its size is empty.
+  drawFrame();
+});
+
+const speaker = 'M4 9.5v5h3.5l4.5 4v-13l-4.5 4Z';
+const icon = (lines: string) =>
+  drawing(`<svg viewBox="0 0 24 24" fill="none" stroke="#573e2e" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path fill="#573e2e" d="${speaker}"/><path d="${lines}"/></svg>`);
+const mute = byId('workshop-mute');
+function showSound() {
+  const muted = sounds.isMuted();
+  mute.replaceChildren(icon(muted ? 'M16 9.5l5 5M21 9.5l-5 5' : 'M15.5 9a4.2 4.2 0 0 1 0 6M18 6.5a7.8 7.8 0 0 1 0 11'));
+  mute.setAttribute('aria-label', muted ? 'Turn sound on' : 'Turn sound off');
+}
+touch.answer(mute, {
+  tap() {
+    sounds.setMuted(!sounds.isMuted());
+    sounds.wake();
+    showSound();
+  },
+});
+showSound();
+
+window.playroomLifecycle = (next) => {
+  active = next;
+  if (!active) sounds.hush();
+};
+// The app has taken the page's fingers away, too.
+window.addEventListener('blur', () => {
+  touch.letGo();
+  camera.stop();
+});
+document.addEventListener('contextmenu', (event) => event.preventDefault());
+
+frames(step).wake();
+
+/** For trying things out. */
+export { camera };
