@@ -34,7 +34,7 @@ const orders: Readonly<Record<string, readonly [first: string, then: string]>> =
 
 const arrow = line('M135 225H216', markColor, 6) + arrowHead(225, 225, 0, markColor);
 
-export function orderFilm({ scene, elapsed, action, reveal, say }: Moment<'event-order' | 'instruction-order'>): Frame {
+export function orderFilm({ scene, elapsed, action, reveal, say }: Omit<Moment<'event-order'>, 'scene'> & { scene: { stepId: string } }): Frame {
   const [first, then] = orders[scene.stepId]!;
   return [
     page(inks.cream[0]) + box(20, 80, 320, 110, 22, inks.sky[0]),
