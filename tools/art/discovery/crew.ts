@@ -7,7 +7,7 @@ import { at, shadow } from '../shapes';
 import { arm as armOf, figure, type ArmPose, type Person, type Pose } from '../stories/figure';
 import { around, lit } from '../stories/pen';
 
-const { honey, rose, teal, violet, cream, sky, earth, leaf: green, peach } = inks;
+const { honey, rose, violet, cream, sky, earth } = inks;
 type Tones = readonly [light: string, deep: string];
 
 const dark = '#33262E';
@@ -26,7 +26,6 @@ export const lakshmi: Person = { ...grown, skin: skins[4], hair: 'scarf', colour
 export const baldev: Person = { ...grown, skin: skins[2], hair: 'turban', colour: '#E8743B', moustache: dark, beard: dark, clothes: kurta(['#FFFDF8', '#E6DCCB'], '#D9CDB8'), sleeve: '#F6EEDF', sleeveLength: 0.6, trousers: '#C8B691', shoes: 'sandals', shoeColour: earth[3] };
 export const raju: Person = { ...grown, skin: skins[3], hair: 'thin', colour: greyHair, moustache: greyHair, clothes: kurta([sky[1], sky[2]], '#FFFFFF'), sleeve: sky[1], sleeveLength: 0.55, trousers: cream[2], shoes: 'sandals', shoeColour: earth[3] };
 export const fatima: Person = { ...grown, skin: skins[1], hair: 'scarf', colour: violet[2], clothes: kurta(['#F7B7A2', '#E3917A'], '#FFF3D2'), sleeve: '#F7B7A2', sleeveLength: 0.9, trousers: cream[2], shoes: 'sandals', shoeColour: violet[3] };
-export const thomas: Person = { ...grown, skin: skins[5], hair: 'short', moustache: '#1F1720', clothes: shirt([sky[1], sky[2]]), sleeve: sky[1], sleeveLength: 0.45, trousers: '#5C5470', shoes: 'sneakers', shoeColour: '#3D3650' };
 /** In the khaki that the post wears. */
 export const postWoman: Person = { ...grown, skin: skins[3], hair: 'bun', accent: '#C3473D', clothes: shirt(['#D8B57C', '#B99358'], box(12, 34, 20, 18, 3, '#B99358') + box(-32, 34, 20, 18, 3, '#B99358')), sleeve: '#D8B57C', sleeveLength: 0.46, trousers: '#B08A50', shoes: 'sneakers', shoeColour: '#4A3730' };
 
@@ -55,4 +54,3 @@ export const worker = child;
 export const fromBehind = (x: number, y: number, scale: number, skin: string, cloth: string, plaits = false) =>
   at(x, y, path('M-84 120C-84 60 -60 34 -18 30H18C60 34 84 60 84 120Z', cloth) + path('M30 33C64 42 84 64 84 120H46Q60 70 30 33Z', '#2E2A3B', 'opacity=".12"') + box(-17, 8, 34, 32, 10, skin) + dot(-50, -16, 9, skin) + dot(50, -16, 9, skin) + path('M0 -72C36 -72 54 -46 50 -12C47 18 28 30 0 30S-47 18 -50 -12C-54 -46 -36 -72 0 -72Z', '#33262E') + line('M-28 -44Q-14 -58 8 -60', '#5C4350', 5) + (plaits ? line('M-34 14Q-52 44 -46 74M34 14Q52 44 46 74', '#33262E', 17) + dot(-46, 78, 10, '#E2657A') + dot(46, 78, 10, '#E2657A') + line('M0 -72V28', '#5C4350', 3) : ''), scale);
 
-void teal; void green; void peach;

@@ -4,9 +4,9 @@ import { box, dot, line, oval, path } from '../../../src/pictures/shapes';
 import { arm } from '../activities/cast';
 import { at, cloud, each, inside, shadow } from '../shapes';
 import { raju, worker } from './crew';
-import { birds, bush, dark, deodar, dusty, fade, flower, glow, ground, high, hut, neem, palm, reed, ripples, scatter, side, stone, sun, tree, tuft, wide } from './kit';
+import { birds, bush, dark, deodar, dusty, fade, flower, glow, ground, high, hut, palm, reed, ripples, scatter, side, stone, sun, tree, tuft, wide } from './kit';
 
-const { sky, honey, earth, cream, rose, leaf: green } = inks;
+const { honey, earth, cream, rose } = inks;
 
 const dolphin = (x: number, y: number, size: number, turn: number) =>
   at(x, y, path('M-92 30C-70 -30 -10 -52 44 -30C58 -24 70 -14 92 -10Q98 -4 88 0C70 6 56 6 44 4C0 6 -50 10 -78 44Q-96 50 -112 42Q-98 38 -92 30Z', '#5E86AE') + path('M88 0C70 6 56 6 44 4C0 6 -50 10 -78 44Q-40 2 20 -8Q60 -10 88 0Z', '#DCE9F2') + path('M-14 -43Q-22 -70 -46 -74Q-40 -52 -46 -32Z', '#4A6F96') + path('M20 2Q14 26 -6 34Q-4 14 2 2Z', '#4A6F96') + path('M-86 34Q-118 22 -128 34Q-112 42 -104 42Q-116 56 -106 66Q-88 56 -78 42Z', '#4A6F96') + dot(50, -14, 4.4, '#22304A') + dot(48.600, -15.500, 1.5, '#FFFFFF') + line('M66 -5Q76 0 88 -4', '#33557A', 3), size, turn);
@@ -111,6 +111,5 @@ const forest =
   path('M0 380Q180 330 360 372T690 356V460H0Z', '#4F9350') + deer(276, 404, 0.86, true) + deer(448, 392, [-0.7, 0.7]) + deer(384, 404, 0.42) +
   each([[30, 440, 1.5], [150, 452, 1.3], [240, 446, 1], [520, 448, 1.4], [650, 446, 1.6]], ([x, y, size]) => tuft(x, y, size, '#3B7E49')) + each([[180, 424], [206, 432], [560, 420], [586, 430]], ([x, y]) => line(`M${x} ${y}v16`, '#3B7E49', 4) + flower(x, y, 1.1, '#B79BE6')) + bush(20, 470, 1.2, dark) + bush(680, 476, 1.2, dark);
 
-void green; void neem; void sky; void hut;
 export const lands = { 'ocean-v1': ocean, 'island-v1': island, 'desert-v1': desert, pond, mountain, forest };
 export const riverPicture = { side: riverSide, body: river };
