@@ -1,2 +1,72 @@
-/** Still to be written. */
-export default undefined;
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, points, taught } from '../writing';
+
+const lesson: WrittenLesson = {
+  id: 'lkg-english',
+  title: 'Words have sounds',
+  grade: 'lkg',
+  subject: 'English',
+  language: 'en',
+  version: 1,
+  kind: 'starter',
+  goal: 'Listen to how a word begins, ends and claps.',
+  away: 'Clap the names of your family with a grown-up: Mum-my, Na-ni. Who gets the most claps?',
+  teaching: [
+    taught({
+      title: 'Lips go b',
+      text: 'Say ball. Your lips go b! Now say banana. There it is again.',
+      cues: [points('ball', { across: 0.25 }), points('banana', { across: 0.75 })],
+      participation: { en: 'Pop your lips: b, b, ball!', hi: 'होंठ मिलाओ और खोलो: ब, ब, बॉल!' },
+      visual: [illustratedScene(['red-ball', 'banana'], 'A ball and a banana')],
+    }),
+    taught({
+      title: 'Dog on a log',
+      text: 'Dog, log! They end the same way: og, og.',
+      cues: [points('Dog', { across: 0.25 }), points('log', { across: 0.75 })],
+      participation: { en: 'Sing it: dog on a log, dog on a log!', hi: 'गाकर बोलो: डॉग ऑन अ लॉग!' },
+      visual: [],
+    }),
+    taught({
+      title: 'Clap a word',
+      text: 'Ba, na, na: three claps! Cat: just one clap.',
+      cues: [points('na', { across: 0.25 }), points('Cat', { across: 0.75 })],
+      participation: { en: 'Clap with me: ba, na, na!', hi: 'मेरे साथ ताली बजाओ: बा, ना, ना!' },
+      visual: [illustratedScene(['banana', 'cat'], 'A banana and a cat')],
+    }),
+  ],
+  questions: [
+    asks({
+      prompt: 'This is a ball. Which one begins like ball?',
+      scene: 'ball',
+      choices: ['🐱', '🍌', '🍎'],
+      right: '🍌',
+      hint: 'Say each name slowly. When do your lips pop?',
+      explanation: 'Ball, banana! Both begin with b.',
+    }),
+    asks({
+      prompt: 'Here sits a cat. What on its head rhymes with cat?',
+      scene: 'cat',
+      choices: ['🎩', '🌸', '👑'],
+      right: '🎩',
+      hint: 'Sing cat, cat, and then each name. Which one sings along?',
+      explanation: 'Cat, hat! They end the same way: at, at.',
+    }),
+    asks({
+      prompt: 'Clap the names! Who gets three claps?',
+      choices: ['🐶', '🐄', '🐘'],
+      right: '🐘',
+      hint: 'Say a name, and clap each time your chin goes down.',
+      explanation: 'El, e, phant! Three claps for the big one.',
+    }),
+    asksElsewhere({
+      prompt: 'Mira packs her bag. She takes only what begins like Mira. What comes along?',
+      choices: ['🍎', '🥭', '🍌'],
+      right: '🥭',
+      hint: 'Hum the start of her name: mmm. Now hum each fruit.',
+      explanation: 'Mmm, Mira! Mmm, mango! Into the bag with it.',
+    }),
+  ],
+};
+
+export default lesson;

@@ -1,2 +1,76 @@
-/** Still to be written. */
-export default undefined;
+import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, points, taught } from '../writing';
+
+const written = (...lines: string[]) => [conceptPicture(lines.join(', '), { kind: 'word', lines })];
+const read = (word: string) => [askedPicture({ kind: 'word', lines: [word] })];
+
+const lesson: WrittenLesson = {
+  id: 'ukg-hindi',
+  title: 'दो अक्षर, एक शब्द',
+  grade: 'ukg',
+  subject: 'Hindi',
+  language: 'hi',
+  version: 1,
+  kind: 'starter',
+  goal: 'दो अक्षर जोड़कर शब्द पढ़ेंगे।',
+  away: 'मम्मी या पापा के साथ बाहर लगे बोर्ड देखो। क्या कोई छोटा शब्द तुम पढ़ सकते हो?',
+  teaching: [
+    taught({
+      title: 'अक्षर बोलता है',
+      text: 'यह न है। नाक में पहले न बोलता है।',
+      cues: [points('न', { phrase: 'न है' })],
+      participation: { en: 'Touch your nose and say: naak!', hi: 'नाक छूकर बोलो: नाक!' },
+      visual: written('न'),
+    }),
+    taught({
+      title: 'न और ल मिले',
+      text: 'न और ल को साथ बोलो: नल! नल से पानी आया।',
+      cues: [points('नल', { phrase: 'नल!' })],
+      participation: { en: 'Say it slowly, then fast: na, la, nal!', hi: 'पहले धीरे, फिर जल्दी बोलो: न, ल, नल!' },
+      visual: written('नल'),
+    }),
+    taught({
+      title: 'न गया, च आया',
+      text: 'नल का न गया और च आया। अब बना चल! चलो घर।',
+      cues: [points('चल', { phrase: 'चल!' })],
+      participation: { en: 'Walk on the spot: chal, chal!', hi: 'अपनी जगह पर चलो: चल, चल!' },
+      visual: written('नल', 'चल'),
+    }),
+  ],
+  questions: [
+    asks({
+      prompt: 'मम्मी में सबसे पहले कौन-सा अक्षर बोलता है?',
+      choices: ['न', 'म', 'ल'],
+      right: 'म',
+      hint: 'मम्मी बोलना शुरू करो, और पहली आवाज़ पर रुक जाओ।',
+      explanation: 'म! मम्मी का म।',
+    }),
+    asks({
+      prompt: 'पढ़ो: घ और र साथ आए। वे कहाँ रहते हैं?',
+      choices: ['🏠', '🚌', '🌳'],
+      right: '🏠',
+      hint: 'दोनों अक्षर बोलो, और फिर जल्दी से साथ बोलो।',
+      explanation: 'घ, र: घर! अंदर आ जाओ।',
+      visual: read('घर'),
+    }),
+    asks({
+      prompt: 'नल का न गया, और फ आ गया। अब थाली में क्या है?',
+      choices: ['🥛', '🍚', '🍎🍌'],
+      right: '🍎🍌',
+      hint: 'पहले फ बोलो, और फिर उसके पीछे ल।',
+      explanation: 'फ, ल: फल! सेब भी, केला भी।',
+      visual: read('फल'),
+    }),
+    asksElsewhere({
+      prompt: 'सड़क के किनारे यह बोर्ड लगा है। उसे पढ़ो! यहाँ कौन रुकेगा?',
+      choices: ['🚲', '🚂', '🚌'],
+      right: '🚌',
+      hint: 'पहला अक्षर ब है। अब दूसरा अक्षर उसके साथ बोलो।',
+      explanation: 'ब, स: बस! देखो, वह आ भी गई।',
+      visual: read('बस'),
+    }),
+  ],
+};
+
+export default lesson;

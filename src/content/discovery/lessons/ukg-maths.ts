@@ -1,2 +1,72 @@
-/** Still to be written. */
-export default undefined;
+import { conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, points, taught } from '../writing';
+
+const lesson: WrittenLesson = {
+  id: 'ukg-maths',
+  title: 'Come along, go away',
+  grade: 'ukg',
+  subject: 'Maths',
+  language: 'en',
+  version: 1,
+  kind: 'starter',
+  goal: 'See what happens when something comes or goes.',
+  away: 'Hide one spoon behind your back. A grown-up looks at the others: how many are still there?',
+  teaching: [
+    taught({
+      title: 'Together',
+      text: 'One counter and one more make two. Count the joined group.',
+      cues: [points('one', { across: 0.7, phrase: 'one more' }), points('joined')],
+      participation: { en: 'Bring your two thumbs together. How many?', hi: 'अपने दोनों अँगूठे पास लाओ। कितने हुए?' },
+      visual: [conceptPicture('One block and one more', { kind: 'count', groups: [1, 1] })],
+    }),
+    taught({
+      title: 'It comes back',
+      text: 'Gold, blue, blue. Again: gold, blue, blue. The row tells what comes!',
+      cues: [points('Gold', { across: 0.08 }), points('gold', { across: 0.55 })],
+      participation: { en: 'Play it: clap, tap, tap! Clap, tap, tap!', hi: 'करके देखो: ताली, थप, थप! ताली, थप, थप!' },
+      visual: [conceptPicture('Gold, blue, blue, gold, blue, blue', { kind: 'pattern', items: ['gold', 'blue', 'blue', 'gold', 'blue', 'blue'] })],
+    }),
+    taught({
+      title: 'One flies away',
+      text: 'Three birds sit here. One flies away, and two are left.',
+      cues: [points('Three'), points('One', { across: 0.85, phrase: 'One flies' })],
+      participation: { en: 'Be the bird that flies away. Bye-bye!', hi: 'उड़ने वाली चिड़िया बनो। टाटा!' },
+      visual: [conceptPicture('Three birds', { kind: 'count', object: 'bird', groups: [3] })],
+    }),
+  ],
+  questions: [
+    asks({
+      prompt: 'Some apples are here, and one rolls along. How many are they together?',
+      choices: ['2', '3', '4'],
+      right: '3',
+      hint: 'Count the apples here, and don’t stop: go on with the one that came.',
+      explanation: 'Two apples and one more make three.',
+    }),
+    asks({
+      prompt: 'We string beads for Nani. Which bead comes now?',
+      choices: ['🟠', '🟢', '🟤'],
+      right: '🟤',
+      hint: 'Say the row aloud like a song: orange, brown, brown, orange, brown…',
+      explanation: 'After each orange bead come two brown ones. Pretty!',
+    }),
+    asks({
+      prompt: 'Five fingers wave. One finger goes to sleep! How many still wave?',
+      choices: ['4', '5', '6'],
+      right: '4',
+      hint: 'Hold up your own hand and fold one finger down. Count the others.',
+      explanation: 'Four fingers still wave. Good night, little one!',
+    }),
+    asksElsewhere({
+      prompt: 'These children wait for the bus. One runs home for her bottle. How many get on?',
+      choices: ['3', '2', '4'],
+      right: '2',
+      hint: 'Cover one child with your thumb. Who is still waiting?',
+      explanation: 'Three children, and one ran home. Two get on the bus!',
+      visual: [illustratedScene(['child', 'child', 'child'], 'Children at the bus stop')],
+    }),
+  ],
+};
+
+export default lesson;
