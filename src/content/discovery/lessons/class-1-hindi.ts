@@ -1,2 +1,75 @@
-/** Still to be written. */
-export default undefined;
+import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, points, taught } from '../writing';
+
+const written = (...lines: string[]) => [conceptPicture(lines.join(', '), { kind: 'word', lines })];
+const read = (...lines: string[]) => [askedPicture({ kind: 'word', lines })];
+
+const lesson: WrittenLesson = {
+  id: 'class-1-hindi',
+  title: 'डंडे का कमाल',
+  grade: 'class-1',
+  subject: 'Hindi',
+  language: 'hi',
+  version: 1,
+  kind: 'starter',
+  goal: 'आ की मात्रा से आवाज़ लंबी करेंगे।',
+  away: 'किसी डिब्बे या अख़बार पर आ की मात्रा ढूँढो। हर मात्रा पर आवाज़ लंबी करके बोलो!',
+  teaching: [
+    taught({
+      title: 'ल से ला',
+      text: 'ल के पास एक डंडा आया, तो ला बना। सुनो: केला!',
+      cues: [points('केला')],
+      participation: { en: 'Stretch it: kelaaa!', hi: 'खींचकर बोलो: केलाऽऽ!' },
+      visual: written('केला'),
+    }),
+    taught({
+      title: 'छोटी और लंबी',
+      text: 'कम बोलो: आवाज़ छोटी है। काम बोलो: अब लंबी हो गई!',
+      cues: [points('कम'), points('काम')],
+      participation: { en: 'Open your arms for the long one: kaam!', hi: 'लंबी आवाज़ पर हाथ फैलाओ: काम!' },
+      visual: written('कम', 'काम'),
+    }),
+    taught({
+      title: 'पूरा वाक्य',
+      text: 'अब साथ पढ़ो: काका का बाजा बजा। हर डंडे पर आवाज़ लंबी!',
+      cues: [points('काका')],
+      participation: { en: 'Play your baaja: pom, pom!', hi: 'अपना बाजा बजाओ: पों, पों!' },
+      visual: written('काका का बाजा बजा।'),
+    }),
+  ],
+  questions: [
+    asks({
+      prompt: 'केला के आखिर में ला है। और किस शब्द के आखिर में ला है?',
+      choices: ['कमल', 'माला', 'नल'],
+      right: 'माला',
+      hint: 'हर शब्द का आखिरी अक्षर देखो। डंडा किसके पास है?',
+      explanation: 'माला! ल के साथ डंडा, तो ला।',
+    }),
+    asks({
+      prompt: 'मछुआरे को मछली पकड़नी है। वह साथ क्या ले जाएगा?',
+      choices: ['जल', 'जाल', 'नल'],
+      right: 'जाल',
+      hint: 'दोनों को बोलकर पढ़ो: एक छोटा है, एक लंबा। उसके हाथ में क्या है?',
+      explanation: 'जाल! जल तो नदी में पहले से है।',
+    }),
+    asks({
+      prompt: 'वाक्य पढ़ो। बाजा किसने बजाया?',
+      choices: ['दादा ने', 'काका ने', 'नाना ने'],
+      right: 'नाना ने',
+      hint: 'सबसे पहला शब्द पढ़ो। हर डंडे पर आवाज़ लंबी करो।',
+      explanation: 'नाना ने! सब नाचने लगे।',
+      visual: read('नाना का बाजा बजा।'),
+    }),
+    asksElsewhere({
+      prompt: 'स्टेशन पर यह बोर्ड लगा है। यहाँ क्या मिलेगा?',
+      choices: ['🥭', '☕', '📕'],
+      right: '☕',
+      hint: 'पहला अक्षर च है। उसके पास डंडा है, तो आवाज़ लंबी करो।',
+      explanation: 'चाय! गरम चाय, गरम चाय!',
+      visual: read('चाय'),
+    }),
+  ],
+};
+
+export default lesson;

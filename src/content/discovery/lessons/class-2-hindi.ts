@@ -1,2 +1,71 @@
-/** Still to be written. */
-export default undefined;
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, points, taught } from '../writing';
+
+const lesson: WrittenLesson = {
+  id: 'class-2-hindi',
+  title: 'उलटी-पुलटी',
+  grade: 'class-2',
+  subject: 'Hindi',
+  language: 'hi',
+  version: 1,
+  kind: 'starter',
+  goal: 'उलटे मतलब वाले शब्द ढूँढेंगे।',
+  away: 'किसी बड़े के साथ उलटा खेल खेलो: वे “गरम” बोलें, तुम “ठंडा” बोलो। कौन रुकता है?',
+  teaching: [
+    taught({
+      title: 'सूखी और गीली',
+      text: 'पहले मिट्टी सूखी थी। हमने पानी दिया, और अब वह गीली है।',
+      cues: [points('पानी')],
+      participation: { en: 'Water the plant: chhap, chhap!', hi: 'पौधे को पानी दो: छप, छप!' },
+      visual: [],
+    }),
+    taught({
+      title: 'ऊपर और नीचे',
+      text: 'झूला ऊपर गया, और फिर नीचे आया। ऊपर का उलटा है नीचे।',
+      cues: [points('ऊपर', { across: 0.3 }), points('नीचे', { across: 0.7 })],
+      participation: { en: 'Stretch up, then touch your toes!', hi: 'हाथ ऊपर करो, फिर पैर छुओ!' },
+      visual: [],
+    }),
+    taught({
+      title: 'एक और अनेक',
+      text: 'यहाँ एक बच्चा है, और वहाँ बहुत बच्चे। एक का उलटा है अनेक।',
+      cues: [points('बच्चा', { across: 0.25 }), points('बच्चे', { across: 0.75 })],
+      participation: { en: 'Show one finger, then all of them!', hi: 'एक उँगली दिखाओ, फिर सारी!' },
+      visual: [],
+    }),
+  ],
+  questions: [
+    asks({
+      prompt: 'सुबह रास्ता सूखा था। फिर बारिश हुई। अब रास्ता कैसा है?',
+      choices: ['लंबा', 'गीला', 'सूखा'],
+      right: 'गीला',
+      hint: 'बारिश में चप्पल पहनकर चलो। कैसी आवाज़ आई?',
+      explanation: 'गीला! छप-छप, संभलकर चलो।',
+    }),
+    asks({
+      prompt: 'पतंग ऊपर उड़ रही थी। डोर टूट गई! अब पतंग किधर आएगी?',
+      choices: ['ऊपर', 'अंदर', 'नीचे'],
+      right: 'नीचे',
+      hint: 'हाथ को पतंग बनाओ, और डोर छोड़ दो।',
+      explanation: 'नीचे! चलो, उसे पकड़ें।',
+    }),
+    asks({
+      prompt: 'मेज़ पर एक किताब नहीं, बहुत हैं। हम क्या बोलेंगे?',
+      choices: ['एक किताबें', 'बहुत किताबें', 'बहुत किताब'],
+      right: 'बहुत किताबें',
+      hint: 'तीनों को ज़ोर से पढ़ो। कौन-सा कान को ठीक लगा?',
+      explanation: 'बहुत किताबें! चलो, एक चुनकर पढ़ें।',
+      visual: [illustratedScene(['book', 'book', 'book'], 'मेज़ पर किताबें')],
+    }),
+    asksElsewhere({
+      prompt: 'चींटी बोली: यह लड्डू कितना बड़ा है! हाथी ने उलटी बात कही। क्या बोला?',
+      choices: ['कितना छोटा है!', 'कितना मीठा है!', 'कितना बड़ा है!'],
+      right: 'कितना छोटा है!',
+      hint: 'हाथी बनकर ऊपर से लड्डू को देखो।',
+      explanation: 'हाथी को वही लड्डू छोटा लगा! एक कौर, और गया।',
+    }),
+  ],
+};
+
+export default lesson;

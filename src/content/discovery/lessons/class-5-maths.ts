@@ -1,2 +1,71 @@
-/** Still to be written. */
-export default undefined;
+import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, points, taught } from '../writing';
+
+const lesson: WrittenLesson = {
+  id: 'class-5-maths',
+  title: 'Level it out',
+  grade: 'class-5',
+  subject: 'Maths',
+  language: 'en',
+  version: 1,
+  kind: 'starter',
+  goal: 'Find the average, and know what it doesn’t tell.',
+  away: 'How long does your family sleep? Ask everybody, add the hours and share them out. Does anyone really sleep so long?',
+  teaching: [
+    taught({
+      title: 'Make all plates equal',
+      text: 'Two, six and four counters. Move two from the fullest plate: now each has four. Four is the average.',
+      cues: [points('six', { across: 0.5 }), points('fullest', { across: 0.5 })],
+      participation: { en: 'Say where the two counters go.', hi: 'बताओ, दो गोटियाँ कहाँ जाएँगी?' },
+      visual: [conceptPicture('Two, six and four counters', { kind: 'count', object: 'gold-counter', groups: [2, 6, 4] })],
+    }),
+    taught({
+      title: 'Add, then share',
+      text: 'You needn’t move anything. Two and six and four are twelve. Shared among three, that is four again.',
+      cues: [points('twelve')],
+      participation: { en: 'Whisper the sum, then share it by three.', hi: 'जोड़ धीरे से बोलो, फिर उसे तीन में बाँटो।' },
+      visual: [conceptPicture('Twelve counters in three rows', { kind: 'area', rows: 3, cols: 4 })],
+    }),
+    taught({
+      title: 'One can lift them all',
+      text: 'One, one, one and nine. The average is three, and yet nobody has three! One large number lifts it.',
+      cues: [points('nine', { across: 0.88 })],
+      participation: { en: 'Who lifts the average here? Point at it.', hi: 'यहाँ औसत किसने बढ़ाया? उसकी तरफ इशारा करो।' },
+      visual: [conceptPicture('One, one, one and nine counters', { kind: 'count', object: 'rose-counter', groups: [1, 1, 1, 9] })],
+    }),
+  ],
+  questions: [
+    asks({
+      prompt: 'Three friends put their marbles together and share them equally. How many does each get?',
+      choices: ['5', '7', '15'],
+      right: '5',
+      hint: 'Take from the largest heap, and give to the smallest, until all three are level.',
+      explanation: 'Two marbles move from seven to three, and everybody has five.',
+      visual: [askedPicture({ kind: 'count', object: 'blue-counter', groups: [3, 5, 7] })],
+    }),
+    asks({
+      prompt: 'It rained 10 mm, 0 mm, 20 mm and 10 mm on four days. What is the average for a day?',
+      choices: ['40 mm', '10 mm', '13 mm'],
+      right: '10 mm',
+      hint: 'The dry day is a day, too. Among how many days do you share the rain?',
+      explanation: 'Forty shared among four days makes ten. The dry day counts.',
+    }),
+    asks({
+      prompt: 'Five children have ₹10 each. Meher joins them with ₹70. What happens to the average?',
+      choices: ['It stays at ₹10', 'It rises to ₹20', 'It rises to ₹70'],
+      right: 'It rises to ₹20',
+      hint: 'Put all the money into one bowl. Now six children share it.',
+      explanation: '₹120 among six is ₹20. But only Meher can buy so much!',
+    }),
+    asksElsewhere({
+      prompt: '“One metre deep on average”, says the sign. Ravi can’t swim. Can he walk through?',
+      choices: ['Yes, his head stays above water', 'Yes, if he walks quickly', 'No, it may be much deeper somewhere'],
+      right: 'No, it may be much deeper somewhere',
+      hint: 'Draw the bottom of the river: shallow here, and then? It only has to level out to one metre.',
+      explanation: 'An average hides the deep places. Ravi takes the bridge!',
+    }),
+  ],
+};
+
+export default lesson;
