@@ -63,7 +63,7 @@ const lesson: WrittenLesson = {
     }),
     asksElsewhere({
       prompt: 'स्टेशन पर यह बोर्ड लगा है। यहाँ क्या मिलेगा?',
-      choices: ['🥭', '☕', '📕'],
+      choices: ['🥭', '☕', '📘'],
       right: '☕',
       hint: 'पहला अक्षर च है। उसके पास डंडा है, तो आवाज़ लंबी करो।',
       explanation: 'चाय! गरम चाय, गरम चाय!',

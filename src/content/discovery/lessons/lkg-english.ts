@@ -47,8 +47,8 @@ const lesson: WrittenLesson = {
     asks({
       prompt: 'Here sits a cat. What on its head rhymes with cat?',
       scene: 'cat',
-      choices: ['🎩', '🌸', '👑'],
-      right: '🎩',
+      choices: ['👒', '🌸', '👑'],
+      right: '👒',
       hint: 'Sing cat, cat, and then each name. Which one sings along?',
       explanation: 'Cat, hat! They end the same way: at, at.',
     }),

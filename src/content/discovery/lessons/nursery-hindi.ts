@@ -47,7 +47,7 @@ const lesson: WrittenLesson = {
     asks({
       prompt: 'मोती खेलना चाहता है। उसे गेंद दो!',
       scene: 'कुत्ता',
-      choices: ['⚽', '📕', '🥄'],
+      choices: ['⚽', '📘', '🥄'],
       right: '⚽',
       hint: 'वह गोल है, और ठप-ठप उछलती है।',
       explanation: 'ठप, ठप! मोती गेंद के पीछे भागा।',

@@ -1,6 +1,9 @@
 import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
 import type { WrittenLesson } from '../lesson';
-import { asks, asksElsewhere, photo, points, taught } from '../writing';
+import { asks, asksElsewhere, photo, pictured, points, taught } from '../writing';
+
+const one = (object: string) =>
+  pictured(object, { type: 'learning-scene', scene: { kind: 'groups', groups: [{ object, count: 1 }] }, label: 'Picture choice' });
 
 const lesson: WrittenLesson = {
   id: 'ukg-english',
@@ -53,16 +56,16 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'This hen wants to write a letter. What does she need? It rhymes with hen!',
-      choices: ['🖊️', '🥚', '📄'],
-      right: '🖊️',
+      choices: [one('pen'), one('egg'), one('book')],
+      right: 'pen',
       hint: 'Say hen, and change only the first sound. Is one of these words hiding there?',
       explanation: 'Hen, pen! Now she can write.',
       visual: [photo('/assets/real-media/hen.webp', 'A hen')],
     }),
     asksElsewhere({
       prompt: 'Papa left a secret word at the door. Read it! What do we put on?',
-      choices: ['🧤', '🎩', '👟'],
-      right: '🎩',
+      choices: ['🧣', '👒', '👟'],
+      right: '👒',
       hint: 'Say the sound of each letter, then push them together.',
       explanation: '/h/, /a/, /t/: hat! Now the sun may shine.',
       visual: [askedPicture({ kind: 'word', lines: ['hat'] })],
