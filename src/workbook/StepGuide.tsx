@@ -4,7 +4,7 @@ import type { VoicePlace } from '../audio/lesson/voicePlace';
 import { CompanionInScene } from '../companion/CompanionInScene';
 import { ActivityHelpFeedback } from '../companion/help/ActivityHelpFeedback';
 import { companionById } from '../content/companionPosters';
-import type { WorkbookInteractionSpec } from '../content/workbook/interaction';
+import type { InteractionKind, WorkbookInteractionSpec } from '../content/workbook/interaction';
 import type { WorkbookLanguage } from '../content/workbook/narration';
 import { workbookScene } from '../content/workbook/specs';
 import type { WorkbookStep } from '../content/workbook/steps';
@@ -25,6 +25,9 @@ interface StepGuideProps {
 
 const moods: Partial<Record<WorkbookSessionState['phase'], string>> = { speaking: 'speaking', loading: 'reaction-think' };
 
+/** The picture itself is touched, drawn on or folded: it lies among the answers, and nobody is to touch another one in vain. */
+const handledPictures: readonly InteractionKind[] = ['plant', 'trace', 'pairing', 'allocation', 'fold-observe', 'construct'];
+
 /** What a step is about, and Varumi, who says it. */
 export function StepGuide({ step, spec, state: { phase, spokenText, speakingContentRole }, voice, language, onListen }: StepGuideProps) {
   const calm = useReduceMotion();
@@ -32,8 +35,7 @@ export function StepGuide({ step, spec, state: { phase, spokenText, speakingCont
   const teaching = !calm && speaking && (speakingContentRole === 'model' || (speakingContentRole === 'prompt' && spec.unscored));
   return (
     <>
-      {/* The paper to fold lies among the answers. */}
-      {spec.kind !== 'fold-observe' && <SpokenPicture scene={workbookScene(step)} language={language} teaching={teaching} voice={voice} />}
+      {!handledPictures.includes(spec.kind) && <SpokenPicture scene={workbookScene(step)} language={language} teaching={teaching} voice={voice} />}
       <CompanionInScene
         buddyId={LEARNING_NARRATOR}
         state={moods[phase] ?? 'reaction-listen'}

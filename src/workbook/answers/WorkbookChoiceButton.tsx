@@ -28,16 +28,16 @@ export function WorkbookChoiceButton({ choice, hi, selected, place, onPress, dis
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, object && styles.pictured, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
+      style={({ pressed }) => [styles.card, object && styles.pictured, choice.quantity !== undefined && styles.counted, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
     >
       {object && (
-        <View pointerEvents="none" aria-hidden style={styles.pictures}>
+        <View pointerEvents="none" aria-hidden style={[styles.pictures, disabled && styles.dim]}>
           {Array.from({ length: quantity }, (_, index) => (
-            <WorkbookObjectPicture key={index} kind={object} size={quantity > 2 ? 52 : 76} color={color} vectorOnly={false} />
+            <WorkbookObjectPicture key={index} kind={object} size={quantity > 2 ? 52 : 76} color={color} />
           ))}
         </View>
       )}
-      <AppText translate={false} style={styles.label}>
+      <AppText translate={false} style={[styles.label, disabled && styles.dim]}>
         {choice.quantity ? countIt : label}
       </AppText>
       {place !== undefined && (
@@ -70,9 +70,12 @@ const styles = StyleSheet.create({
   },
   /** Two of them share the row of a small phone, however much they show. */
   pictured: { flexBasis: 130 },
+  counted: { flexBasis: '45%' },
   selected: { borderColor: green, backgroundColor: '#E4F6E9' },
   pressed: { transform: [{ translateY: 3 }] },
-  resting: { opacity: 0.6 },
+  /** The pictures stay to be looked at while the question is heard. */
+  resting: { borderColor: '#E8EFED', borderBottomWidth: 2, backgroundColor: '#F3F8F3' },
+  dim: { opacity: 0.65 },
   pictures: { maxWidth: 240, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
   label: { ...s.body, fontFamily: F.strong, textAlign: 'center' },
   place: { position: 'absolute', left: 8, top: 8, width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center', backgroundColor: green },

@@ -47,9 +47,11 @@ interface AnswerButtonProps extends Pick<ComponentProps<typeof Button>, 'icon' |
 
 export function AnswerButton({ text, chosen, variant, disabled = false, ...props }: AnswerButtonProps) {
   const answering = useAnswering();
+  const flat = useFlat();
   return (
     <Button
       {...props}
+      narrow={flat}
       title={answering.say(text)}
       variant={variant ?? (chosen === false ? 'secondary' : 'primary')}
       disabled={disabled || answering.disabled}

@@ -5,6 +5,7 @@ import { AppText } from '../../../ui/AppText';
 import { Icon } from '../../../ui/Icon';
 import { Pressable } from '../../../ui/Pressable';
 import { C, F } from '../../../ui/theme';
+import { useFlat } from '../../../ui/useFlat';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
 import { AnswerButton, AnswerText, BesidePicture, useAnswering, type AnsweringProps } from '../answering';
 
@@ -29,6 +30,8 @@ export function GivePlaces({ spec: { stepId, pairCounts: [toys, places] = [0, 0]
   const give = (to: number) => setPairing(pairing.map((before, index) => (index === selected ? to : before)));
   const given = pairing.flatMap((to) => (to === undefined ? [] : [to]));
   const nameOf = (to: number | undefined) => (to === undefined ? '?' : to === noPlace ? say(texts.nowhere) : `${to + 1}`);
+  const flat = useFlat();
+  const ask = <AnswerText text={texts.choose(selected + 1)} look={flat ? 'small' : 'body'} />;
   return (
     <BesidePicture
       share={2}
@@ -45,7 +48,7 @@ export function GivePlaces({ spec: { stepId, pairCounts: [toys, places] = [0, 0]
                 onPress={() => setSelected(index)}
                 style={[styles.toy, index === selected && styles.selected]}
               >
-                <View style={to !== undefined && to !== noPlace && styles.away}>
+                <View style={[to !== undefined && to !== noPlace && styles.away, disabled && styles.dim]}>
                   <WorkbookObjectPicture kind={toy!} size={70} vectorOnly={false} />
                 </View>
                 {to === noPlace && (
@@ -59,7 +62,7 @@ export function GivePlaces({ spec: { stepId, pairCounts: [toys, places] = [0, 0]
               </Pressable>
             ))}
           </View>
-          <AnswerText text={texts.choose(selected + 1)} />
+          {!flat && ask}
           <View style={styles.row}>
             {count(places).map((index) => (
               <Pressable
@@ -83,6 +86,7 @@ export function GivePlaces({ spec: { stepId, pairCounts: [toys, places] = [0, 0]
         </>
       }
     >
+      {flat && ask}
       <AnswerButton text={texts.none} icon="close-circle-outline" variant="secondary" onPress={() => give(noPlace)} />
       <AnswerButton text={texts.check} icon="checkmark-circle-outline" disabled={given.length < toys} onPress={() => onSubmit({ pairing: given })} />
     </BesidePicture>
@@ -95,6 +99,7 @@ const styles = StyleSheet.create({
   selected: { borderWidth: 3, borderColor: C.accent, padding: 4 },
   /** It sits on its place now. */
   away: { opacity: 0.35 },
+  dim: { opacity: 0.65 },
   cross: { position: 'absolute', top: 3, right: 3 },
   place: { alignItems: 'center', minWidth: 90, padding: 6, borderRadius: 20, backgroundColor: '#FFFFFFB0' },
   pressed: { backgroundColor: C.lilac },

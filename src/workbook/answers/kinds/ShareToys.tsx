@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
 import { Pressable } from '../../../ui/Pressable';
 import { C } from '../../../ui/theme';
+import { useFlat } from '../../../ui/useFlat';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
 import { AnswerButton, AnswerText, BesidePicture, styles as all, useAnswering, type AnsweringProps } from '../answering';
 
@@ -28,6 +29,7 @@ export function ShareToys({ spec, onSubmit }: AnsweringProps) {
   const { disabled } = useAnswering();
   const [allocation, setAllocation] = useState<readonly number[]>([]);
   const [total, setTotal] = useState<string>();
+  const flat = useFlat();
   const placed = allocation.length === toys;
   const put = (mat: number) => setAllocation((before) => (before.length < toys ? [...before, mat] : before));
   return (
@@ -40,7 +42,7 @@ export function ShareToys({ spec, onSubmit }: AnsweringProps) {
             {[0, 1].map((mat) => (
               <View key={mat} style={styles.place}>
                 {/* The button below says the same to those who can't see the mat. */}
-                <Pressable aria-hidden disabled={disabled || placed} onPress={() => put(mat)} style={styles.mat}>
+                <Pressable aria-hidden disabled={disabled || placed} onPress={() => put(mat)} style={[styles.mat, flat && styles.low]}>
                   <WorkbookObjectPicture kind="mat" size={92} vectorOnly={false} />
                   <View style={styles.onMat}>
                     <Toys count={allocation.filter((own) => own === mat).length} size={48} />
@@ -86,5 +88,6 @@ const styles = StyleSheet.create({
   toys: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'center', gap: 4 },
   place: { flex: 1, minWidth: 130, gap: 8 },
   mat: { height: 132, alignItems: 'center', justifyContent: 'flex-end', borderRadius: 22, backgroundColor: C.paper },
+  low: { height: 108 },
   onMat: { position: 'absolute', left: 0, right: 0, bottom: 28 },
 });

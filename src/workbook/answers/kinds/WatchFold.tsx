@@ -24,7 +24,7 @@ const texts = {
 
 /** A standing or a lying line, for those who can't read which. */
 const LinePicture = ({ line, chosen }: { line: Line; chosen: boolean }) => (
-  <Svg viewBox="0 0 30 30" width={30} height={30}>
+  <Svg viewBox="0 0 30 30" width={30} height={30} style={{ flexShrink: 0 }}>
     <Path d={line === 'vertical' ? 'M15 4V26' : 'M4 15H26'} stroke={chosen ? C.paper : C.accent} strokeWidth={5} strokeLinecap="round" />
   </Svg>
 );

@@ -17,7 +17,7 @@ interface PlantSquareProps {
 export function PlantSquare({ plant, label, water, children }: PlantSquareProps) {
   const { height } = useWindowDimensions();
   return (
-    <View style={[styles.square, { maxWidth: Math.min(360, height - 120) }]}>
+    <View style={[styles.square, { maxWidth: Math.min(360, height - 155) }]}>
       <View accessible role="img" aria-label={label} pointerEvents="none" style={StyleSheet.absoluteFill}>
         <SvgXml xml={plantSvgs[plant]} width="100%" height="100%" />
         {water}
