@@ -70,7 +70,7 @@ export const classTwoWorkbook: readonly WrittenActivity[] = [
         hint: both('Draw along in the air. What must be there before the dot can sit in it?', 'हवा में साथ-साथ बनाओ। बिंदी अंदर लगाने से पहले क्या चाहिए?'),
         model: both('First comes the circle, then the dot inside it.', 'पहले गोला, फिर उसके अंदर बिंदी।'),
         answering: inOrder(
-          [choice('dot', 'Put dot in circle', 'गोले में बिंदी', 'dot-in-circle'), choice('circle', 'Make circle', 'गोला बनाओ', 'circle')],
+          [choice('dot', 'Put dot in circle', 'गोले में बिंदी', 'dot-in-circle'), { ...choice('circle', 'Make circle', 'गोला बनाओ', 'circle'), color: '#A9D6EF' }],
           'circle',
           'dot',
         ),

@@ -1,16 +1,22 @@
 import { StyleSheet, View } from 'react-native';
+import { inks } from '../../pictures/palette';
+import { box, line, path } from '../../pictures/shapes';
 import { AppText } from '../../ui/AppText';
 import { C, s } from '../../ui/theme';
 import { bead, beadTones } from '../drawing/marks';
 import { Sketch } from '../drawing/Sketch';
 import { words } from '../drawing/words';
+import { starPath } from '../pictures/objects/star';
 import type { Drawn } from './drawn';
 import { hindiClaims, hindiSources } from './sourceTexts';
 import { noticeSheet, storyPictures } from './storyArt';
 
+/** Closed, so that nobody counts it along. */
+const cardBox = `<g transform="rotate(8 270 50)">${box(236, 16, 60, 76, 8, inks.violet[2]) + box(236, 16, 54, 72, 8, inks.violet[1]) + path(starPath(263, 52, 19), inks.honey[1]) + line('M246 28H280', inks.violet[0], 4)}</g>`;
+
 function cardDots([total, , size]: readonly [number, number, number], say: Drawn<'check-ai-claim'>['say']) {
   const dots = Array.from({ length: total }, (_, place) => bead(26 + 14 * (place % 10), 28 + 16 * Math.floor(place / 10), 5, beadTones.violet));
-  return dots.join('') + words(180, 115, say(`${total} cards · groups of ${size}`, `${total} कार्ड · ${size} के समूह`));
+  return dots.join('') + cardBox + words(180, 115, say(`${total} cards · groups of ${size}`, `${total} कार्ड · ${size} के समूह`));
 }
 
 /** Something to read, and claims to hold against it. */

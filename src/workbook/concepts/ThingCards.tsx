@@ -5,10 +5,10 @@ import { box } from '../../pictures/shapes';
 import { C } from '../../ui/theme';
 import { closedBox } from '../drawing/boxes';
 import { Sketch } from '../drawing/Sketch';
-import { thingArt } from '../drawing/things';
+import { firstShapes, thingArt } from '../drawing/things';
 import type { Drawn } from './drawn';
 
-const Thing = ({ kind, size }: { kind: string; size: number }) => <Sketch art={thingArt(kind)} wide={100} high={100} width={size} height={size} />;
+const Thing = ({ kind, color, size }: { kind: string; color?: string; size: number }) => <Sketch art={thingArt(kind, color)} wide={100} high={100} width={size} height={size} />;
 
 export function ThingCards({ scene }: { scene: SceneOf<'actions' | 'event-order' | 'features'> }) {
   const target = scene.family === 'features' ? scene.target : null;
@@ -32,7 +32,7 @@ export function InstructionPicture({ scene, say }: Drawn<'instruction-order'>) {
   return (
     <View style={[styles.row, styles.apart]}>
       {scene.objects.map((object, place) => (
-        <Thing key={place} kind={object} size={110} />
+        <Thing key={place} kind={object} color={firstShapes[object]} size={110} />
       ))}
     </View>
   );
@@ -55,7 +55,7 @@ export const ClosedThings = ({ scene }: { scene: SceneOf<'visible-hidden'> }) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
-  apart: { gap: 14 },
+  apart: { gap: 14, padding: 14, borderRadius: 22, backgroundColor: '#FFE9DA' },
   card: { padding: 8, borderRadius: 20, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
   target: { margin: -2, borderWidth: 3, borderColor: C.accent },
   floor: { minHeight: 170, flexDirection: 'row', justifyContent: 'space-evenly', alignItems: 'flex-end' },

@@ -7,8 +7,8 @@ import { frame } from '../drawing/marks';
 import { thingAt } from '../drawing/things';
 import type { Drawn } from './drawn';
 
-const cloth = [30, 90, 150, 210, 270, 330].map((x) => dot(x, 196, 5, inks.cream[0]) + dot(x - 30, 232, 5, inks.cream[0])).join('');
-const table = box(-20, 142, 400, 200, 10, inks.peach[1]) + box(-20, 142, 400, 14, 6, inks.peach[0]) + cloth;
+const dots = [40, 96, 152, 208, 264, 320].map((x) => dot(x, 186, 5, inks.cream[0]) + dot(x - 8, 216, 5, inks.cream[0])).join('');
+const table = line('M34 230V272M326 230V272', inks.earth[2], 12) + box(12, 146, 336, 92, 14, inks.peach[1]) + dots + box(4, 142, 352, 18, 8, inks.peach[0]);
 
 export function matching({ scene, still }: Drawn<'matching'>) {
   const around = (place: number) => frame(10 + 114 * place, 40, 108, 120, 18, undefined, still === undefined ? 2 : 4);

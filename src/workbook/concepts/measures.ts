@@ -21,10 +21,10 @@ const slate =
   box(230, 198, 58, 21, 5, inks.sky[2]) +
   box(230, 211, 58, 8, 3, inks.cream[2]);
 
-const stripes = [0, 1, 2, 3, 4, 5].map((stripe) => box(2 + 60 * stripe, 204, 30, 66, 8, inks.rose[1]) + box(32 + 60 * stripe, 204, 30, 66, 8, inks.cream[0])).join('');
+const stripes = [0, 1, 2, 3, 4, 5, 6].map((stripe) => box(15 + 48 * stripe, 200, 42, 62, 8, stripe % 2 ? inks.cream[2] : inks.rose[1])).join('');
 
 /** The market stall on which the loose beads lie. */
-const stall = box(-10, 152, 380, 46, 0, inks.leaf[0]) + stripes + box(-10, 194, 380, 16, 0, inks.earth[1]);
+const stall = stripes + box(4, 152, 352, 50, 10, inks.leaf[0]) + box(4, 194, 352, 14, 6, inks.earth[1]);
 
 export function placeValue({ scene, say }: Drawn<'place-value'>) {
   const [tens, ones] = scene.groups;

@@ -4,9 +4,11 @@ import { box, dot, line, oval, path } from '../../pictures/shapes';
 import { drop, pot, sprout } from '../drawing/garden';
 
 const planter = sprout(86, 66, 46) + box(26, 65, 120, 60, 12, inks.peach[3]) + box(26, 65, 120, 55, 12, inks.peach[2]) + box(20, 61, 132, 14, 7, inks.peach[1]) + line('M44 92H84M60 104H112', inks.peach[1], 3.5);
-const carton = sprout(86, 66, 46) + box(26, 65, 120, 60, 4, '#6B4A30') + box(26, 65, 92, 60, 4, '#81603F') + path('M26 65L10 80L22 86L40 65ZM146 65L162 80L150 86L132 65Z', '#9A7650') + box(76, 65, 20, 60, 0, '#9A7650');
+const carton =
+  sprout(86, 66, 46) + box(26, 65, 120, 60, 4, inks.earth[2]) + box(26, 65, 94, 60, 4, inks.earth[1]) + path('M26 65L10 80L22 86L40 65ZM146 65L162 80L150 86L132 65Z', inks.earth[0]) + box(74, 65, 22, 60, 0, inks.earth[0]);
 const dark = box(15, 10, 150, 120, 12, '#23213A', 'opacity=".6"');
-const cupboard = box(12, 6, 156, 130, 10, inks.earth[3]) + box(18, 12, 144, 118, 6, inks.earth[2]) + line('M18 126H162', inks.earth[1], 6);
+const cupboard =
+  box(12, 6, 156, 128, 8, inks.earth[2]) + box(20, 14, 140, 112, 4, inks.earth[0]) + path('M12 6L1 14V130L12 134ZM168 6L179 14V130L168 134Z', inks.earth[1]) + dot(6, 74, 2.4, inks.honey[0]) + dot(174, 74, 2.4, inks.honey[0]);
 
 export const places = {
   bright: box(0, 0, 180, 140, 16, inks.sky[0]) + dot(155, 20, 25, inks.honey[0]) + dot(155, 20, 17, inks.honey[1]) + box(0, 122, 180, 18, 9, inks.earth[0]) + planter,

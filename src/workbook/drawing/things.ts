@@ -1,3 +1,4 @@
+import { inks } from '../../pictures/palette';
 import { workbookObjectSvg } from '../pictures/objects/workbookObjectSvg';
 
 const inherited = /\s(?:fill|stroke[\w-]*)="[^"]*"/g;
@@ -20,6 +21,9 @@ export function thingArt(kind: string, color?: string) {
   known.set(key, art);
   return art;
 }
+
+/** A shape that is drawn first looks as it does in the picture of what comes then. */
+export const firstShapes: Readonly<Record<string, string>> = { circle: inks.sky[1], square: inks.sky[2] };
 
 /** The same with its upper left corner at (x, y) of a larger drawing. */
 export const thingAt = (kind: string, x: number, y: number, size: number) => `<g transform="translate(${x} ${y}) scale(${size / 100})">${thingArt(kind)}</g>`;

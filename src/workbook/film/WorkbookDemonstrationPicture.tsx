@@ -43,7 +43,8 @@ export function WorkbookDemonstrationPicture({ scene, elapsedMs, language }: Dem
 function Reasoning({ stepId, elapsedMs, language }: { stepId: string; elapsedMs: number; language: 'en' | 'hi' }) {
   const { source, conclusion } = reasonings[stepId]!;
   const phase = demoPhase(elapsedMs);
-  const arrow = line(`M180 5V${5 + 50 * demoProgress(elapsedMs, 4000, 10_000)}`, markColor, 5) + (phase === 2 ? arrowHead(180, 58, 90, markColor) : '');
+  const reach = 50 * demoProgress(elapsedMs, 4000, 10_000);
+  const arrow = (reach ? line(`M180 5V${5 + reach}`, markColor, 5) : '') + (phase === 2 ? arrowHead(180, 58, 90, markColor) : '');
   return (
     <View style={styles.reasoning}>
       <View style={[styles.card, styles.source, phase === 0 && styles.bold]}>

@@ -185,7 +185,7 @@ export function packsFilm({ scene: { groups, mode }, phase, elapsed, reveal, say
   return [
     page(inks.leaf[0]),
     ...list(tables).map((table) => ({ art: tableTop(places), x: x(table), y: y(table) })),
-    ...list(tables).map((table) => served(table) && { art: dealt(places, cards), x: x(table), y: y(table) - 14 * (1 - demoProgress(elapsed, servedSince(table), servedSince(table) + 300)) }),
+    ...list(tables).map((table) => served(table) && { art: dealt(places, cards), x: x(table), y: y(table) - 7 * Math.sin(Math.PI * demoProgress(elapsed, servedSince(table), servedSince(table) + 350)) }),
     wrappedSvgText(captions[phase], 180, 310, 16),
   ];
 }

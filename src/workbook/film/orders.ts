@@ -3,6 +3,7 @@ import { shapeStimuli, SHAPE_GROUP_COLOR } from '../../content/workbook/interact
 import { inks } from '../../pictures/palette';
 import { box, line, path } from '../../pictures/shapes';
 import { arrowHead, frame, markColor } from '../drawing/marks';
+import { firstShapes } from '../drawing/things';
 import { words, wrappedSvgText } from '../drawing/words';
 import { demoProgress } from './models';
 import { page, thing, type Frame, type Moment } from './moment';
@@ -37,10 +38,10 @@ const arrow = line('M135 225H216', markColor, 6) + arrowHead(225, 225, 0, markCo
 export function orderFilm({ scene, elapsed, action, reveal, say }: Omit<Moment<'event-order'>, 'scene'> & { scene: { stepId: string } }): Frame {
   const [first, then] = orders[scene.stepId]!;
   return [
-    page(inks.cream[0]) + box(20, 80, 320, 110, 22, inks.sky[0]),
+    page(inks.cream[0]) + box(20, 80, 320, 110, 22, inks.peach[0]),
     // It comes from behind the first one.
     action > 0.45 && thing(then, 230 - 100 * (1 - reveal), 90, 90, { opacity: demoProgress(elapsed, 5100, 6000) }),
-    thing(first, 30 + 100 * (1 - action), 90, 90),
+    thing(first, 30 + 100 * (1 - action), 90, 90, { color: firstShapes[first] }),
     arrow + words(75, 260, say('First', 'पहले'), 18) + words(275, 260, say('Then', 'फिर'), 18),
   ];
 }
