@@ -11,6 +11,7 @@ import { observationOffer } from './observations';
 import { clipKey } from './recordings';
 import { Refusal } from './refusal';
 import type { Service } from './service';
+import { createSpeakingAhead } from './speakAhead';
 import { signedIn } from './tokens';
 
 const offer = {
@@ -58,6 +59,7 @@ function check(asked: v.InferOutput<typeof recordingRequest>) {
 /** Recordings of the companions, one sentence at a time, with the time of every word. */
 export function companionVoice({ store, recordings, settings }: Service) {
   const routes = new Hono();
+  const speakAhead = createSpeakingAhead(recordings);
   const checkChild = (authorization?: string, child?: string) => childOf(signedIn(store, authorization).family, child);
 
   // Anyone may ask what the service can do; whoever gives a name must give a true one.
@@ -84,6 +86,7 @@ export function companionVoice({ store, recordings, settings }: Service) {
       clip_key: clipKey(line),
       generation_performed: Boolean(recording && !kept),
     };
+    if (asked.content_scope === 'workbook') speakAhead(asked.text, asked.language);
     if (!recording) return c.json({ ...reply, status: 'missing', timing_status: 'unavailable', words: [] });
     return c.json({
       ...reply,
