@@ -3,7 +3,7 @@ import { stepsForActivity } from '../src/content/workbook/steps';
 import type { Recordings } from './recordings';
 import { createSpeakingAhead } from './speakAhead';
 
-// Its promises of a later time are not the test's own timers.
+// The test's clock doesn't reach Node's own promises.
 vi.mock('node:timers/promises', () => ({ setTimeout: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms)) }));
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
