@@ -17,5 +17,6 @@ export function CountedGroups({ object, groups, container, compact, interactive 
   const alone = groups.length === 1 && groups[0] === 1;
   const size = alone ? (compact ? Math.min(choice, 64) : main) : compact ? Math.min(count, 36) : count;
   const Groups = interactive ? CountingGroups : ObjectGroups;
-  return <Groups groups={groups.map((many, index) => ({ object, count: many, ...(container && { label: `${names[container]} ${index + 1}` }) }))} sizeOf={() => size} />;
+  const named = groups.map((many, index) => ({ object, count: many, ...(container && { label: `${names[container]} ${index + 1}` }) }));
+  return <Groups groups={named} sizeOf={() => size} boxed={container === 'basket' ? 'basket' : 'box'} />;
 }

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
 import { useObjectSound } from '../audio/shortSounds/useObjectSound';
 import type { ObjectGroup } from '../content/learningScene';
 import { learningObjectKind } from '../pictures/pictureKinds';
@@ -8,6 +9,7 @@ import { Arrives } from '../ui/lesson/Arrives';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { s } from '../ui/theme';
 import { ArrivingBird, flockMs } from './ArrivingBird';
+import { basketBack, basketFront } from './basketArt';
 import { Beckons } from './Beckons';
 import { Instruction } from './Instruction';
 import { LearningObject } from './LearningObject';
@@ -21,6 +23,8 @@ interface GroupsProps {
   sizeOf: (group: ObjectGroup) => number;
   /** They lie on nothing, as in an answer. */
   bare?: boolean;
+  /** Each group has a box of its own, and may lie in a basket there. */
+  boxed?: 'box' | 'basket';
 }
 
 /** Rows of three or four are seen at a glance. */
@@ -46,26 +50,38 @@ interface GroupBoxesProps extends GroupsProps {
   children: (object: string, size: number, group: number, place: number) => ReactNode;
 }
 
-function GroupBoxes({ groups, sizeOf, bare = false, children }: GroupBoxesProps) {
+/** Half of the basket that a pile lies in; the front one hides the feet of the lowest row. */
+const HalfBasket = ({ xml }: { xml: string }) => (
+  <View aria-hidden style={styles.basket}>
+    <SvgXml xml={xml} width="100%" height="100%" />
+  </View>
+);
+
+function GroupBoxes({ groups, sizeOf, bare = false, boxed, children }: GroupBoxesProps) {
+  const { width } = useWindowDimensions();
+  const inBaskets = boxed === 'basket';
+  const box = boxed && [styles.box, width >= 360 && groups.length > 1 && styles.half];
   return (
-    <View style={styles.groups}>
+    <View style={[styles.groups, boxed && styles.apart]}>
       {groups.map((group, index) => {
         const size = sizeOf(group);
         // An answer is touched as a whole: its things need no room for a finger each, and long rows move together to stay on it.
         const close = bare && groups.length > 1;
         const room = close ? size * (inRow(group.count) > 3 ? 0.78 : 1) : Math.max(size, 48);
         return (
-          <View key={index} style={[styles.group, groups.length === 1 ? styles.only : !bare && styles.oneOfSome]}>
-            <View style={[styles.things, { maxWidth: inRow(group.count) * room }]}>
+          <View key={index} style={[styles.group, box ?? (groups.length === 1 ? styles.only : !bare && styles.oneOfSome)]}>
+            {inBaskets && <HalfBasket xml={basketBack} />}
+            <View style={[styles.things, { maxWidth: inRow(group.count) * room }, inBaskets && styles.inBasket]}>
               {Array.from({ length: group.count }, (_, place) => (
-                <View key={place} style={[styles.place, close ? { width: room } : { minWidth: room }]}>
-                  {!bare && <Foot object={group.object} size={size} />}
+                <View key={place} testID={`count-object-${index}-${place}`} style={[styles.place, close ? { width: room } : { minWidth: room }]}>
+                  {!bare && !inBaskets && <Foot object={group.object} size={size} />}
                   {children(group.object, size, index, place)}
                 </View>
               ))}
             </View>
+            {inBaskets && <HalfBasket xml={basketFront} />}
             {!!group.label && (
-              <AppText translate={false} style={[s.small, styles.label]}>
+              <AppText translate={!!boxed} style={[s.small, styles.label]}>
                 {group.label}
               </AppText>
             )}
@@ -85,7 +101,7 @@ export const ObjectGroups = (props: GroupsProps) => (
 const words = { en: 'Touch each object as you count.', hi: 'गिनते समय हर चीज़ छुओ।' };
 
 /** Things that keep a mark when they are touched, so that none is counted twice. */
-export function CountingGroups({ groups, sizeOf }: GroupsProps) {
+export function CountingGroups({ groups, sizeOf, boxed }: GroupsProps) {
   const language = useLearningLanguage();
   const sounds = useObjectSound();
   const [counted, setCounted] = useState<readonly string[]>([]);
@@ -93,8 +109,8 @@ export function CountingGroups({ groups, sizeOf }: GroupsProps) {
   const toggle = (thing: string) => setCounted((before) => (before.includes(thing) ? before.filter((other) => other !== thing) : [...before, thing]));
   return (
     <>
-      <Instruction>{words[language]}</Instruction>
-      <GroupBoxes groups={groups} sizeOf={sizeOf}>
+      {!boxed && <Instruction>{words[language]}</Instruction>}
+      <GroupBoxes groups={groups} sizeOf={sizeOf} boxed={boxed}>
         {(object, size, group, place) => {
           const thing = `${group}/${place}`;
           const arrives = group > 0 && learningObjectKind(object) === 'bird';
@@ -134,6 +150,12 @@ const styles = StyleSheet.create({
   group: { alignItems: 'center', justifyContent: 'flex-end', paddingVertical: 8, borderRadius: 18 },
   oneOfSome: { width: '48.5%', backgroundColor: '#FFFFFF8C' },
   only: { width: '100%' },
+  apart: { width: '100%', gap: 12, padding: 10 },
+  box: { width: '100%', minHeight: 104, paddingHorizontal: 6, borderWidth: 2, borderColor: '#F1E2C6', backgroundColor: '#FFF9EC' },
+  half: { width: '47%' },
+  basket: { position: 'absolute', bottom: 32, width: 132, height: 72, pointerEvents: 'none' },
+  // Only as deep that each thing can still be counted.
+  inBasket: { marginBottom: 36 },
   // The first row is the lowest, as in a wall that is built.
   things: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'center' },
   place: { alignItems: 'center' },

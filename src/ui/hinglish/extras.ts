@@ -6,6 +6,16 @@ export const HINGLISH_UI_EXTRAS: Readonly<Record<string, string>> = {
   'Story words and Varumi’s voice are saved for offline play.': 'Kahaani ke words aur Varumi ki awaaz offline khelne ke liye save hain.',
   'The words are saved on this device. Story voice is not saved yet.': 'Words is device par save hain. Kahaani ki awaaz abhi save nahi hui.',
 
+  // Lesson pictures
+  'Picture views': 'Tasveerein',
+  'Picture to explore': 'Tasveer dhyaan se dekho',
+  'Look closer at this picture': 'Tasveer paas se dekho',
+  'Previous picture view': 'Pichhli tasveer',
+  'Next picture view': 'Agli tasveer',
+  'Pause views': 'Tasveer roko',
+  'Resume views': 'Tasveerein chalao',
+  'Automatic views off': 'Tasveerein apne aap nahi badlengi',
+
   // Read-aloud practice prompts
   'Hear this word again': 'Yeh word phir suno',
   'शब्द फिर सुनो': 'Yeh word phir suno',

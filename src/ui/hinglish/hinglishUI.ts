@@ -8,6 +8,8 @@ const patterns: readonly [RegExp, string][] = [
   [/^Read (?:it )?with (.+)$/, '$1 ke saath padho'],
   [/^Read (.+)$/, '$1 padho'],
   [/^Week (\d+)$/, 'Week $1'],
+  [/^View (\d+) of (\d+)$/, 'Tasveer $1 / $2'],
+  [/^Basket (\d+)$/, 'Tokri $1'],
   [/^(\d+) of (\d+) completed$/, '$2 mein se $1 poori'],
   [/^(\d+) remaining · (\d+) activities$/, '$1 baaki · $2 activities'],
 ];
