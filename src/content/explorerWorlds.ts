@@ -40,6 +40,13 @@ export const MINI_WORLDS = [
   { id: 'volcano', title: 'Volcano Valley', detail: 'Bubble, flow, cool', icon: 'flame-outline', color: '#F2DDCE' },
 ] as const;
 
+/** Duradovu's islands, as addresses and records name them. */
+export const GLOW_ISLANDS = ['moon', 'ribbon', 'frog', 'pin', 'comet', 'shadow'] as const;
+
+export type GlowIsland = (typeof GLOW_ISLANDS)[number];
+
+export const parseGlowIsland = (asked: unknown): GlowIsland | undefined => GLOW_ISLANDS.find((island) => island === asked);
+
 export type MiniWorld = (typeof MINI_WORLDS)[number];
 
 export function parseWonderPlace(asked: string | readonly string[] | undefined): MiniWorld | undefined {

@@ -1,6 +1,6 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useAccount } from '../account/AccountProvider';
-import { parsePlayroomWorld, parseWonderPlace } from '../content/explorerWorlds';
+import { parseGlowIsland, parsePlayroomWorld, parseWonderPlace } from '../content/explorerWorlds';
 import { PreparingScreen } from '../shell/PreparingScreen';
 import { Button } from '../ui/Button';
 import { Notice } from '../ui/Notice';
@@ -11,15 +11,16 @@ import { EXPLORER_DOCUMENTS } from './worldDocument';
 
 /** The playroom's world that the address names. */
 export function PlayroomWorldScreen() {
-  const { world: asked, place: askedPlace } = useLocalSearchParams<{ world?: string | string[]; place?: string | string[] }>();
+  const { world: asked, place: askedPlace, island: askedIsland } = useLocalSearchParams<Partial<Record<'world' | 'place' | 'island', string | string[]>>>();
   const { session, child } = useAccount();
   const world = parsePlayroomWorld(asked);
   const place = world === 'journey' ? parseWonderPlace(askedPlace) : undefined;
+  const island = world === 'duradovu' ? parseGlowIsland(askedIsland) : undefined;
   const document = EXPLORER_DOCUMENTS[world];
   const owner = session?.user.id;
   if (!document) return <PreparingScreen />;
   if (!owner || !child) return <NoChild />;
-  return <PlayroomWorld key={`${owner}/${child.id}/${world}`} world={world} place={place} document={document} owner={owner} childId={child.id} />;
+  return <PlayroomWorld key={`${owner}/${child.id}/${world}`} world={world} place={place} island={island} document={document} owner={owner} childId={child.id} />;
 }
 
 function NoChild() {

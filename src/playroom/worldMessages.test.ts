@@ -2,12 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { handleWorldMessage } from './worldMessages';
 
 /** What the app does about a message. */
-function heard(text: string, world: 'space' | 'mechanical' = 'space') {
+function heard(text: string, world: 'space' | 'mechanical' | 'duradovu' = 'space') {
   const calls: unknown[] = [];
   const note = (name: string) => (...given: unknown[]) => void calls.push([name, ...given]);
   handleWorldMessage(text, world, {
     ready: note('ready'), fail: note('fail'), leave: note('leave'), pause: note('pause'), play: note('play'), keepSpace: note('keepSpace'), visit: note('visit'),
-    keepScene: note('keepScene'), findRoom: note('findRoom'), keepRoom: note('keepRoom'),
+    keepScene: note('keepScene'), findRoom: note('findRoom'), keepRoom: note('keepRoom'), keepMute: note('keepMute'), islandOpened: note('islandOpened'), stay: note('stay'),
   });
   return calls;
 }
@@ -36,6 +36,24 @@ test.each([
 
 test('only Space World keeps what was found in space', () => {
   expect(heard(JSON.stringify({ type: 'world-memory', value: memory }), 'mechanical')).toEqual([]);
+});
+
+test.each([
+  ['{"type":"world-play"}', []],
+  ['{"type":"world-back-handled"}', [['stay']]],
+  ['{"type":"glow-island-opened","value":"comet"}', [['islandOpened', 'comet']]],
+  ['{"type":"glow-save","value":{"key":"mute","data":"true"}}', [['keepMute', 'true']]],
+  ['{"type":"glow-save","value":{"key":"mute","data":"maybe"}}', []],
+  ['{"type":"glow-save","value":{"key":"toys","data":"[]"}}', []],
+  ['{"type":"glow-save"}', []],
+  ['{"type":"exit"}'.padEnd(1_600_000), [['leave']]],
+  ['{"type":"exit"}'.padEnd(1_600_001), []],
+])('Duradovu: %.60s', (text, answer) => {
+  expect(heard(text, 'duradovu')).toEqual(answer);
+});
+
+test.each(['world-back-handled', 'glow-island-opened', 'glow-save'])('%s means nothing elsewhere', (type) => {
+  expect(heard(JSON.stringify({ type, value: { key: 'mute', data: 'true' } }))).toEqual([]);
 });
 
 test('a page that breaks is told of by its place alone', () => {

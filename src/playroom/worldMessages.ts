@@ -1,10 +1,13 @@
 /** What a playroom page tells the app. Anything that it doesn't know, or that is too long, is as if it had never come. */
 import type { ExplorerWorldId } from '../content/explorerWorlds';
 import { faultOf } from './bridge/worldFault';
+import { validGlowValue } from './saves/glowMemory';
 import { parseSnapshot, type PlayroomSnapshot } from './saves/snapshot';
 import { parseWorldMemory, type SpaceWorldMemory } from './saves/spaceMemory';
 
 const longest = 196_608;
+/** Duradovu's page holds more, and may tell of all of it. */
+const longestGlow = 1_600_000;
 
 interface Answers {
   ready(): void;
@@ -15,6 +18,12 @@ interface Answers {
   play(): void;
   keepSpace(memory: SpaceWorldMemory): void;
   keepScene(scene: PlayroomSnapshot): void;
+  /** Whether Duradovu is to be silent. */
+  keepMute(text: string): void;
+  /** An island that the address asked for is open. */
+  islandOpened(island: unknown): void;
+  /** The page closed something of its own, and the child stays. */
+  stay(): void;
   /** A room of the garden. */
   findRoom(key: string): void;
   keepRoom(key: string, record: unknown): void;
@@ -23,7 +32,8 @@ interface Answers {
 }
 
 export function handleWorldMessage(text: string, world: ExplorerWorldId, answers: Answers) {
-  if (text.length > longest) return;
+  const glows = world === 'duradovu';
+  if (text.length > (glows ? longestGlow : longest)) return;
   let message: { type?: unknown; value?: unknown; key?: unknown; scene?: unknown };
   try {
     message = Object(JSON.parse(text)) as typeof message;
@@ -34,11 +44,19 @@ export function handleWorldMessage(text: string, world: ExplorerWorldId, answers
     case 'world-ready':
       return answers.ready();
     case 'world-play':
-      return answers.play();
+      return glows ? undefined : answers.play();
     case 'world-pause':
       return answers.pause();
     case 'exit':
       return answers.leave();
+    case 'world-back-handled':
+      return glows ? answers.stay() : undefined;
+    case 'glow-island-opened':
+      return glows ? answers.islandOpened(message.value) : undefined;
+    case 'glow-save': {
+      const { key, data } = Object(message.value) as { key?: unknown; data?: unknown };
+      return glows && key === 'mute' && validGlowValue(key, data) ? answers.keepMute(data) : undefined;
+    }
     case 'world-error': {
       const { name, line, column } = faultOf(message.value);
       console.warn(`[Tembari world runtime] ${world} ${name} line=${line} column=${column}`);

@@ -56,7 +56,7 @@ const further: Readonly<Record<string, string>> = {
   maa: 'माँ', ma: 'माँ', gaon: 'गाँव', kauwa: 'कौआ', daal: 'दाल', baal: 'बाल',
   main: 'मैं', mai: 'मैं', mein: 'में', me: 'में', hun: 'हूँ', hu: 'हूँ', nahi: 'नहीं', nhi: 'नहीं', kyu: 'क्यों', kyunki: 'क्योंकि', kyun: 'क्यों', kyon: 'क्यों',
   toh: 'तो', yeh: 'यह', ye: 'ये', woh: 'वह', vo: 'वो', wo: 'वो', aur: 'और', or: 'और', na: 'ना', par: 'पर', the: 'थे', is: 'इस', us: 'उस', to: 'तो',
-  jungle: 'जंगल', school: 'स्कूल', pencil: 'पेंसिल', biscuit: 'बिस्कुट', toffee: 'टॉफ़ी',
+  jungle: 'जंगल', ribbon: 'रिबन', mushroom: 'मशरूम', school: 'स्कूल', pencil: 'पेंसिल', biscuit: 'बिस्कुट', toffee: 'टॉफ़ी',
   bus: 'बस', car: 'कार', train: 'ट्रेन', phone: 'फ़ोन', cake: 'केक', birthday: 'बर्थडे', party: 'पार्टी', uncle: 'अंकल', aunty: 'आंटी',
   mummy: 'मम्मी', papa: 'पापा', teacher: 'टीचर', doctor: 'डॉक्टर', table: 'टेबल', cycle: 'साइकिल', park: 'पार्क', chocolate: 'चॉकलेट', ice: 'आइस',
   cream: 'क्रीम', football: 'फ़ुटबॉल', cricket: 'क्रिकेट', light: 'लाइट', bag: 'बैग', good: 'गुड', night: 'नाइट', morning: 'मॉर्निंग', happy: 'हैप्पी',

@@ -5,6 +5,7 @@ import type { NurseryCompanion, NurseryLanguage } from '../../src/content/nurser
 import { nurseryClipId, nurseryCommonLines } from '../../src/content/nursery/clips';
 import { NURSERY_ACTIVITIES } from '../../src/content/nursery/plan';
 import { SELECTABLE_COMPANIONS } from '../../src/lib/companionIds';
+import { ISLANDS, hintFile } from '../../src/playroom/duradovu/land/islands';
 import { letterPages } from '../../src/practice/abc/page/letters';
 import { WELCOME_PARTS } from '../../src/welcome/welcomeSequence';
 import { toyWords } from '../../src/worlds/deruvozoRera/places';
@@ -28,6 +29,18 @@ const danceLines = [
   ...Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ', (letter) => [`letter-${letter.toLowerCase()}`, letter] as const),
   ...toyWords.map((word) => [`en-${word}`, word] as const),
 ].map(([name, text]): Line => ({ file: `deruvozoRera/${name}`, text, speaker: 'pelu', language: 'en' }));
+
+/** What to do next with each toy of the six islands. */
+const islandLines = Object.values(ISLANDS).flatMap(({ key, toys }) =>
+  toys.flatMap(({ hint }, toy) =>
+    (['en', 'hinglish'] as const).map((written): Line => ({
+      file: `duradovu/${hintFile(key, toy, written)}`,
+      text: hint[written],
+      speaker: 'pelu',
+      language: written === 'en' ? 'en' : 'hi',
+    })),
+  ),
+);
 
 /** How companions greet a child at home; these lie beside the other things that belong to companions. */
 const greetingLines = SELECTABLE_COMPANIONS.flatMap((speaker) =>
@@ -66,4 +79,4 @@ export const nurseryLines: readonly NurseryLine[] = [
   ).values(),
 ];
 
-export const lines: readonly Line[] = [...welcomeLines, ...letterLines, ...bookLines, ...danceLines, ...greetingLines, ...nurseryLines];
+export const lines: readonly Line[] = [...welcomeLines, ...letterLines, ...bookLines, ...danceLines, ...islandLines, ...greetingLines, ...nurseryLines];

@@ -1,11 +1,12 @@
 /** Runs in every playroom page before its own scripts: the page lives as long and as loud as the app lets it. */
 import { post } from '../../lib/page/bridge';
+import { connectGlowPage } from './glowPage';
 import { createPageMemory } from './pageMemory';
 import { takeFrames, takeIntervals, takeSound } from './takeOver';
 import { faultOf } from './worldFault';
 
 interface PlayroomWindow {
-  PLAYROOM_CONFIG?: { startWorld?: string; memory?: Record<string, string> };
+  PLAYROOM_CONFIG?: { startWorld?: string; memory?: Record<string, string>; glowMemory?: Record<string, string> };
   TEMBARI_EMBEDDED?: boolean;
   TembariWorld?: { setActive?(active: boolean): void; pause?(): void; resume?(): void };
 }
@@ -36,6 +37,8 @@ function connect() {
   const memory = page.ReactNativeWebView && config.startWorld === 'space' ? createPageMemory(config.memory ?? {}, (texts) => tell('world-memory', texts)) : undefined;
   if (memory) Object.defineProperty(window, 'localStorage', { configurable: true, value: memory.storage });
 
+  const glow = config.startWorld === 'duradovu' ? connectGlowPage({ kept: config.glowMemory ?? {}, isActive, tell }) : undefined;
+
   function apply(force = false) {
     const next = allowed && !document.hidden;
     if (next === active && !force) return;
@@ -49,8 +52,10 @@ function connect() {
     if (active) {
       frames.goOn();
       sound.goOn();
+      glow?.goOn();
       return;
     }
+    glow?.rest();
     memory?.flush();
     window.dispatchEvent(new Event('blur'));
     frames.rest();
@@ -65,7 +70,10 @@ function connect() {
     page.TembariHostLifecycle!(false);
     tell('exit');
   }
-  page.TembariHostBack = leave;
+  page.TembariHostBack = () => {
+    if (glow?.closesRoom()) tell('world-back-handled');
+    else leave();
+  };
 
   document.addEventListener('visibilitychange', () => apply());
   window.addEventListener('pagehide', () => page.TembariHostLifecycle!(false));
@@ -98,6 +106,7 @@ function connect() {
     'load',
     () => {
       root.classList.add('tembari-immersive');
+      root.classList.toggle('tembari-duradovu', !!glow);
       apply(true);
       setTimeout(() => tell('world-ready'));
     },

@@ -1,0 +1,339 @@
+import './style.css';
+import { GLOW_ISLANDS, type GlowIsland } from '../../../content/explorerWorlds';
+import { drawing, element } from '../../../lib/page/element';
+import { frames } from '../../../lib/page/frames';
+import { reducedMotion } from '../../../lib/page/motion';
+import { createTouch } from '../../../lib/page/touch';
+import { whenSized } from '../../../lib/page/whenSized';
+import { hintPicture, soundPicture, tuneBird } from '../drawings/controls';
+import { hintFile, ISLANDS, said, STARTING_CELLS, type Language } from '../land/islands';
+import { objectAddress, ROOM_OBJECTS } from '../land/objects';
+import { createMemory } from '../rules/memory';
+import { rateOf } from '../rules/tune';
+import { createMap } from './map';
+import { createRoom, type Room } from './room';
+import { createSounds } from './sounds';
+
+interface Config {
+  startIsland?: string;
+  language?: string;
+}
+
+const config = (window as Window & { PLAYROOM_CONFIG?: Config }).PLAYROOM_CONFIG ?? {};
+const language: Language = config.language === 'hi' || config.language === 'hinglish' ? config.language : 'en';
+const byId = <Kind extends HTMLElement = HTMLElement>(id: string) => document.getElementById(id) as Kind;
+const [scene, roomField, title, hint, guest, link] = ['scene', 'room', 'title', 'hint', 'guest', 'light-link'].map((id) => byId(id)) as [
+  HTMLElement, HTMLCanvasElement, HTMLElement, HTMLButtonElement, HTMLButtonElement, HTMLButtonElement,
+];
+const prompt = scene.querySelector('.prompt')!;
+const actions = scene.querySelector('.toy-actions')!;
+const buttonIds = ['toy-extra-0', 'toy-extra-1', 'toy-extra-2', 'try-toy'];
+const helps: Readonly<Record<Language, string>> = { en: 'Swipe to explore. Tap to play.', hi: 'स्वाइप करो। टापू छुओ।', hinglish: 'Swipe karo. Island chhuo.' };
+
+/** More pixels than these only cost time. */
+const mostPixels = 2_200_000;
+
+let awake = window.TEMBARI_HOST_ACTIVE !== false;
+window.playroomLifecycle = (next) => (awake = next);
+
+const calm = reducedMotion();
+const memory = createMemory(window.TembariGlowStore ?? { getItem: () => null, setItem() {} });
+const sounds = createSounds(() => awake);
+sounds.setMuted(memory.read('mute') === true);
+
+interface Active {
+  room: Room;
+  /** The app opened it, so there was no way here that leads back. */
+  fromHome: boolean;
+  /** The child has done something in it. */
+  touched: boolean;
+  played: Set<number>;
+}
+let active: Active | undefined;
+/** A room that one has left, until it is out of sight. */
+let left: Room | undefined;
+let size = { width: 1, height: 1, sharpness: 1, top: 68 };
+
+const touch = createTouch({ tapSlides: Infinity, onCancel() {} });
+const map = createMap({
+  field: byId('night'),
+  touch,
+  memory,
+  language,
+  calm,
+  begin: sounds.wake,
+  open: travelTo,
+  ring: (high) => sounds.play('glass', { volume: 0.4, rate: rateOf(Math.round(high * 9)) }),
+});
+
+function travelTo(key: GlowIsland) {
+  sounds.play('dive', { volume: 0.5 });
+  map.dive(key, 1, () => showGlowIsland(key, false));
+}
+
+/** Gives the toys of a room their pictures; their names are there for those who can't see them. */
+function dressGlowObjects(key: string) {
+  const objects = ROOM_OBJECTS[key as GlowIsland] as (typeof ROOM_OBJECTS)[GlowIsland] | undefined;
+  objects?.forEach((object, index) => {
+    const button = byId(buttonIds[index]!);
+    button.style.backgroundImage = `url("${objectAddress(object)}")`;
+    button.setAttribute('aria-label', button.textContent!);
+  });
+}
+
+function fillActions({ room, played }: Active) {
+  actions.replaceChildren(
+    ...room.island.toys.map(({ name }, index) => {
+      const button = element('button', { id: buttonIds[index] }, said(name, language));
+      const begin = () => {
+        sounds.wake();
+        active!.touched = true;
+        played.add(index);
+        button.classList.remove('calls');
+      };
+      touch.answer(button, {
+        everyTap: room.toys[index]!.everyTap,
+        press: sounds.wake,
+        tap() {
+          begin();
+          room.play(index);
+        },
+        carry() {
+          const box = button.getBoundingClientRect();
+          begin();
+          const hold = room.carry(index, { x: box.x + box.width / 2, y: box.y + box.height / 2 });
+          return hold && { ...hold, back: () => hold.drop({ x: box.x, y: box.y }) };
+        },
+      });
+      return button;
+    }),
+  );
+  dressGlowObjects(room.island.key);
+}
+
+function offerGuest({ room }: Active) {
+  const { key } = room.island;
+  const from = memory.guestOf(key);
+  guest.hidden = !from;
+  if (!from) return;
+  guest.replaceChildren(drawing(tuneBird(ISLANDS[from].light)));
+  guest.setAttribute('aria-label', language === 'en' ? `A tune from ${said(ISLANDS[from].name, language)}` : `${said(ISLANDS[from].name, language)} ka gaana`);
+}
+
+function openRoom(key: GlowIsland) {
+  return createRoom({ island: ISLANDS[key], size, sounds, memory, calm });
+}
+
+function showGlowIsland(key: GlowIsland, fromHome: boolean) {
+  const { x, y } = map.onScreen(key);
+  scene.style.setProperty('--from', `${Math.round(x)}px ${Math.round(y)}px`);
+  scene.classList.remove('closes');
+  scene.classList.toggle('opens', !fromHome && !calm);
+  scene.hidden = false;
+  left = undefined;
+  active = { room: openRoom(key), fromHome, touched: false, played: new Set() };
+  title.textContent = said(ISLANDS[key].name, language);
+  prompt.textContent = '';
+  fillActions(active);
+  guest.hidden = true;
+  if (!fromHome) offerGuest(active);
+  title.focus({ preventScroll: true });
+}
+
+/** What was played stays with the child, and goes along to the next island. */
+function keepToy() {
+  if (!active) return;
+  const { key } = active.room.island;
+  memory.keepTune(key, active.room.tune());
+  if (active.touched) memory.write('carry', key);
+}
+
+function showMap() {
+  scene.hidden = true;
+  left = undefined;
+  map.refresh();
+  const carried = memory.read('carry');
+  link.hidden = !carried;
+  if (!carried) return;
+  link.replaceChildren(drawing(tuneBird(ISLANDS[carried].light)));
+  link.setAttribute('aria-label', language === 'en' ? 'Hear your tune' : 'Apna gaana suno');
+}
+
+function closeCardIsland() {
+  sounds.hushVoice();
+  touch.letGo();
+  keepToy();
+  active = undefined;
+  showMap();
+  byId('night').focus({ preventScroll: true });
+}
+
+function leaveIsland({ room, fromHome, touched }: Active) {
+  const { key } = room.island;
+  closeCardIsland();
+  if ((fromHome && !touched) || calm) return;
+  left = room;
+  scene.hidden = false;
+  scene.classList.remove('opens');
+  scene.classList.add('closes');
+  map.dive(key, -1, showMap);
+}
+
+const authoredGlowIsland = (key: unknown) => Object.values(STARTING_CELLS).find((island) => island === key);
+
+function endTravel() {
+  map.endDive();
+  if (!active) showMap();
+}
+
+function saveWorld() {
+  const { x, y } = map.camera.view;
+  memory.write('camera', { x: Math.round(x), y: Math.round(y) });
+}
+
+Object.assign(window, {
+  TembariGlowInnerOpen(key: unknown) {
+    const island = authoredGlowIsland(key);
+    if (!island) return false;
+    if (active?.room.island.key === island) return true;
+    if (active) closeCardIsland();
+    endTravel();
+    touch.letGo();
+    const { x, y } = map.placeOf(island);
+    map.camera.lookAt(x, y);
+    showGlowIsland(island, true);
+    return true;
+  },
+  TembariGlowCheckpoint() {
+    if (!map.isDiving()) saveWorld();
+    keepToy();
+  },
+  TembariGlowInnerBack() {
+    if (active) leaveIsland(active);
+    else if (map.isDiving()) endTravel();
+    else return false;
+    return true;
+  },
+} satisfies Partial<Window>);
+
+touch.follow(roomField, (start) => {
+  if (!active) return undefined;
+  sounds.wake();
+  active.touched = true;
+  return active.room.land(start);
+});
+
+hint.append(drawing(hintPicture), language === 'en' ? 'Hint' : 'Sun lo');
+touch.answer(hint, {
+  tap() {
+    if (!active) return;
+    sounds.wake();
+    const { room, played } = active;
+    const fresh = [0, 1, 2, 3].filter((number) => !played.has(number));
+    const number = fresh[0] ?? Math.floor(Math.random() * 4);
+    played.add(number);
+    sounds.say(hintFile(room.island.key, number, language));
+    prompt.textContent = said(room.island.toys[number]!.hint, language);
+    const button = byId(buttonIds[number]!);
+    button.classList.add('calls');
+    button.addEventListener('animationend', () => button.classList.remove('calls'), { once: true });
+  },
+});
+
+touch.answer(guest, {
+  tap() {
+    if (!active) return;
+    sounds.wake();
+    active.touched = true;
+    const { room } = active;
+    const from = memory.guestOf(room.island.key);
+    guest.hidden = true;
+    if (!from) return;
+    memory.receive(room.island.key, from);
+    room.welcome(tuneOf(from), ISLANDS[from]);
+  },
+});
+
+function tuneOf(key: GlowIsland) {
+  const played = memory.tuneOf(key);
+  return played.length ? played : ISLANDS[key].song.map((step, index) => ({ step, at: index * 280 }));
+}
+
+touch.answer(link, {
+  tap() {
+    const carried = memory.read('carry');
+    if (!carried) return;
+    sounds.wake();
+    for (const { step, at } of tuneOf(carried)) setTimeout(() => sounds.play(ISLANDS[carried].instrument, { rate: rateOf(step) }), at);
+  },
+});
+
+const soundButton = byId('map-sound');
+function showSound() {
+  soundButton.replaceChildren(drawing(soundPicture(sounds.isMuted())));
+  const words = { en: ['Turn sound off', 'Turn sound on'], hinglish: ['Awaaz band karo', 'Awaaz chalu karo'] };
+  soundButton.setAttribute('aria-label', words[language === 'en' ? 'en' : 'hinglish'][sounds.isMuted() ? 1 : 0]!);
+}
+touch.answer(soundButton, {
+  tap() {
+    sounds.setMuted(!sounds.isMuted());
+    memory.write('mute', sounds.isMuted());
+    showSound();
+    sounds.play('glass');
+  },
+});
+showSound();
+
+byId('islands').append(
+  ...GLOW_ISLANDS.map((key) => {
+    const button = element('button', {}, said(ISLANDS[key].name, language));
+    touch.hearClicks(button, () => travelTo(key));
+    button.addEventListener('focus', () => map.camera.travelTo(map.placeOf(key), performance.now()));
+    return button;
+  }),
+);
+byId('map-help').textContent = helps[language];
+
+const roomSurface = roomField.getContext('2d', { alpha: false })!;
+function drawFrame(seconds: number) {
+  const room = active?.room ?? left;
+  // Behind a room that fills the window, the night stands still.
+  const covered = !!active && !scene.getAnimations().length;
+  if (!covered || map.isDiving()) {
+    map.update(seconds);
+    map.draw();
+  }
+  if (!room) return;
+  if (active) room.update(seconds);
+  roomSurface.setTransform(size.sharpness, 0, 0, size.sharpness, 0, 0);
+  room.draw(roomSurface);
+}
+
+whenSized(document.documentElement, (width, height) => {
+  const sharpness = Math.min(2, window.devicePixelRatio || 1, Math.sqrt(mostPixels / (width * height)));
+  size = { width, height, sharpness, top: 68 };
+  roomField.width = Math.round(width * sharpness);
+  roomField.height = Math.round(height * sharpness);
+  map.resize(width, height, sharpness);
+  if (active) {
+    memory.keepTune(active.room.island.key, active.room.tune());
+    active.room = openRoom(active.room.island.key);
+    fillActions(active);
+  }
+  drawFrame(0);
+});
+
+// The app has taken the page's fingers away, too.
+window.addEventListener('blur', touch.letGo);
+document.addEventListener('contextmenu', (event) => event.preventDefault());
+
+const start = authoredGlowIsland(config.startIsland);
+const { x, y } = map.placeOf(start ?? 'pin');
+map.camera.lookAt(x, y);
+saveWorld();
+showMap();
+if (start) window.TembariGlowInnerOpen!(start);
+frames((seconds) => {
+  drawFrame(seconds);
+  return true;
+}).wake();
