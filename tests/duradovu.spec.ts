@@ -1,12 +1,12 @@
 /** Duradovu by touch: an island opens and closes, and its tune goes along to the next one. */
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, signIn, test } from './app';
 import { fingersOn } from './fingers';
 
 test.use({ viewport: { width: 360, height: 800 }, hasTouch: true });
 
 const worldOf = (page: Page) => page.frameLocator('iframe[srcdoc*="PLAYROOM_CONFIG"]');
-const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).tap();
+const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).click();
 const middle = { x: 180, y: 270 };
 
 test('a tune from one island is welcome on the next, beside a resting thumb', async ({ page, service }) => {
@@ -26,15 +26,16 @@ test('a tune from one island is welcome on the next, beside a resting thumb', as
   await expect(world.getByRole('button', { name: 'Hear your tune' })).toBeHidden();
 
   const { draw, rest, lift } = await fingersOn(page);
+  const touch = async (thing: Locator) => {
+    const { x, y, width, height } = (await thing.boundingBox())!;
+    await draw(1, [{ x: x + width / 2, y: y + height / 2 }]);
+  };
   await draw(1, [middle]);
   await expect(title).toHaveText('Comet Island');
   await expect(toys.first()).toBeInViewport();
   await rest(0, [{ x: 350, y: 560 }]);
   for (const x of [60, 130, 200, 270]) await draw(1, [{ x, y: 690 }, { x: x + 5, y: 694 }]);
-  for (const toy of await toys.all()) {
-    const box = (await toy.boundingBox())!;
-    await draw(1, [{ x: box.x + 20, y: box.y + 20 }]);
-  }
+  for (const toy of await toys.all()) await touch(toy);
   await lift(0, { x: 350, y: 560 });
   await back(page);
   await expect(title).toBeHidden();
@@ -47,12 +48,14 @@ test('a tune from one island is welcome on the next, beside a resting thumb', as
     await expect(title).toHaveText('Moon Island', { timeout: 1500 });
   }).toPass();
   const guest = world.getByRole('button', { name: 'A tune from Comet Island' });
-  await guest.tap({ force: true });
-  await expect(guest).toBeHidden();
+  await expect(async () => {
+    await touch(guest);
+    await expect(guest).toBeHidden({ timeout: 500 });
+  }).toPass();
   await back(page);
   await expect(title).toBeHidden();
 
-  await world.getByRole('button', { name: 'Turn sound off' }).tap();
+  await touch(world.getByRole('button', { name: 'Turn sound off' }));
   await expect(world.getByRole('button', { name: 'Turn sound on' })).toBeVisible();
   await page.reload();
   await expect(world.getByRole('button', { name: 'Turn sound on' })).toBeVisible();

@@ -38,8 +38,7 @@ window.playroomLifecycle = (next) => (awake = next);
 
 const calm = reducedMotion();
 const memory = createMemory(window.TembariGlowStore ?? { getItem: () => null, setItem() {} });
-const sounds = createSounds(() => awake);
-sounds.setMuted(memory.read('mute') === true);
+const sounds = createSounds(() => awake, memory.read('mute') === true);
 
 interface Active {
   room: Room;
@@ -67,6 +66,8 @@ const map = createMap({
 });
 
 function travelTo(key: GlowIsland) {
+  // A room that only opens lets fingers through to the night.
+  if (active) return;
   sounds.play('dive', { volume: 0.5 });
   map.dive(key, 1, () => showGlowIsland(key, false));
 }

@@ -20,8 +20,7 @@ interface Played {
   pan?: number;
 }
 
-export function createSounds(mayHear: () => boolean) {
-  let muted = false;
+export function createSounds(mayHear: () => boolean, muted: boolean) {
   const recordings = { ...Object.getOwnPropertyDescriptors(duradovuSounds), ...Object.getOwnPropertyDescriptors(duradovuVoices) };
   const speaker = createSpeaker<string>({
     // Each text is read when it is first heard.
