@@ -236,6 +236,7 @@ try {
   await canvasWork(service.address, 'Roza Vudid', '/playroom?world=jungle');
   await canvasWork(service.address, 'Space World', '/playroom?world=space', 0, landAtVolcano);
   await canvasWork(service.address, 'Dazaro Vudur', '/playroom?place=water');
+  await canvasWork(service.address, 'Mechanical World', '/playroom?world=mechanical');
 } finally {
   await browser.close();
   await service.close();

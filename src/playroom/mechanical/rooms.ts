@@ -11,6 +11,9 @@ const leads = 1.1;
 /** Wheels tick as long as somebody has just turned them. */
 const ticksFor = 5;
 const invitesAfter = 5;
+/** Seconds. */
+const tiresAfter = 16;
+const whisper = 0.14;
 
 interface Shared {
   works: Works;
@@ -29,6 +32,9 @@ interface Ticking {
 export function createRooms({ works, sparks, sounds, calm }: Shared) {
   let time = 0;
   let untouched = invitesAfter;
+  /** Whatever a machine lets be heard and seen right now is a hand's doing. */
+  let byHand = false;
+  const machines: { alone: number }[] = [];
   const ticking = new Map<Shaft, Ticking>();
   const friends: Friend[] = [];
 
@@ -52,8 +58,13 @@ export function createRooms({ works, sparks, sounds, calm }: Shared) {
 
   function open(column: number): Room {
     const left = column * COLUMN.width;
-    /** What nobody has touched for a while is hardly heard. */
-    const attention = () => Math.max(0.2, Math.min(1, (16 - untouched) / 6));
+    const machine = { alone: Infinity };
+    machines.push(machine);
+    /** A machine that nobody has touched for a while goes on in a whisper. */
+    function loudness() {
+      if (byHand) machine.alone = 0;
+      return Math.max(whisper, Math.min(1, (tiresAfter - machine.alone) / 6));
+    }
     return {
       column,
       works,
@@ -65,10 +76,15 @@ export function createRooms({ works, sparks, sounds, calm }: Shared) {
         return untouched < invitesAfter || calm ? 1 : 1 + 0.09 * Math.max(0, Math.sin(time * 4));
       },
       burst: (x, y, kind, count) => sparks.burst(left + x, y, kind, count),
-      hear: (cue, x, { volume = 1, note } = {}) => sounds.hear(cue, left + x, { note, volume: volume * attention() }),
-      flow: (x, amount) => sounds.flow(left + x, amount * attention()),
+      hear: (cue, x, { volume = 1, note } = {}) => sounds.hear(cue, left + x, { note, volume: volume * loudness() }),
+      flow: (x, amount) => sounds.flow(left + x, amount * Math.max(0.3, loudness())),
       wheel(shaft, { name, r, flick = 4, teeth = 12, turned }) {
-        const tick = () => void ticking.set(shaft, { x: left + shaft.x, teeth, passed: Math.floor((shaft.angle * teeth) / circle), left: ticksFor });
+        function tick() {
+          machine.alone = 0;
+          const heard = ticking.get(shaft);
+          if (heard) heard.left = ticksFor;
+          else ticking.set(shaft, { x: left + shaft.x, teeth, passed: Math.floor((shaft.angle * teeth) / circle), left: ticksFor });
+        }
         return {
           name,
           x: shaft.x,
@@ -83,9 +99,7 @@ export function createRooms({ works, sparks, sounds, calm }: Shared) {
           grab(at) {
             tick();
             return turn(shaft, at, () => {
-              const heard = ticking.get(shaft);
-              if (heard) heard.left = ticksFor;
-              else tick();
+              tick();
               turned?.();
             });
           },
@@ -117,11 +131,20 @@ export function createRooms({ works, sparks, sounds, calm }: Shared) {
   }
 
   return {
-    rooms: [0, 1, 2, 3, 4].map(open),
-    touched: () => void (untouched = 0),
+    /** One for each machine of a room. */
+    open,
+    /** What a hand does. */
+    act<Done>(deed: () => Done) {
+      untouched = 0;
+      byHand = true;
+      const done = deed();
+      byHand = false;
+      return done;
+    },
     update(seconds: number) {
       time += seconds;
       untouched += seconds;
+      for (const machine of machines) machine.alone += seconds;
       for (const friend of friends) friend.joy = Math.max(0, friend.joy - seconds / 1.3);
       for (const [shaft, heard] of ticking) {
         heard.left -= seconds;

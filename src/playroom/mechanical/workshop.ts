@@ -23,29 +23,28 @@ function between(room: Room, from: Wheel, to: Wheel, habits: Parameters<typeof c
 const on = (shaft: Shaft, radius: number): Wheel => ({ shaft, radius });
 
 /** The machines of each room, from the left; those named last stand in front. */
-export function furnish(rooms: readonly Room[]): readonly (readonly Machine[])[] {
-  const [first, second, third, fourth, fifth] = rooms as [Room, Room, Room, Room, Room];
-  const mouseWheel = createMouseWheel(first);
-  const lamps = createLamps(second);
-  const marbles = createMarbleLift(second);
-  const water = createWaterWheel(third);
-  const organ = createOrgan(third);
-  const clock = createClock(fourth);
-  const music = createMusicDisc(fourth);
-  const toys = createToyShow(fifth);
-  const carousel = createCarousel(fifth);
+export function furnish(open: (column: number) => Room): readonly (readonly Machine[])[] {
+  const mouseWheel = createMouseWheel(open(0));
+  const lamps = createLamps(open(1));
+  const marbles = createMarbleLift(open(1));
+  const water = createWaterWheel(open(2));
+  const organ = createOrgan(open(2));
+  const clock = createClock(open(3));
+  const music = createMusicDisc(open(3));
+  const toys = createToyShow(open(4));
+  const carousel = createCarousel(open(4));
   const line = createDriveLine([
-    { room: first, x: 348, source: mouseWheel.upper },
-    { room: second, x: 130, taker: { ...on(lamps.flywheel, 24), side: 1, name: 'The mouse turns the heavy wheel', on: true } },
-    { room: third, x: 214, taker: { ...on(water.wheel, 18), side: 1, name: 'The mouse and the water help each other' } },
-    { room: fourth, x: 92, taker: { ...on(clock.winder, 18), side: 1, along: 0.24, name: 'The mouse lifts the weight of the clock' } },
-    { room: fifth, x: 40, taker: { ...on(toys.conveyor, 12), side: 1, along: 0.1, name: 'The mouse moves the toys' } },
+    { room: open(0), x: 348, source: mouseWheel.upper },
+    { room: open(1), x: 130, taker: { ...on(lamps.flywheel, 24), side: 1, name: 'The mouse turns the heavy wheel', on: true } },
+    { room: open(2), x: 214, taker: { ...on(water.wheel, 18), side: 1, name: 'The mouse and the water help each other' } },
+    { room: open(3), x: 92, taker: { ...on(clock.winder, 18), side: 1, along: 0.24, name: 'The mouse lifts the weight of the clock' } },
+    { room: open(4), x: 40, taker: { ...on(toys.conveyor, 12), side: 1, along: 0.1, name: 'The mouse moves the toys' } },
   ]);
   return [
-    [createGearWall(first, mouseWheel.lower), mouseWheel, line[0]!],
-    [marbles, lamps, between(second, on(lamps.flywheel, 16), on(marbles.head, 18), { name: 'The heavy wheel lifts the marbles', along: 0.74, side: 1 }), line[1]!],
-    [organ, water, between(third, on(water.wheel, 14), on(organ.crank, 22), { name: 'The water wheel works the bellows', along: 0.84, side: 1 }), line[2]!],
-    [music, clock, between(fourth, on(clock.winder, 16), on(music.wheel, 30), { name: 'The clock\u2019s crank turns the music', along: 0.62, side: 1 }), line[3]!],
-    [carousel, toys, between(fifth, on(toys.crank, 16), on(carousel.wheel, 20), { name: 'The toy show turns the carousel', along: 0.72, side: 1 }), line[4]!],
+    [createGearWall(open(0), mouseWheel.lower), mouseWheel, line[0]!],
+    [marbles, lamps, between(open(1), on(lamps.flywheel, 16), on(marbles.head, 18), { name: 'The heavy wheel lifts the marbles', along: 0.74, side: 1 }), line[1]!],
+    [organ, water, between(open(2), on(water.wheel, 14), on(organ.crank, 22), { name: 'The water wheel works the bellows', along: 0.84, side: 1 }), line[2]!],
+    [music, clock, between(open(3), on(clock.winder, 16), on(music.wheel, 30), { name: 'The crank of the clock turns the music', along: 0.62, side: 1 }), line[3]!],
+    [carousel, toys, between(open(4), on(toys.crank, 16), on(carousel.wheel, 20), { name: 'The toy show turns the carousel', along: 0.72, side: 1 }), line[4]!],
   ];
 }

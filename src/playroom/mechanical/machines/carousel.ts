@@ -15,14 +15,14 @@ const circle = 2 * Math.PI;
 
 type Rider = (surface: Surface, joy: number, time: number) => void;
 
-const mouse = (fur: 'white' | 'grey' | 'brown', scarf: Tone): Rider => (surface, joy, time) => drawMouse(surface, 0, 4, { fur, scarf }, { size: 0.72, joy: joy * 0.5, arms: joy ? [0.9 + 0.1 * Math.sin(time * 9), 0.9] : [0.3, 0.3] });
+const mouse = (fur: 'white' | 'grey' | 'brown', scarf: Tone): Rider => (surface, joy, time) => drawMouse(surface, 0, -4, { fur, scarf }, { size: 0.72, joy: joy * 0.5, arms: joy ? [0.9 + 0.1 * Math.sin(time * 9), 0.9] : [0.3, 0.3] });
 const riders: readonly (readonly [cup: Tone, rider: Rider])[] = [
   ['rose', mouse('white', 'teal')],
-  ['teal', (surface, joy) => drawFrog(surface, 0, 4, { size: 0.8, joy: joy * 0.4 })],
+  ['teal', (surface, joy) => drawFrog(surface, 0, -12, { size: 0.84, joy: joy * 0.4 })],
   ['honey', mouse('brown', 'rose')],
-  ['violet', (surface, joy, time) => drawBird(surface, 0, 2, 'sky', joy * Math.max(0, Math.sin(time * 5)), { size: 0.92 })],
+  ['violet', (surface, joy, time) => drawBird(surface, 0, -10, 'sky', joy * Math.max(0, Math.sin(time * 5)), { size: 0.92 })],
   ['leaf', mouse('grey', 'honey')],
-  ['peach', (surface, joy, time) => drawBird(surface, 0, 2, 'honey', joy * Math.max(0, Math.cos(time * 5)), { size: 0.92 })],
+  ['peach', (surface, joy, time) => drawBird(surface, 0, -10, 'honey', joy * Math.max(0, Math.cos(time * 5)), { size: 0.92 })],
 ];
 
 const cupOf = (tone: Tone): Piece[] => {
@@ -40,7 +40,7 @@ export function createCarousel(room: Room) {
   const { works } = room;
   const wheel = works.shaft(middle, 608, { heavy: 5, rubs: 0.9 });
   const friends = room.friend({ name: 'The friends on the carousel', x: middle, y: 690, r: 46, voice: 'cheer', greeted: () => works.shove(wheel, 4) });
-  wheel.angle = 1.2;
+  wheel.angle = 0.77;
   let lit = 0;
   /** How long it has been turning without a hand. */
   let rides = 0;

@@ -107,7 +107,22 @@ export function createGearWall(room: Room, source: Shaft): Machine {
   }
 
   return {
-    handles: [...stars, ...handles],
+    handles: [
+      {
+        get name() {
+          return `The little theatre: ${open > 0.6 ? 'open' : 'closed'}`;
+        },
+        x: middle,
+        y: 930,
+        r: 90,
+        tap() {
+          for (const star of stars) star.cheer();
+          room.hear('cheer', middle, { volume: 0.6 });
+        },
+      },
+      ...stars,
+      ...handles,
+    ],
     wall(surface) {
       const { left, right, top, bottom } = stage;
       const [light, main, dark, deep] = tones.earth;

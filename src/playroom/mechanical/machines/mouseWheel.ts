@@ -47,7 +47,7 @@ const cheeses = [0, 1, 2].map((bites): Piece[] => {
 
 const lowest = 446;
 const highest = 202;
-const ropeAt = 456;
+const ropeAt = 451;
 
 export function createMouseWheel(room: Room) {
   const { works } = room;
@@ -55,7 +55,7 @@ export function createMouseWheel(room: Room) {
   const upper = works.shaft(348, 193);
   const lower = works.shaft(343.5, 448.5);
   works.join(meshed(wheel, teeth, upper, 7), meshed(wheel, teeth, lower, 7));
-  const corner = { x: 442, y: 156, angle: 0 };
+  const corner = { x: 437, y: 156, angle: 0 };
 
   const mouse = room.friend({
     name: 'The mouse in her wheel',
@@ -69,7 +69,7 @@ export function createMouseWheel(room: Room) {
       works.shove(wheel, 1);
     },
   });
-  const little = room.friend({ name: 'The little mouse on her shelf', x: 406, y: 148, r: 38, voice: 'squeak', note: 6 });
+  const little = room.friend({ name: 'The little mouse on her shelf', x: 401, y: 148, r: 38, voice: 'squeak', note: 6 });
   /** How far the wheel has carried her, from its lowest point. */
   let carried = 0;
   let feet = 0;
@@ -80,7 +80,7 @@ export function createMouseWheel(room: Room) {
   function run(seconds: number) {
     glad = Math.max(0, glad - seconds);
     const { speed } = wheel;
-    const pace = glad ? 2.1 : room.calm ? 0 : 0.75;
+    const pace = glad ? 2.3 : room.calm ? 0 : 1;
     if (Math.abs(speed) > tumbles) carried += speed * 0.8 * seconds;
     else {
       carried -= Math.round(carried / (2 * Math.PI)) * 2 * Math.PI;
@@ -146,7 +146,7 @@ export function createMouseWheel(room: Room) {
       haul(seconds);
     },
     wall(surface) {
-      draw(surface, [...archWindow(72, 124, 0.74, ['#FFD9A0', '#FFF0C8']), ...shelf(374, 168, 60), [tones.iron[3], 'M442 156V112H484', 7]]);
+      draw(surface, [...archWindow(72, 124, 0.74, ['#FFD9A0', '#FFF0C8']), ...shelf(369, 168, 60), [tones.iron[3], 'M437 156V112H484', 7]]);
     },
     draw(surface) {
       drawRope(surface, [[upper.x + 8, upper.y - 12], [corner.x - 8, corner.y - 12]], cream[3], 4);

@@ -42,7 +42,7 @@ const horn: Piece[] = [
 
 export function createMusicDisc(room: Room) {
   const { works } = room;
-  const wheel = works.shaft(188, 800, { heavy: 6, rubs: 1.1 });
+  const wheel = works.shaft(188, 800, { heavy: 6, rubs: 0.6 });
   const lower = works.shaft(188 + 130.5, 800 + 155.5, { heavy: 0.6, rubs: 0.3 });
   works.join(meshed(wheel, teeth, lower, 7));
   const rings: readonly Ring[] = [{ from: 110, holes: [2, 4, 5, 4, 2, 1, 0, 6] }, { from: 52, holes: [0, 6, 3, 6] }];

@@ -10,7 +10,10 @@ interface Parts {
   camera: Camera;
   machines: readonly (readonly Machine[])[];
   calm: boolean;
+  /** A finger landed, or a key was pressed. */
   begin(): void;
+  /** Does what a hand means. */
+  act<Done>(deed: () => Done): Done;
 }
 
 const slides = 7;
@@ -31,7 +34,7 @@ export function findHandle(machines: readonly (readonly Machine[])[], { x, y }: 
   return found;
 }
 
-export function answerHands(field: HTMLCanvasElement, { touch, camera, machines, calm, begin }: Parts) {
+export function answerHands(field: HTMLCanvasElement, { touch, camera, machines, calm, begin, act }: Parts) {
   const held = new Set<Handle>();
 
   answerMapHands(field, {
@@ -56,25 +59,25 @@ export function answerHands(field: HTMLCanvasElement, { touch, camera, machines,
           if (!handle.grab) return undefined;
           // Another finger has it.
           if (held.has(handle)) return {};
-          grip = handle.grab(inRoom(start));
+          grip = act(() => handle.grab!(inRoom(start)));
           if (!grip) return undefined;
           held.add(handle);
           let last = start as Point;
           const end = () => {
             held.delete(handle);
-            grip?.end(inRoom(last));
+            act(() => grip?.end(inRoom(last)));
             grip = undefined;
           };
           return {
             move(to) {
               last = to;
-              grip?.move(inRoom(to));
+              act(() => grip?.move(inRoom(to)));
             },
             drop: end,
             lose: end,
           };
         },
-        tap: (at) => (handle.everyTap || !start.second) && handle.tap?.(inRoom(at)),
+        tap: (at) => (handle.everyTap || !start.second) && act(() => handle.tap?.(inRoom(at))),
       };
     },
   });

@@ -8,17 +8,18 @@ interface Parts {
   touch: Touch;
   camera: Camera;
   machines: readonly (readonly Machine[])[];
+  act(deed: () => void): void;
 }
 
 /** They are moved only so often, in frames: nobody sees them. */
 const every = 20;
 
-export function createHits(layer: HTMLElement, { touch, camera, machines }: Parts) {
+export function createHits(layer: HTMLElement, { touch, camera, machines, act }: Parts) {
   const hits = machines.flatMap((room, column) =>
     room.flatMap(({ handles }) =>
       handles.map((handle) => {
         const button = element('button');
-        touch.hearClicks(button, () => handle.tap?.(handle));
+        touch.hearClicks(button, () => act(() => handle.tap?.(handle)));
         return { button, handle, left: column * COLUMN.width, name: '', place: '' };
       }),
     ),

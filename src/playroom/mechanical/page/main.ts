@@ -17,6 +17,7 @@ import { createSounds } from '../sounds';
 import { furnish } from '../workshop';
 import { answerHands } from './hands';
 import { createHits } from './hits';
+import { createWays } from './ways';
 
 const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
 
@@ -44,9 +45,10 @@ const camera = createCamera(
   {
     hold({ x, y, span, extent }) {
       const within = (at: number, seen: number, from: number, to: number) => (seen >= to - from ? (from + to) / 2 : clamp(at, from + seen / 2, to - seen / 2));
-      return { x: within(x, span, doorpost, COLUMN.width * shared.rooms.length - doorpost), y: within(y, extent, 0, COLUMN.height) };
+      return { x: within(x, span, doorpost, COLUMN.width * machines.length - doorpost), y: within(y, extent, 0, COLUMN.height) };
     },
-    travels: 700,
+    travels: 800,
+    ease: (part) => part * part * (3 - 2 * part),
     glideFades: 260,
     fastest: 3,
     changed: () => {},
@@ -61,15 +63,10 @@ const sounds = createSounds(
   },
 );
 const shared = createRooms({ works, sparks, sounds, calm });
-const machines = furnish(shared.rooms);
+const machines = furnish(shared.open);
 const touch = createTouch({ tapSlides: 20, onCancel: camera.stop });
-const hits = createHits(byId('workshop-hits'), { touch, camera, machines });
-
-function begin() {
-  sounds.wake();
-  shared.touched();
-}
-answerHands(field, { touch, camera, machines, calm, begin });
+const hits = createHits(byId('workshop-hits'), { touch, camera, machines, act: shared.act });
+answerHands(field, { touch, camera, machines, calm, begin: sounds.wake, act: shared.act });
 
 /** A wall is painted when it first comes into view. */
 const walls = new Map<number, Print>();
@@ -119,6 +116,7 @@ function step(seconds: number) {
   }
   drawFrame();
   hits.follow();
+  ways.follow();
   return true;
 }
 
@@ -151,6 +149,8 @@ touch.answer(mute, {
   },
 });
 showSound();
+
+const ways = createWays({ touch, camera, columns: machines.length, went: sounds.wake });
 
 window.playroomLifecycle = (next) => {
   active = next;
