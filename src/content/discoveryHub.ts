@@ -1,4 +1,5 @@
 /** What the website has to play. The app shows a few of these and opens them in the browser. */
+import type { DayScene } from './mediaPath';
 import type { VisualPart } from './visualPart';
 
 export interface DiscoveryHubEntry {
@@ -6,14 +7,14 @@ export interface DiscoveryHubEntry {
   title: string;
   cat: 'Science' | 'Maths' | 'World' | 'Games' | 'Create';
   desc: string;
-  art: string;
+  art: DayScene;
   /** Its path on the service’s own address. */
   href: string;
   destination: 'web';
   visual: readonly [VisualPart];
 }
 
-const game = (id: string, title: string, desc: string, art: string, href = `/fun#${id}`): DiscoveryHubEntry => ({
+const game = (id: string, title: string, desc: string, art: DayScene, href = `/fun#${id}`): DiscoveryHubEntry => ({
   id,
   title,
   cat: 'Games',

@@ -1,4 +1,5 @@
 import type { LearningScene } from './learningScene';
+import type { MediaPath } from './mediaPath';
 
 interface Labelled {
   /** Read aloud in place of the picture. */
@@ -7,8 +8,7 @@ interface Labelled {
 
 /** One look at the subject of a gallery. */
 export interface PictureView {
-  /** A media path. */
-  src: string;
+  src: MediaPath;
   /** Stands under the picture, and is read aloud in its place. */
   label: string;
 }
@@ -26,8 +26,8 @@ export type VisualPart =
   | (Labelled & { type: 'object-groups'; object: string; groups: readonly number[]; container?: 'basket' | 'group' })
   /** So many equal pieces, the first few of them coloured. */
   | (Labelled & { type: 'fraction-strip'; num: number; den: number })
-  /** A packaged picture or a built-in scene, by its media path. */
-  | (Labelled & { type: 'image'; src: string });
+  /** A packaged picture or a built-in scene. */
+  | (Labelled & { type: 'image'; src: MediaPath });
 
 export type VisualPartOf<Type extends VisualPart['type']> = Extract<VisualPart, { type: Type }>;
 

@@ -1,4 +1,5 @@
 /** How lessons are written down: what can be worked out is left out. */
+import type { MediaPath } from '../mediaPath';
 import type { VisualPart } from '../visualPart';
 import type { DiscoveryChoice, DiscoveryCue, DiscoveryQuestion, DiscoveryTeachingStep } from './lesson';
 
@@ -65,4 +66,4 @@ export const asksElsewhere = (written: WrittenQuestion) => question(written, tru
 export const pictured = (label: string, picture: VisualPart, showLabel = false): DiscoveryChoice => ({ label, visual: [picture], ...(showLabel && { showLabel }) });
 
 /** A packaged picture or an everyday scene. */
-export const photo = (src: string, label: string): VisualPart => ({ type: 'image', src, label });
+export const photo = (src: MediaPath, label: string): VisualPart => ({ type: 'image', src, label });

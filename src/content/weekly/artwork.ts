@@ -32,7 +32,7 @@ export const scene = (shown: LearningScene, label = toExplore): VisualPart => ({
 export const objects = (object: string, ...groups: readonly number[]): VisualPart => ({ type: 'object-groups', object, groups, label: 'Picture for this question' });
 
 /** One of the three packaged animals: cat, dog or rabbit. */
-export const animal = (name: string): VisualPart => ({ type: 'image', src: `/assets/lesson-options/scene-${name}-v1.webp`, label: toExplore });
+export const animal = (name: 'cat' | 'dog' | 'rabbit'): VisualPart => ({ type: 'image', src: `/assets/lesson-options/scene-${name}-v1.webp`, label: toExplore });
 
 /** A chart, a bar of a fraction, a grid and the like. One with a `label` teaches; one without belongs to a question. */
 export function concept(spec: ConceptPictureSpec): VisualPart {
