@@ -6,7 +6,7 @@ import { CompanionInScene } from './CompanionInScene';
 
 interface LessonGuideProps extends Pick<
   ComponentProps<typeof CompanionInScene>,
-  'stageRef' | 'gazeTarget' | 'state' | 'reactionKey' | 'assessment' | 'helpLevel' | 'storyMode'
+  'stageRef' | 'gazeTarget' | 'state' | 'reactionKey' | 'utteranceId' | 'assessment' | 'helpLevel' | 'storyMode' | 'teachingCues'
 > {
   buddy: CompanionRecord;
   narration: ReturnType<typeof useLessonNarration>;

@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../../shell/PreparingScreen';
+export { DiscoveryScreen as default } from '../../discovery/DiscoveryScreen';

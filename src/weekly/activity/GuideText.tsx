@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { SpokenText } from '../../companion/SpokenText';
 import { Button } from '../../ui/Button';
 import { Card } from '../../ui/Card';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import type { Attempt } from './attempt';
 import { Feedback } from './QuestionPanel';
-import { SpokenText } from './SpokenText';
 import type { Question } from './useQuestion';
 
 interface GuideTextProps {

@@ -1,4 +1,5 @@
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { SpokenText } from '../../companion/SpokenText';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { learningScenes } from '../../content/weekly/learningScenes';
 import { sharedIdea, type LittleIdea } from '../../content/weekly/littleIdeas';
@@ -18,7 +19,6 @@ import { activityFamily } from '../activityFamilies';
 import { earlyLanguageGuidance } from '../presentActivity';
 import { weeklyArtwork } from '../weeklyArtwork';
 import { ActivityFamilyLayout } from './ActivityFamilyLayout';
-import { SpokenText } from './SpokenText';
 
 interface StepProps {
   activity: WeeklyActivity;

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { CompanionStage } from '../../companion/CompanionStage';
+import { SpokenText, useNarrationHere, useSpokenWord } from '../../companion/SpokenText';
 import type { CompanionRecord } from '../../content/companionPosters';
 import { LargeText } from '../../ui/lesson/LargeText';
 import { RoundButton } from '../../ui/RoundButton';
 import { C } from '../../ui/theme';
 import { prayerPhraseAt, prayerPhrases } from './prayerPhrases';
-import { SpokenText, useNarrationHere, useSpokenWord } from './SpokenText';
 
 /** A morning: the sun with its ring of light, two soft hills, a heart and a star. */
 const morning = '<svg viewBox="0 0 380 224" xmlns="http://www.w3.org/2000/svg"><rect width="380" height="224" fill="#FDEFD9"/><circle cx="190" cy="118" r="96" fill="#FDE3B8"/><circle cx="190" cy="118" r="74" fill="#FFF6E4"/><circle cx="190" cy="118" r="60" fill="#FBCF7F"/><path d="M0 168Q70 122 150 156Q216 182 250 224H0Z" fill="#BBDCC0"/><path d="M380 160Q300 118 226 168Q186 196 178 224H380Z" fill="#9CCBAA"/><path d="M62 76c-7-12-24-5-18 9c3 7 10 11 18 17c8-6 15-10 18-17c6-14-11-21-18-9Z" fill="#F2A58E"/><path d="M314 40l5 12l13 1l-10 8l3 13l-11-7l-11 7l3-13l-10-8l13-1Z" fill="#F6BE4F"/></svg>';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SpokenText } from '../../companion/SpokenText';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { activityPlace } from '../../content/weekly/place';
 import { hasWords } from '../../lib/hasWords';
@@ -16,7 +17,6 @@ import { ActivityChoiceList } from './ActivityChoiceList';
 import { ActivityFamilyLayout } from './ActivityFamilyLayout';
 import { choose, pick, type Attempt } from './attempt';
 import { answerName } from './questionPictures';
-import { SpokenText } from './SpokenText';
 import type { Question } from './useQuestion';
 
 interface QuestionPanelProps {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { SpokenText } from '../../companion/SpokenText';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { learningScenes } from '../../content/weekly/learningScenes';
 import { ChildScene } from '../../scenes/ChildScene';
@@ -15,7 +16,6 @@ import { C } from '../../ui/theme';
 import type { MannerLesson } from '../mannerLessons';
 import { chooseManner, togglePrompt, type Attempt } from './attempt';
 import { moments } from './moments';
-import { SpokenText } from './SpokenText';
 
 interface PanelProps {
   activity: WeeklyActivity;

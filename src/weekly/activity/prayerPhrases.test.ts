@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { placeInText, prayerPhraseAt, prayerPhrases } from './prayerPhrases';
+import { placeInText } from '../../audio/lesson/placeInText';
+import { prayerPhraseAt, prayerPhrases } from './prayerPhrases';
 
 test.each([
   ['one two three four five six seven eight nine', ['one two three four five six seven', 'eight nine']],

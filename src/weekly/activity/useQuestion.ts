@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { ImageState } from '../../content/visualPart';
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { assessmentScene } from '../../content/weekly/learningScenes';
 import { sharingSpec } from '../../scenes/equalSharing';
@@ -7,8 +6,9 @@ import { useSharingResponse } from '../../scenes/useSharingResponse';
 import { activityQuestionFamily } from '../activityFamilies';
 import { weeklyArtwork } from '../weeklyArtwork';
 import { pictureAgain, quiet, shared } from './attempt';
-import { assessmentVisualSource, createWeeklyImageReadiness, weeklyImagePlan } from './questionPictures';
+import { assessmentVisualSource, weeklyImagePlan } from './questionPictures';
 import type { ActivityRun } from './useActivityRun';
+import { useImageReadiness } from './useImageReadiness';
 
 /** The question on the screen: its pictures, whether the child can see them all, and what it has shared out. */
 export function useQuestion(activity: WeeklyActivity, { attempt, move, busy, allowed }: ActivityRun, resting: boolean) {
@@ -22,11 +22,7 @@ export function useQuestion(activity: WeeklyActivity, { attempt, move, busy, all
 
   const [reloads, setReloads] = useState(0);
   const scope = JSON.stringify([activity.id, sessionId, phase, place, reloads, plan.identity]);
-  const [pictures, follow] = useState(() => createWeeklyImageReadiness(scope, plan.required));
-  if (pictures.scope !== scope) follow(createWeeklyImageReadiness(scope, plan.required));
-  // What the pictures report changes `pictures` in place, and no render would notice that.
-  const [heard, setHeard] = useState({ scope: '', ready: false, failed: false });
-  const { ready, failed } = heard.scope === scope ? heard : { ready: pictures.ready(), failed: pictures.failed() };
+  const { ready, failed, report } = useImageReadiness(scope, plan.required);
 
   const spec = asking ? sharingSpec(entry?.scene) : null;
   const closed = busy || !allowed || resting || correct;
@@ -43,9 +39,7 @@ export function useQuestion(activity: WeeklyActivity, { attempt, move, busy, all
     failed,
     /** An answer counts only when all there is to see can be seen. */
     open: asking && !busy && allowed && !resting && ready,
-    report(slot: string, state: ImageState) {
-      if (pictures.report(slot, state)) setHeard({ scope, ready: pictures.ready(), failed: pictures.failed() });
-    },
+    report,
     reload() {
       setReloads((count) => count + 1);
       move(pictureAgain);

@@ -1,14 +1,14 @@
 import { createContext, use, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
-import type { useLessonNarration } from '../../audio/lesson/useLessonNarration';
-import { spokenRange } from '../../audio/lesson/wordTiming';
-import { LargeText } from '../../ui/lesson/LargeText';
-import { C } from '../../ui/theme';
-import { placeInText } from './prayerPhrases';
+import { placeInText } from '../audio/lesson/placeInText';
+import type { useLessonNarration } from '../audio/lesson/useLessonNarration';
+import { spokenRange } from '../audio/lesson/wordTiming';
+import { LargeText } from '../ui/lesson/LargeText';
+import { C } from '../ui/theme';
 
 export type Narration = ReturnType<typeof useLessonNarration>;
 
-/** What the companion says, for every text of an activity. */
+/** What the companion says, for every text of a lesson. */
 export const NarrationContext = createContext<Narration | null>(null);
 
 export function useNarrationHere() {
@@ -36,7 +36,7 @@ interface SpokenTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A text of the activity, in the activity's own language, that shows the word being said. */
+/** A text of the lesson, in the lesson's own language, that shows the word being said. */
 export function SpokenText({ children: text, within = { text, start: 0 }, size = 17, strong = false, style }: SpokenTextProps) {
   const narration = useNarrationHere();
   const word = useSpokenWord(narration);

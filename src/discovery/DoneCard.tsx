@@ -1,0 +1,30 @@
+import { useRouter, type Href } from 'expo-router';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SpokenText } from '../companion/SpokenText';
+import { AppText } from '../ui/AppText';
+import { Button } from '../ui/Button';
+import { Card } from '../ui/Card';
+import { s } from '../ui/theme';
+import { countTries } from './run';
+import type { LessonRun } from './useLessonRun';
+
+/** What to do away from the screen, and for grown-ups how the lesson went. */
+export function DoneCard({ away, at }: { away: string; at: LessonRun }) {
+  const router = useRouter();
+  const [open, setOpen] = useState(false);
+  const { alone, supported } = countTries(at.run);
+  return (
+    <Card>
+      <SpokenText size={19} strong>{away}</SpokenText>
+      <Button variant="secondary" icon="stats-chart-outline" title="Learning details" aria-selected={open} onPress={() => setOpen(!open)} />
+      {open && (
+        <View>
+          <AppText style={s.body}>{`First tries without help · ${alone}`}</AppText>
+          <AppText style={s.body}>{`Tried with support · ${supported}`}</AppText>
+        </View>
+      )}
+      <Button icon="arrow-back" title="Back to Explore" onPress={() => router.replace('/(tabs)/explore' as Href)} />
+    </Card>
+  );
+}

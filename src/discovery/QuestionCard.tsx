@@ -1,0 +1,75 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { DiscoveryQuestion } from '../content/discovery/lesson';
+import { DiscoveryVisual } from '../scenes/DiscoveryVisual';
+import { useLearningLanguage } from '../scenes/LearningVisual';
+import { PictureText } from '../scenes/PictureText';
+import { useAppLanguage } from '../ui/AppLanguage';
+import { Button } from '../ui/Button';
+import { LargeText } from '../ui/lesson/LargeText';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
+import { Notice } from '../ui/Notice';
+import { C } from '../ui/theme';
+import { choiceLayout } from './choiceLayout';
+import { Choices } from './Choices';
+import type { LessonRun } from './useLessonRun';
+
+interface QuestionCardProps {
+  question: DiscoveryQuestion;
+  at: LessonRun;
+}
+
+/** A question with its pictures and answers, or with the baskets to share things into. */
+export function QuestionCard({ question, at }: QuestionCardProps) {
+  const { fontScale } = useWindowDimensions();
+  const { low, flat } = useLessonRoom();
+  const { t } = useAppLanguage();
+  const language = useLearningLanguage();
+  const { run, pictures, baskets } = at;
+  const { visual, scene, choices, multi, hint, explanation } = question;
+  const layout = choiceLayout(choices, fontScale);
+  const pictureHeight = flat ? 96 : layout === 'pictures' || layout === 'words' ? 120 : 160;
+  const judged = run.outcome && !baskets;
+  return (
+    <View style={[styles.card, low && styles.tight]}>
+      <DiscoveryVisual
+        key={pictures.scope}
+        parts={visual}
+        assessment
+        maxImageHeight={pictureHeight}
+        imageScope="question"
+        onImageState={pictures.report}
+        sharingInteraction={baskets ? { ...baskets.interaction, result: run.outcome && run.outcome === 'correct' } : undefined}
+      />
+      {visual.length === 0 && scene !== '' && (
+        <View accessible role="img" aria-label={t('Picture for this question')} style={styles.scene}>
+          <PictureText text={scene} illustrated large language={language} />
+        </View>
+      )}
+      {!pictures.ready && (
+        <Notice>
+          <LargeText size={16} font="body">{pictures.failed ? 'A picture could not load. Try the picture again before choosing.' : 'Getting the question pictures ready…'}</LargeText>
+          <Button variant="secondary" icon="refresh" title="Reload question pictures" onPress={pictures.reload} />
+        </Notice>
+      )}
+      {multi && <LargeText size={15} font="strong">Choose every group that fits.</LargeText>}
+      {!baskets && <Choices question={question} lesson={at} pictureHeight={pictureHeight} />}
+      {judged && !low && <Said good={run.outcome === 'correct'}>{run.outcome === 'correct' ? explanation : hint}</Said>}
+      {run.help && !run.outcome && <Said>{hint}</Said>}
+    </View>
+  );
+}
+
+/** What the companion says to it, to be read along. */
+export const Said = ({ good = false, children }: { good?: boolean; children: string }) => (
+  <View aria-live="polite" style={[styles.said, good && styles.good]}>
+    <LargeText size={17} font="strong">{children}</LargeText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  tight: { gap: 8 },
+  scene: { padding: 12, borderRadius: 22, backgroundColor: C.paper },
+  said: { borderRadius: 22, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: '#FFF1E8' },
+  good: { backgroundColor: '#E4F5EA' },
+});
