@@ -1,24 +1,9 @@
 /** Walks every activity of the class weeks to its saved end, and photographs each question on the way. */
-import type { Page } from '@playwright/test';
 import { weeklyManifest } from '../src/content/weekly/lookups';
 import { activityFamily } from '../src/weekly/activityFamilies';
 import { mannerLesson } from '../src/weekly/mannerLessons';
 import { expect, signIn, test } from './app';
-
-/** Gives every basket one thing after the other until the tray is empty. */
-async function shareOut(page: Page) {
-  const baskets = page.getByLabel(/^(Basket|टोकरी) \d$/);
-  const things = page.getByRole('button', { name: /^\S+ \d+$/ });
-  const count = await baskets.count();
-  for (let index = 0; index < (await things.count()); index++) {
-    const from = (await things.nth(index).boundingBox())!;
-    const to = (await baskets.nth(index % count).boundingBox())!;
-    await page.mouse.move(from.x + from.width / 2, from.y + from.height / 2);
-    await page.mouse.down();
-    await page.mouse.move(to.x + to.width / 2, to.y + to.height / 2, { steps: 4 });
-    await page.mouse.up();
-  }
-}
+import { shareOut } from './shareOut';
 
 // Without movement the photographs show everything in its place.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });

@@ -8,7 +8,8 @@ import type { LessonRun } from './useLessonRun';
 export function SpeechText({ lesson, at: { run, step, question, entry, baskets, complete } }: { lesson: DiscoveryLesson; at: LessonRun }) {
   const { low } = useLessonRoom();
   const size = low ? 17 : 20;
-  const own = (text: string) => <SpokenText size={size} strong>{text}</SpokenText>;
+  // A long question is still seen whole, with its answers below it.
+  const own = (text: string) => <SpokenText size={text.length > 50 ? 17 : size} strong>{text}</SpokenText>;
   if (question && !run.guideOpen) {
     const right = run.outcome === 'correct';
     if (run.outcome && baskets) return <LargeText size={size} font="strong">{right ? 'Everyone has a fair share!' : 'Can you make the shares fair?'}</LargeText>;

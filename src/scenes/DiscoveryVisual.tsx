@@ -66,7 +66,11 @@ export function DiscoveryVisual({ parts = [], compact = false, preview = false, 
     const label = assessment ? toExplore[language] : part.label;
     switch (part.type) {
       case 'learning-scene':
-        return <ChildScene scene={part.scene} compact={small} interactive={!small} sharingInteraction={sharingInteraction} />;
+        return (
+          <View style={styles.whole}>
+            <ChildScene scene={part.scene} compact={small} choice={compact && assessment} interactive={!small} sharingInteraction={sharingInteraction} />
+          </View>
+        );
       case 'place-value':
         return <PlaceValueCards digits={part.digits} places={part.places} />;
       case 'object-groups':
@@ -125,5 +129,6 @@ const styles = StyleSheet.create({
   column: { width: '100%', gap: 10 },
   text: { fontSize: 18, lineHeight: 27, textAlign: 'center' },
   box: { width: '100%', alignItems: 'center', borderRadius: 18, overflow: 'hidden', backgroundColor: C.paper },
+  whole: { width: '100%' },
   fill: { width: '100%', height: '100%' },
 });
