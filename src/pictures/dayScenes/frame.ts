@@ -10,8 +10,9 @@ const softWashes = wash('water', '#C6EAF6', '#6DB5D9') + wash('mint', '#C9ECCF',
 
 const sparkle = (x: number, y: number, colour: string) => line(`M${x - 5} ${y}H${x + 5}M${x} ${y - 5}V${y + 5}`, colour, 3.2);
 
+/** What every line says is said once, around them all. */
 const document = (label: string, title: string, defs: string, art: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 190" role="img" aria-label="${escapeText(label)}"><title>${escapeText(title)}</title><defs>${defs}</defs>${art}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 190" role="img" aria-label="${escapeText(label)}"><title>${escapeText(title)}</title><defs>${defs}</defs><g ${round}>${art.replaceAll(` ${round}`, '').replace(/ +\/>/g, '/>')}</g></svg>`;
 
 /** A subject on its ground, before a pale round of one colour. */
 export const scene = (label: string, tint: string, [warm, cool]: readonly [string, string], subject: string) =>
@@ -19,9 +20,9 @@ export const scene = (label: string, tint: string, [warm, cool]: readonly [strin
     label,
     label,
     softWashes,
-    oval(160, 95, 152, 86, tint) + dot(36, 46, 5, warm) + dot(287, 138, 6, cool) + sparkle(278, 34, warm) + sparkle(30, 142, cool) + oval(160, 169, 112, 9, shade, 'opacity=".09"') + `<g ${round}>${subject}</g>`,
+    oval(160, 95, 152, 86, tint) + dot(36, 46, 5, warm) + dot(287, 138, 6, cool) + sparkle(278, 34, warm) + sparkle(30, 142, cool) + oval(160, 169, 112, 9, shade, 'opacity=".09"') + subject,
   );
 
 /** For a picture of a person, with washes of its own. */
 export const portrait = (label: string, title: string, [skin, shirt]: readonly [readonly [string, string], readonly [string, string]], art: string) =>
-  document(label, title, wash('skin', ...skin) + wash('shirt', ...shirt), `<g ${round}>${art}</g>`);
+  document(label, title, wash('skin', ...skin) + wash('shirt', ...shirt), art);

@@ -113,7 +113,7 @@ const lane = (wall: string, door: string) =>
 /** At seven she is in the lane, with a bin for what rots and one for what doesn’t. */
 const withTheCart =
   lane('#FFE2A8', '#8D70CB') + tree(700, 520, 0.9) +
-  at(500, 690, shadow(0, 8, 190) + line('M-150 -150L-214 -196', '#6C6778', 12) + line('M-216 -198L-232 -190', '#E2574C', 14) + greenBin(-62, -40, 1.22) + blueBin(92, -40, 1.22) + path('M-150 -44H170L160 -18H-138Z', '#F2A541') + path('M60 -44H170L160 -18H60Z', '#D88A26') + [-80, 100].map((x) => dot(x, -14, 32, '#3A3544') + dot(x, -14, 18, '#D6D9E3') + dot(x, -14, 5, '#3A3544')).join('')) +
+  at(500, 690, shadow(0, 8, 190) + line('M-140 -34V-138L-214 -196', '#6C6778', 12) + line('M-216 -198L-232 -190', '#E2574C', 14) + greenBin(-62, -40, 1.22) + blueBin(92, -40, 1.22) + path('M-150 -44H170L160 -18H-138Z', '#F2A541') + path('M60 -44H170L160 -18H60Z', '#D88A26') + [-80, 100].map((x) => dot(x, -14, 32, '#3A3544') + dot(x, -14, 18, '#D6D9E3') + dot(x, -14, 5, '#3A3544')).join('')) +
   gloved(savita, 196, 700, 1, { look: [0.4, 0], mouth: 'laugh', arms: [arm([72, -168], [72, -122], 'grip'), arm([-74, -186], [-92, -246], 'open')] }, 1.62) + each([[660, 730, 20], [690, 742, -30]], ([x, y, turn]) => leaf(x, y, 24, '#E8B04A', '#C98A2E', turn));
 
 /** The lorry sings at the corner: a child brings the peels, and he tips the bucket. */
