@@ -1,10 +1,10 @@
 /** What the app carries under each path, so that no lesson names a picture that nobody drew. */
 type Animal = 'cat' | 'dog' | 'rabbit';
 type Job = 'teacher' | 'farmer' | 'waste-collector';
-type Square =
+export type Square =
   | `scene-${Animal}` | Job | `${Job}-view-${2 | 3}`
   | 'paddy-plant' | 'rice' | 'carrot' | 'milk' | 'books' | 'public-park' | 'library' | 'post-office' | 'ocean' | 'island' | 'river' | 'desert';
-type Wide =
+export type Wide =
   | Animal | 'fish' | 'sparrow' | 'sparrow-video-poster' | 'frog' | 'ant' | 'snake' | 'hen' | 'plant' | 'leaf' | 'rice' | 'dal' | 'carrot' | 'milk'
   | 'pond' | 'mountain' | 'forest' | 'water' | 'boat' | 'bus' | 'monument' | 'fort';
 

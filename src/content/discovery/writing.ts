@@ -1,5 +1,5 @@
 /** How lessons are written down: what can be worked out is left out. */
-import type { MediaPath } from '../mediaPath';
+import type { MediaPath, Square, Wide } from '../mediaPath';
 import type { VisualPart } from '../visualPart';
 import type { DiscoveryChoice, DiscoveryCue, DiscoveryQuestion, DiscoveryTeachingStep } from './lesson';
 
@@ -67,3 +67,22 @@ export const pictured = (label: string, picture: VisualPart, showLabel = false):
 
 /** A packaged picture or an everyday scene. */
 export const photo = (src: MediaPath, label: string): VisualPart => ({ type: 'image', src, label });
+
+/** The broad pictures: an animal, a thing or a place, and what goes on around it. */
+export const wide = (name: Wide, label: string) => photo(`/assets/real-media/${name}.webp`, label);
+
+/** The square ones. */
+export const square = (name: Square, label: string) => photo(`/assets/lesson-options/${name}-v1.webp`, label);
+
+/** Teacher, farmer and waste collector have three pictures each; every one gets its own line. */
+export function gallery(key: 'teacher' | 'farmer' | 'waste-collector', first: string, ...others: readonly string[]): VisualPart {
+  const further = ['view-2', 'view-3'] as const;
+  return {
+    type: 'gallery',
+    key,
+    views: [
+      { src: `/assets/lesson-options/${key}-v1.webp`, label: first },
+      ...others.map((label, index) => ({ src: `/assets/lesson-options/${key}-${further[index]!}-v1.webp` as const, label })),
+    ],
+  };
+}

@@ -1,2 +1,80 @@
-/** Still to be written. */
-export default undefined;
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, gallery, pictured, square, taught } from '../writing';
+
+const lesson: WrittenLesson = {
+  id: 'gk-c1-ch01-g1',
+  title: 'Many hands help us',
+  grade: 'class-1',
+  subject: 'General knowledge',
+  language: 'en',
+  version: 1,
+  kind: 'chapter',
+  goal: 'See whose work is behind the things around us.',
+  away: 'Ask somebody who works near your home what they do first in the morning.',
+  teaching: [
+    taught({
+      title: 'Teachers',
+      text: 'A teacher writes on the board, reads aloud, and sits down beside you when it is hard.',
+      participation: { en: 'What did your teacher show you today?', hi: 'आज तुम्हारी टीचर ने क्या दिखाया?' },
+      visual: [gallery('teacher', 'She writes so that all can see.', 'He reads, and everybody listens.', 'She helps with a plant picture.')],
+    }),
+    taught({
+      title: 'Farmers',
+      text: 'Farmers plant rice in wet fields, turn the soil, and bring in the harvest.',
+      participation: { en: 'Plant some rice: bend down, and up again!', hi: 'धान रोपो: झुको, और फिर खड़े हो जाओ!' },
+      visual: [gallery('farmer', 'She plants rice, stalk by stalk.', 'He turns the soil with a tractor.', 'Together they carry the vegetables.')],
+    }),
+    taught({
+      title: 'Waste collectors',
+      text: 'Waste collectors come early. They carry our waste away and sort what can be used again.',
+      participation: { en: 'Say it to them in the morning: thank you!', hi: 'सुबह उनसे कहो: धन्यवाद!' },
+      visual: [gallery('waste-collector', 'She brings two bins: a green and a blue one.', 'He loads the waste onto the truck.', 'They sort what can be used again.')],
+    }),
+  ],
+  guide: [
+    { title: 'A teacher', text: 'Works where people learn.', visual: [square('teacher', 'A teacher at the board')] },
+    { title: 'A farmer', text: 'Works where food grows.', visual: [square('farmer-view-3', 'Two farmers with their vegetables')] },
+    { title: 'A waste collector', text: 'Works where waste must go away.', visual: [square('waste-collector-view-2', 'A waste collector at his truck')] },
+  ],
+  worked: {
+    title: 'The clean street',
+    text: 'Yesterday after the fair the street was full of paper. This morning it is clean. Whose work was that?',
+    revealedText: 'While we slept, waste collectors swept and carried it all away.',
+    visual: [square('waste-collector', 'A street in the morning')],
+    revealedVisual: [square('waste-collector-view-2', 'A waste collector at work')],
+  },
+  questions: [
+    asks({
+      prompt: 'Warm rice for lunch! Whose work came first?',
+      choices: [pictured('teacher', square('teacher', 'A teacher')), pictured('farmer', square('farmer', 'A farmer')), pictured('waste collector', square('waste-collector', 'A waste collector'))],
+      right: 'farmer',
+      hint: 'Go back from the plate to the field. Who stood there in the water?',
+      explanation: 'The farmer planted it, stalk by stalk.',
+      visual: [square('rice', 'A plate of rice')],
+    }),
+    asks({
+      prompt: 'Which makes the work easier for waste collectors?',
+      choices: ['Everything in one big bag', 'Peels here, paper there', 'Bags tied with many knots'],
+      right: 'Peels here, paper there',
+      hint: 'They bring two bins. What could each of them be for?',
+      explanation: 'Two bins, two heaps. Then nobody has to sort out wet paper.',
+      visual: [square('waste-collector', 'A waste collector')],
+    }),
+    asks({
+      prompt: 'It hasn’t rained for many weeks. Whose work gets hard first?',
+      choices: ['the teacher’s', 'the farmer’s', 'the bus driver’s'],
+      right: 'the farmer’s',
+      hint: 'Who works with plants? They are all thirsty now.',
+      explanation: 'Without rain the farmer has to bring water to the field.',
+    }),
+    asksElsewhere({
+      prompt: 'Oh no, a pipe has burst, and water runs down the stairs! Who can help?',
+      choices: ['a tailor', 'a plumber', 'a baker'],
+      right: 'a plumber',
+      hint: 'One of them works with pipes and taps.',
+      explanation: 'The plumber mends the pipe. One more pair of helping hands!',
+    }),
+  ],
+};
+
+export default lesson;

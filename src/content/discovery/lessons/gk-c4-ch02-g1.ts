@@ -1,2 +1,85 @@
-/** Still to be written. */
-export default undefined;
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, gallery, pictured, points, square, taught, wide } from '../writing';
+
+const wetField = square('farmer', 'A farmer in a wet rice field');
+const desert = square('desert', 'Dry land with a camel');
+const dal = wide('dal', 'Dal');
+
+const lesson: WrittenLesson = {
+  id: 'gk-c4-ch02-g1',
+  title: 'The right plant for the field',
+  grade: 'class-4',
+  subject: 'General knowledge',
+  language: 'en',
+  version: 1,
+  kind: 'chapter',
+  goal: 'Find out why farmers don’t all grow the same.',
+  away: 'Which grain is eaten most at home: rice, wheat, bajra or ragi? Ask where your family comes from, and why.',
+  teaching: [
+    taught({
+      title: 'Feet in the water',
+      text: 'Rice loves water. Lakshmi plants it in a flooded field, where much rain falls or a river is near.',
+      cues: [points('water', { across: 0.5 })],
+      participation: { en: 'Step through the mud: squelch, squelch!', hi: 'कीचड़ में चलो: छप, छप!' },
+      visual: [wetField],
+    }),
+    taught({
+      title: 'Little water is enough',
+      text: 'Where it seldom rains, people grow bajra. It stays thirsty for a long time and still gives grain.',
+      cues: [points('seldom')],
+      participation: { en: 'Wipe your forehead, and look for a cloud.', hi: 'माथा पोंछो, और बादल ढूँढो।' },
+      visual: [desert],
+    }),
+    taught({
+      title: 'A gift for the next crop',
+      text: 'Plants for dal need little water, too. And their roots leave food in the soil for whatever comes next.',
+      cues: [points('dal')],
+      participation: { en: 'Say thank you to the dal, and sow the next crop.', hi: 'दाल को धन्यवाद कहो, और अगली फ़सल बोओ।' },
+      visual: [dal],
+    }),
+  ],
+  guide: [
+    { title: 'Farmers at work', text: 'Planting, ploughing, harvesting: each month has its own work.', visual: [gallery('farmer', 'She plants rice in the wet field.', 'He turns the soil.', 'They bring in the vegetables.')] },
+    { title: 'Much water', text: 'Rice, and sugar cane.', visual: [square('paddy-plant', 'Ripe rice')] },
+    { title: 'Little water', text: 'Bajra, jowar, and many kinds of dal.', visual: [desert] },
+  ],
+  worked: {
+    title: 'Two brothers, two fields',
+    text: 'One field lies beside the canal, the other one on a dry hill. They have seeds for rice and for bajra. What goes where?',
+    revealedText: 'Rice beside the canal, bajra on the hill. Then both will harvest something.',
+    visual: [square('farmer-view-2', 'A farmer on his tractor')],
+    revealedVisual: [square('farmer-view-3', 'Two farmers with their harvest')],
+  },
+  questions: [
+    asks({
+      prompt: 'You have seeds for rice. In which land do you sow them?',
+      choices: [pictured('desert', desert), pictured('wet field', square('paddy-plant', 'Green land beside the water')), pictured('mountain', wide('mountain', 'Snowy mountains'))],
+      right: 'wet field',
+      hint: 'Where could your feet get wet?',
+      explanation: 'Beside the water. There rice feels at home.',
+    }),
+    asks({
+      prompt: 'The rains are very weak this year. What can the farmer sow instead of rice?',
+      choices: ['sugar cane', 'more rice', 'bajra'],
+      right: 'bajra',
+      hint: 'Which plant can stay thirsty for a long time?',
+      explanation: 'Bajra. Warm bajra rotis for the winter!',
+    }),
+    asks({
+      prompt: 'Harpal grows moong dal one year and wheat the next. What does the wheat get from it?',
+      choices: ['food that the roots left', 'shade in summer', 'fewer clouds'],
+      right: 'food that the roots left',
+      hint: 'The moong is gone. What has stayed in the ground?',
+      explanation: 'Its roots fed the soil, and now the wheat eats.',
+    }),
+    asksElsewhere({
+      prompt: 'Your balcony is hot, and you water only on Sundays. Which plant will be happy there?',
+      choices: ['mint', 'aloe vera', 'a lotus'],
+      right: 'aloe vera',
+      hint: 'Choose like a farmer: first look at the place, then at the plant.',
+      explanation: 'Aloe keeps water in its thick leaves and waits for Sunday.',
+    }),
+  ],
+};
+
+export default lesson;

@@ -1,2 +1,85 @@
-/** Still to be written. */
-export default undefined;
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, points, taught, wide } from '../writing';
+
+const forest = wide('forest', 'A forest with deer, a langur and a hornbill');
+const leaf = wide('leaf', 'A leaf with a caterpillar');
+const pond = wide('pond', 'A pond');
+
+const lesson: WrittenLesson = {
+  id: 'gk-c5-ch02-g1',
+  title: 'Nobody lives alone here',
+  grade: 'class-5',
+  subject: 'General knowledge',
+  language: 'en',
+  version: 1,
+  kind: 'chapter',
+  goal: 'Find out how animals, trees and people of a forest need each other.',
+  away: 'Sit under a tree for five minutes with a grown-up. Who lives on it, eats from it or rests there?',
+  teaching: [
+    taught({
+      title: 'Friends above and below',
+      text: 'Langurs in the trees drop leaves, and the deer below eat them. If a tiger comes, the langurs shout first.',
+      cues: [points('Langurs', { across: 0.8 }), points('deer', { across: 0.55 })],
+      participation: { en: 'You are the langur: warn the deer!', hi: 'तुम लंगूर हो: हिरनों को बताओ!' },
+      visual: [forest],
+    }),
+    taught({
+      title: 'Nothing is waste',
+      text: 'Leaves fall and rot. Worms and mushrooms turn them into soil, and from that soil the tree eats again.',
+      cues: [points('Leaves')],
+      participation: { en: 'Fall like a leaf, and become soil: shhh.', hi: 'पत्ते की तरह गिरो, और मिट्टी बन जाओ: श्श।' },
+      visual: [leaf],
+    }),
+    taught({
+      title: 'People of the forest',
+      text: 'Many families live from the forest: they gather honey, mahua flowers and leaves for plates. They leave enough for the next year.',
+      participation: { en: 'Take one flower, and leave the others.', hi: 'एक फूल लो, और बाकी रहने दो।' },
+      visual: [forest],
+    }),
+  ],
+  guide: [
+    { title: 'High up', text: 'Fruit, nests and langurs.', visual: [forest] },
+    { title: 'On the ground', text: 'Leaves become soil.', visual: [leaf] },
+    { title: 'At the water', text: 'Sooner or later everybody comes to drink.', visual: [pond] },
+  ],
+  worked: {
+    title: 'The hornbill’s garden',
+    text: 'A hornbill eats figs and flies to the other side of the valley. Years later a fig tree stands there. Who planted it?',
+    revealedText: 'The hornbill! The seeds fell down with its droppings, far from the old tree.',
+    visual: [forest],
+    revealedVisual: [forest],
+  },
+  questions: [
+    asks({
+      prompt: 'Why do deer like to stand under trees with langurs? Two answers fit.',
+      choices: ['Leaves fall down to them', 'The langurs warn them', 'The langurs carry them'],
+      right: ['Leaves fall down to them', 'The langurs warn them'],
+      hint: 'One answer fills the belly, and one saves its life.',
+      explanation: 'Food from above, and a watchman as well!',
+      visual: [forest],
+    }),
+    asks({
+      prompt: 'Every year somebody sweeps all fallen leaves out of the forest. What will the trees miss one day?',
+      choices: ['sunlight', 'food in the soil', 'wind'],
+      right: 'food in the soil',
+      hint: 'What did the worms make of the leaves?',
+      explanation: 'No leaves, no new soil. The forest would go hungry.',
+    }),
+    asks({
+      prompt: 'A family takes only half of the honeycomb and leaves the rest. Why?',
+      choices: ['So that the bees stay', 'Because half is lighter', 'Because honey goes bad'],
+      right: 'So that the bees stay',
+      hint: 'They want honey next year, too. Who makes it?',
+      explanation: 'The bees keep their winter food, and next year there is honey again.',
+    }),
+    asksElsewhere({
+      prompt: 'Your school yard is bare, and you miss the birds. What brings them back for many years?',
+      choices: ['a painted bird on the wall', 'bird songs from a loudspeaker', 'a tree with fruit'],
+      right: 'a tree with fruit',
+      hint: 'What does a bird need in a forest: pictures, music, or food and a place for its nest?',
+      explanation: 'A tree feeds, hides and shades. Soon it won’t be alone!',
+    }),
+  ],
+};
+
+export default lesson;

@@ -1,2 +1,87 @@
-/** Still to be written. */
-export default undefined;
+import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, points, taught } from '../writing';
+
+const things = (label: string, object: string, ...groups: number[]) => conceptPicture(label, { kind: 'count', object, groups });
+
+const lesson: WrittenLesson = {
+  id: 'maths-c1-ch02-g1',
+  title: 'Number neighbours',
+  grade: 'class-1',
+  subject: 'Maths',
+  language: 'en',
+  version: 1,
+  kind: 'chapter',
+  goal: 'Find the number just before and just after.',
+  away: 'Say a number up to eight to a grown-up. They say the number after it. Then swap!',
+  teaching: [
+    taught({
+      title: 'One more lands',
+      text: 'Five birds sit here. One more lands, and there are six.',
+      cues: [points('Five', { across: 0.3 }), points('One', { across: 0.8 })],
+      participation: { en: 'Flap your wings and land: six!', hi: 'पंख फड़फड़ाओ और उतरो: छह!' },
+      visual: [things('Five birds and one more', 'bird', 5, 1)],
+    }),
+    taught({
+      title: 'One gets eaten',
+      text: 'Seven strawberries lie on the plate. I eat one. Six are left.',
+      cues: [points('Seven')],
+      participation: { en: 'Eat one with me: yum!', hi: 'मेरे साथ एक खाओ: यम!' },
+      visual: [things('Seven strawberries', 'strawberry', 7)],
+    }),
+    taught({
+      title: 'Next door',
+      text: 'Here live six. Go one door on for one more, or one door back for one less.',
+      participation: { en: 'Knock at each door and say its number.', hi: 'हर दरवाज़े पर खटखटाओ और गिनती बोलो।' },
+      visual: [],
+      explorer: [4, 5, 6, 7, 8].map((count) => [things(`${count} blocks`, 'counting-block', count)]),
+    }),
+  ],
+  guide: [
+    { title: 'The number street', text: 'Each number lives between its two neighbours.', visual: [{ type: 'text', text: '1  2  3  4  5  6  7  8  9' }] },
+    { title: 'One more', text: 'Go to the next number.', visual: [things('Three and one more', 'gold-counter', 3, 1)] },
+    { title: 'One less', text: 'Go back to the number before.', visual: [things('Three counters', 'gold-counter', 3)] },
+  ],
+  worked: {
+    title: 'A cloud in the sky',
+    text: 'Nine stars shine. A cloud comes and covers one of them. How many can you still see?',
+    revealedText: 'One less than nine is eight. Eight stars still shine.',
+    visual: [things('Nine stars', 'star', 9)],
+    revealedVisual: [things('Eight stars', 'star', 8)],
+  },
+  questions: [
+    asks({
+      prompt: 'One more butterfly comes to them. How many are there then?',
+      choices: ['7', '5', '6'],
+      right: '7',
+      hint: 'Count the butterflies here. Then say the very next number.',
+      explanation: 'Six, and one more: seven!',
+      visual: [askedPicture({ kind: 'count', object: 'butterfly', count: 6 })],
+    }),
+    asks({
+      prompt: 'Kabir eats one of these bananas. How many are left?',
+      choices: ['9', '8', '7'],
+      right: '7',
+      hint: 'Put your thumb on one banana, and count the others.',
+      explanation: 'One less than eight is seven. Burp!',
+      visual: [askedPicture({ kind: 'count', object: 'banana', count: 8 })],
+    }),
+    asks({
+      prompt: 'One house in our street has lost its number. Which one was it?',
+      scene: '5 6 ? 8',
+      choices: ['9', '7', '4'],
+      right: '7',
+      hint: 'Walk down the street: five, six… Who lives next door to eight?',
+      explanation: 'Seven lives between six and eight.',
+    }),
+    asksElsewhere({
+      prompt: 'We live on floor four. Nani lives one floor below us. Which button do we press?',
+      choices: ['5', '4', '3'],
+      right: '3',
+      hint: 'The lift goes down. Is that one more or one less?',
+      explanation: 'One less than four is three. Ding, hello Nani!',
+    }),
+  ],
+};
+
+export default lesson;

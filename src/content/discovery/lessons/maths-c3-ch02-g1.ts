@@ -1,2 +1,95 @@
-/** Still to be written. */
-export default undefined;
+import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, pictured, points, taught } from '../writing';
+
+const bar = (label: string, parts: number, shaded: number) => conceptPicture(label, { kind: 'fraction', parts, shaded, caption: label });
+const asked = (parts: number, shaded: number) => askedPicture({ kind: 'fraction', parts, shaded });
+
+const lesson: WrittenLesson = {
+  id: 'maths-c3-ch02-g1',
+  title: 'Halves and quarters',
+  grade: 'class-3',
+  subject: 'Maths',
+  language: 'en',
+  version: 1,
+  kind: 'chapter',
+  goal: 'Share one whole into equal parts and name them.',
+  away: 'Fold a roti in half, and once more. Open it: how many parts are there? Then eat one quarter first.',
+  teaching: [
+    taught({
+      title: 'Two equal parts',
+      text: 'One bar of chikki, two friends. Break it in the middle: each one gets a half.',
+      cues: [points('half')],
+      participation: { en: 'Break it: crack! One half for me, one for you.', hi: 'तोड़ो: चट! आधा मेरा, आधा तुम्हारा।' },
+      visual: [bar('One half', 2, 1)],
+    }),
+    taught({
+      title: 'Four equal parts',
+      text: 'Two more friends come. Break each half once more: now there are four quarters.',
+      cues: [points('quarters')],
+      participation: { en: 'Say it for each friend: one quarter, one quarter…', hi: 'हर दोस्त के लिए बोलो: एक चौथाई, एक चौथाई…' },
+      visual: [bar('One quarter', 4, 1)],
+    }),
+    taught({
+      title: 'More than one part',
+      text: 'One friend isn’t hungry. The others eat three of the four parts: three quarters.',
+      cues: [points('three quarters', { across: 0.4 })],
+      participation: { en: 'Show three fingers for the parts, four for the whole.', hi: 'हिस्सों के लिए तीन उँगलियाँ, पूरे के लिए चार।' },
+      visual: [bar('Three quarters', 4, 3)],
+    }),
+  ],
+  guide: [
+    { title: 'One half', text: 'One of two equal parts.', visual: [bar('One half', 2, 1)] },
+    { title: 'One quarter', text: 'One of four equal parts.', visual: [bar('One quarter', 4, 1)] },
+    { title: 'Two quarters', text: 'Two of four equal parts.', visual: [bar('Two quarters', 4, 2)] },
+  ],
+  worked: {
+    title: 'Which piece do you want?',
+    text: 'Both bars are equally long. Do you take one half, or one quarter?',
+    revealedText: 'The half is bigger! The more parts you make, the smaller is each of them.',
+    visual: [conceptPicture('Two equal bars', { kind: 'fraction', rows: [{ parts: 2, shaded: 0, label: 'A' }, { parts: 4, shaded: 0, label: 'B' }] })],
+    revealedVisual: [conceptPicture('One half and one quarter', { kind: 'fraction', rows: [{ parts: 2, shaded: 1, label: 'A' }, { parts: 4, shaded: 1, label: 'B' }] })],
+  },
+  workshop: {
+    kind: 'fraction',
+    prompt: 'Colour three quarters of this chikki.',
+    hint: 'The bar has four equal parts. The first word tells how many of them you colour.',
+    pieces: 4,
+    max_wholes: 1,
+    target_num: 3,
+    target_den: 4,
+  },
+  questions: [
+    asks({
+      prompt: 'How much of the chikki is coloured?',
+      choices: ['one half', 'one quarter', 'one third'],
+      right: 'one quarter',
+      hint: 'Count all parts of the bar first, the white ones, too.',
+      explanation: 'One of four equal parts: one quarter.',
+      visual: [asked(4, 1)],
+    }),
+    asks({
+      prompt: 'Amma says: take one half! Which bar shows it?',
+      choices: [pictured('one quarter', asked(4, 1)), pictured('one third', asked(3, 1)), pictured('two quarters', asked(4, 2)), pictured('three quarters', asked(4, 3))],
+      right: 'two quarters',
+      hint: 'Find the bar where coloured and white are equally long.',
+      explanation: 'Two quarters are just as long as one half.',
+    }),
+    asks({
+      prompt: 'Asha ate one half of her roti. Kabir ate two quarters of his. Who ate more?',
+      choices: ['Both the same', 'Asha', 'Kabir'],
+      right: 'Both the same',
+      hint: 'Cut Asha’s half once more. How many quarters are on her plate?',
+      explanation: 'Two quarters make one half. The same, and both want more!',
+    }),
+    asksElsewhere({
+      prompt: 'Half an hour has thirty minutes. Nani comes in a quarter of an hour. When is that?',
+      choices: ['in 25 minutes', 'in 15 minutes', 'in 4 minutes'],
+      right: 'in 15 minutes',
+      hint: 'A quarter is a half that was cut once more.',
+      explanation: 'Half of thirty is fifteen. Put the tea on!',
+    }),
+  ],
+};
+
+export default lesson;

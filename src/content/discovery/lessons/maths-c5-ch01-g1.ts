@@ -1,2 +1,86 @@
-/** Still to be written. */
-export default undefined;
+import type { VisualPart } from '../../visualPart';
+import type { WrittenLesson } from '../lesson';
+import { asks, asksElsewhere, points, taught } from '../writing';
+
+const cards = (places: readonly string[], ...digits: number[]): readonly VisualPart[] => [{ type: 'place-value', digits, places, label: 'Read each digit under its place heading' }];
+const small = ['Tens', 'Ones'];
+const large = ['Ten thousands', 'Thousands', 'Hundreds', 'Tens', 'Ones'];
+
+const lesson: WrittenLesson = {
+  id: 'maths-c5-ch01-g1',
+  title: 'What is a digit worth?',
+  grade: 'class-5',
+  subject: 'Maths',
+  language: 'en',
+  version: 1,
+  kind: 'chapter',
+  goal: 'Read large numbers by the places of their digits.',
+  away: 'Look for a number with five digits: on a bill, a bus or a ticket. Read it aloud to a grown-up.',
+  teaching: [
+    taught({
+      title: 'A step to the left',
+      text: 'A lonely 1 is worth one. One step to the left it is worth ten. The 0 holds the empty place.',
+      cues: [points('left', { across: 0.3 }), points('0', { across: 0.7 })],
+      participation: { en: 'Take a step to the left, and feel ten times as big.', hi: 'एक कदम बाईं ओर चलो, और दस गुना बड़े हो जाओ।' },
+      visual: cards(small, 1, 0),
+    }),
+    taught({
+      title: 'Not just four and two',
+      text: 'In 42 the 4 is worth forty, and the 2 just two. Same row, very different weight!',
+      cues: [points('forty', { across: 0.3 }), points('two', { across: 0.7, phrase: 'just two' })],
+      participation: { en: 'Carry forty in one hand and two in the other.', hi: 'एक हाथ में चालीस उठाओ, दूसरे में दो।' },
+      visual: cards(small, 4, 2),
+    }),
+    taught({
+      title: 'Take the zero away',
+      text: 'This is forty. If somebody rubs out the 0, only four is left. Zero is nothing, and yet it matters.',
+      cues: [points('0', { across: 0.7 })],
+      participation: { en: 'Cover the zero with your thumb. What is left?', hi: 'शून्य को अँगूठे से ढको। क्या बचा?' },
+      visual: cards(small, 4, 0),
+    }),
+  ],
+  guide: [
+    { title: 'Five places', text: 'Each place is worth ten times the place to its right.', visual: cards(large, 1, 1, 1, 1, 1) },
+    { title: 'An empty place', text: 'Zero stands there, so that the others don’t slip.', visual: cards(large, 2, 0, 5, 0, 0) },
+    { title: 'Reading aloud', text: 'First the thousands together, then the rest.', visual: cards(large, 3, 6, 2, 0, 0) },
+  ],
+  worked: {
+    title: 'Swap the digits',
+    text: 'Here is 42. What is the 4 worth after the two digits have changed places?',
+    revealedText: 'Then it is 24, and the 4 is worth only four. It has lost thirty-six on the way!',
+    visual: cards(small, 4, 2),
+    revealedVisual: cards(small, 2, 4),
+  },
+  questions: [
+    asks({
+      prompt: 'So many people came to the mela. What is the 3 worth in this number?',
+      choices: ['3,000', '30', '300'],
+      right: '300',
+      hint: 'Go up from the 3 and read the heading above it.',
+      explanation: 'Three hundreds: three hundred people.',
+    }),
+    asks({
+      prompt: 'The digit 1 comes twice here. How many times as much is the left one worth?',
+      choices: ['1,000 times', '100 times', 'just the same'],
+      right: '1,000 times',
+      hint: 'Walk from the right 1 to the left 1. Each step makes it ten times as much.',
+      explanation: 'Three steps: ten, a hundred, a thousand times!',
+    }),
+    asks({
+      prompt: 'What does the zero in this number tell you?',
+      choices: ['There are no thousands', 'You can leave it out', 'There are no loose hundreds'],
+      right: 'There are no loose hundreds',
+      hint: 'Look which heading stands above the zero.',
+      explanation: 'No hundreds besides the thousands. But its place must be held.',
+    }),
+    asksElsewhere({
+      prompt: 'So many seats has the stadium. The painter forgets one zero on the sign! What stands there now?',
+      choices: ['5,406', '54,060', '54,600'],
+      right: '5,406',
+      hint: 'Write it down, rub out one zero, and push the rest together.',
+      explanation: 'Only 5,406! One forgotten zero, and most of the seats are gone.',
+    }),
+  ],
+};
+
+export default lesson;
