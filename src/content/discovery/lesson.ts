@@ -1,5 +1,6 @@
 /** What a discovery lesson is made of: an idea to see, to try and to use somewhere new. */
 import type { ClassLevel } from '../../account/profileRules';
+import type { MediaPath } from '../mediaPath';
 import type { VisualPart } from '../visualPart';
 import type { WorkshopSpec } from './workshop/spec';
 
@@ -23,7 +24,7 @@ export interface DiscoveryCue {
 /** A silent clip of the real thing, beside its photograph. */
 export interface DiscoveryFilm {
   src: string;
-  poster?: string;
+  poster?: MediaPath;
   caption: string;
   transcript: string;
   title: string;
