@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { useTallest } from './useTallest';
 
 interface SketchProps {
   /** SVG text in units of `wide` by `high`. */
@@ -13,8 +14,11 @@ interface SketchProps {
 }
 
 /** One drawing of a picture. Without a label it is part of what the picture around it says. */
-export const Sketch = ({ art, wide = 360, high, height = high, width = '100%', label }: SketchProps) => (
-  <View accessible={Boolean(label)} role={label ? 'img' : undefined} aria-label={label} aria-hidden={!label} style={{ width, height }}>
-    <SvgXml xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${wide} ${high}">${art}</svg>`} width="100%" height="100%" />
-  </View>
-);
+export function Sketch({ art, wide = 360, high, height = high, width = '100%', label }: SketchProps) {
+  const maxHeight = useTallest();
+  return (
+    <View accessible={Boolean(label)} role={label ? 'img' : undefined} aria-label={label} aria-hidden={!label} style={{ width, height, maxHeight }}>
+      <SvgXml xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${wide} ${high}">${art}</svg>`} width="100%" height="100%" />
+    </View>
+  );
+}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { G, parse, Svg } from 'react-native-svg';
+import { useTallest } from '../drawing/useTallest';
 import type { Frame, Sprite } from './moment';
 
 /** Its drawing is read once and stays, however often the part moves. */
@@ -14,10 +15,13 @@ function Moving({ art, x, y, scale = 1, turn = 0, opacity }: Sprite) {
   );
 }
 
-export const FilmPicture = ({ frame, label, height = 350 }: { frame: Frame; label: string; height?: number }) => (
-  <View accessible role="img" aria-label={label} style={{ width: '100%', height }}>
-    <Svg viewBox="0 0 360 360" width="100%" height="100%">
-      {frame.map((part, place) => (part === false ? null : typeof part === 'string' ? <Art key={place} art={part} /> : <Moving key={place} {...part} />))}
-    </Svg>
-  </View>
-);
+export function FilmPicture({ frame, label, height = 350 }: { frame: Frame; label: string; height?: number }) {
+  const maxHeight = Math.min(height, useTallest());
+  return (
+    <View accessible role="img" aria-label={label} style={{ width: '100%', aspectRatio: 1, maxHeight }}>
+      <Svg viewBox="0 0 360 360" width="100%" height="100%">
+        {frame.map((part, place) => (part === false ? null : typeof part === 'string' ? <Art key={place} art={part} /> : <Moving key={place} {...part} />))}
+      </Svg>
+    </View>
+  );
+}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { useTallest } from '../../drawing/useTallest';
 import { plantSvgs } from './plantSvg';
 
 interface PlantSquareProps {
@@ -13,11 +14,11 @@ interface PlantSquareProps {
   children?: ReactNode;
 }
 
-/** A plant in its soil, small enough for a phone held sideways to show it whole. */
+/** A plant in its soil. */
 export function PlantSquare({ plant, label, water, children }: PlantSquareProps) {
-  const { height } = useWindowDimensions();
+  const tallest = useTallest();
   return (
-    <View style={[styles.square, { maxWidth: Math.min(360, height - 155) }]}>
+    <View style={[styles.square, { maxWidth: Math.min(360, tallest) }]}>
       <View accessible role="img" aria-label={label} pointerEvents="none" style={StyleSheet.absoluteFill}>
         <SvgXml xml={plantSvgs[plant]} width="100%" height="100%" />
         {water}
