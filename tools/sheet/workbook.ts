@@ -19,12 +19,15 @@ const textOf = (frame: Frame) =>
 
 const seconds = [0, 3, 6, 9, 12];
 
-export const layout: SheetLayout = { columns: 6, width: 300, height: 300, small: 0 };
+export const layout: SheetLayout = { columns: 5, width: 300, height: 300, small: 0 };
 
-export default workbookScenes.flatMap((scene): SheetPicture[] => {
-  if (scene.family === 'story-evidence' || scene.family === 'source-check') return [];
-  return ['en', 'hi'].flatMap((language) => [
-    { name: `${scene.stepId} ${language}`, svg: picture(280, framedArt(scene, { say: sayIn(language) }) ?? '') },
-    ...seconds.map((second) => ({ name: `${second} s`, svg: picture(360, textOf(filmFrame(scene, second * 1000, language))) })),
-  ]);
+const films = workbookScenes
+  .filter(({ family }) => family !== 'story-evidence' && family !== 'source-check')
+  .flatMap((scene) => ['en', 'hi'].flatMap((language) => seconds.map((second) => ({ name: `${scene.stepId} ${language} ${second} s`, svg: picture(360, textOf(filmFrame(scene, second * 1000, language))) }))));
+
+const asked = workbookScenes.flatMap((scene): SheetPicture[] => {
+  const art = framedArt(scene, { say: sayIn('hi') });
+  return art === null ? [] : [{ name: scene.stepId, svg: picture(280, art) }];
 });
+
+export default [...asked, ...films];

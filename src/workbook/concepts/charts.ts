@@ -16,6 +16,9 @@ const rowLabels: Readonly<Record<string, string>> = {
 
 const rowTints = [inks.sky[0], inks.honey[0], inks.leaf[0]];
 
+/** They overlap a little, and are still to be counted. */
+const rimmed = (x: number, y: number) => dot(x, y, 10.5, '#FFFFFF') + bead(x, y, 9, beadTones.sky);
+
 /** It waits for the stars. */
 const emptyChart =
   box(60, 194, 240, 80, 8, inks.earth[1]) +
@@ -29,7 +32,7 @@ export function pictograph({ scene: { mode, rows }, say }: Drawn<'pictograph'>) 
   const key = counted ? say('★ = 2 cards', '★ = 2 कार्ड') : say('● = 2 books', '● = 2 किताबें');
   const shown = rows.map(({ label, count }, row) => {
     const y = 70 + 72 * row;
-    const symbols = Array.from({ length: Math.floor(count / 2) }, (_, place) => bead(210 + 14 * (place % 10), y - 5 + 16 * Math.floor(place / 10), 9, beadTones.sky));
+    const symbols = Array.from({ length: Math.floor(count / 2) }, (_, place) => rimmed(210 + 14 * (place % 10), y - 5 + 16 * Math.floor(place / 10)));
     return box(14, y - 36, 332, 62, 16, rowTints[row % 3]!) + words(90, y, say(label, rowLabels[label] ?? label)) + (counted ? words(260, y, count) : symbols.join(''));
   });
   return words(180, 26, key) + shown.join('') + (counted ? emptyChart : '');

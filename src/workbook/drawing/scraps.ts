@@ -12,3 +12,7 @@ export const underTable = (x: number, y: number, count: number) =>
     const [column, row] = [place % 4, Math.floor(place / 4)];
     return at(x - 44 + 28 * column + (row === 1 ? 5 : 0), y + 37 + 24 * row, scrap, 1, place * 67);
   }).join('');
+
+/** All scraps of a room, swept together below y 205. */
+export const scrapPile = (left: number, count: number) =>
+  Array.from({ length: count }, (_, place) => at(left + 12 + 22 * (place % 6), 212 + 24 * Math.floor(place / 6), scrap, 1, place * 67)).join('');

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
-import { linesOf } from '../drawing/words';
+import { workbookScenes } from '../../content/workbook/specs';
+import { framedArt } from '../concepts/framedArt';
+import { linesOf, sayIn } from '../drawing/words';
 import { createDemonstration, type DemonstrationState } from './demonstration';
+import { filmFrame } from './filmFrame';
 import { demoPhase, demoProgress, fractionComparison, rulerGapModel, tensModel, toyGrouping } from './models';
 
 function film() {
@@ -77,3 +80,15 @@ test.each([
   ['a caption that just fits', linesOf('Compare with the same loading rule'), ['Compare with the same loading rule']],
   ['a word longer than a line', linesOf(`so ${'o'.repeat(40)} far`), ['so', 'o'.repeat(40), 'far']],
 ])('%s', (_, found, expected) => expect(found).toEqual(expected));
+
+test('every step has pictures in both languages, at each of the moments that stand still', () => {
+  const told = new Set(['story-evidence', 'source-check']);
+  for (const scene of workbookScenes) {
+    for (const language of ['en', 'hi']) {
+      const frames = told.has(scene.family) ? [] : [0, 6000, 12_000].map((ms) => filmFrame(scene, ms, language));
+      const drawn = JSON.stringify([framedArt(scene, { say: sayIn(language) }), frames]);
+      expect(drawn, scene.stepId).not.toMatch(/undefined|NaN|\[object/);
+      expect(frames.every((frame) => frame.length > 1), scene.stepId).toBe(true);
+    }
+  }
+});

@@ -43,6 +43,10 @@ export function quantityFilm({ scene: { objects }, elapsed, action, ending, say 
 }
 
 const answerFrame = frame(-62.5, -70, 125, 140, 20);
+/** What tells the action, for those who can't read it: a hand that is up, eyes that are closed. */
+const signs = { wave: [36, -26], sleep: [-21, -10] } as const;
+const signRing = ring(0, 0, 14, inks.honey[2]);
+
 const playroom = page(inks.cream[0]) + box(5, 176, 350, 179, 26, inks.leaf[0]) + box(5, 176, 350, 40, 0, inks.leaf[0]);
 
 /** The picture that the step asks for. */
@@ -56,11 +60,13 @@ export function actionsFilm({ scene, elapsed, phase, say }: Moment<'actions'>): 
   const framed = phase === 2 ? asked(scene) : phase;
   const beat = Math.sin((elapsed * Math.PI) / 600);
   const resting = (object: string) => object.includes('sleep');
+  const sign = signs[resting(objects[framed]!) ? 'sleep' : 'wave'];
   return [
     playroom,
     // Who waves sways a little, who sleeps breathes.
     ...objects.map((object, place) => thing(object, 35 + 180 * place, 80, 105, resting(object) ? { scale: 1 + 0.012 * Math.sin((elapsed * Math.PI) / 1500) } : { turn: 3 * beat })),
     { art: answerFrame, x: 87.5 + 180 * framed, y: 135 },
+    { art: signRing, x: 87.5 + 180 * framed + sign[0], y: 132.5 + sign[1], scale: 1 + 0.08 * beat },
     wrappedSvgText(resting(objects[framed]!) ? say('Resting, eyes closed', 'आराम करते, आँखें बंद') : say('Hand raised to wave', 'हाथ उठाकर अभिवादन'), 180, 280),
   ];
 }
