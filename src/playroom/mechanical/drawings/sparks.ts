@@ -38,7 +38,7 @@ interface Flying {
   age: number;
 }
 
-const most = 90;
+const most = 220;
 const put = stamp<`${Spark} ${number}`>({ left: -12, top: -12, right: 12, bottom: 12 }, (surface, name) => {
   const [kind, look] = name.split(' ') as [Spark, string];
   draw(surface, kinds[kind][Number(look)]!);

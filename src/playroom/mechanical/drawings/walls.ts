@@ -17,6 +17,7 @@ const rooms: readonly (readonly [Floor, Floor])[] = [
   [{ top: '#545AA2', bottom: '#33366F', foot: '#2A2C5E' }, { top: '#4A9A94', bottom: '#276468', foot: '#1F5258' }],
   [{ top: '#A9D9E6', bottom: '#6AAFCB', foot: '#4F93B2' }, { top: '#EBA583', bottom: '#BC6650', foot: '#A45542' }],
   [{ top: '#B195DB', bottom: '#7557A8', foot: '#614590' }, { top: '#C9667F', bottom: '#83395B', foot: '#6E2E50' }],
+  [{ top: '#CFE3A4', bottom: '#94BC6C', foot: '#7BA656' }, { top: '#E9BF84', bottom: '#BC8450', foot: '#A67142' }],
   [{ top: '#F8CE80', bottom: '#DE9450', foot: '#C87B3E' }, { top: '#5C78B6', bottom: '#34477F', foot: '#2A3A6C' }],
 ];
 
@@ -26,6 +27,7 @@ const ghosts: readonly (readonly [x: number, y: number, teeth: number, size: num
   [[410, 330, 9, 1.5], [60, 470, 8, 1], [300, 770, 10, 1.9]],
   [[430, 200, 9, 1.3], [60, 640, 8, 1.4], [420, 960, 9, 1.3]],
   [[70, 160, 8, 1.3], [440, 420, 8, 1.2], [430, 680, 9, 1.5]],
+  [[420, 330, 9, 1.4], [200, 340, 8, 1.2], [220, 920, 9, 1.6]],
   [[250, 330, 10, 1.8], [60, 650, 8, 1.4], [440, 900, 9, 1.5]],
 ];
 

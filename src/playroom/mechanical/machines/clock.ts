@@ -41,7 +41,7 @@ export function createClock(room: Room) {
   const winder = works.shaft(92, 236, { heavy: 1, rubs: 1 });
   const hand = works.shaft(face.x, face.y, { heavy: 0.3, rubs: 9 });
   const pendulum: Pendulum = { angle: widest, speed: 0, often: 0.62 };
-  const bird = room.friend({ name: 'The bird in the clock', x: door.x, y: door.y - 6, r: 32, voice: 'cuckoo', greeted: () => void (out = 1) });
+  const bird = room.friend({ name: 'The bird in the clock', x: door.x, y: door.y - 6, r: 38, voice: 'cuckoo', greeted: () => void (out = 1) });
   const mouse = room.friend({ name: 'The sleepy mouse', x: 430, y: 440, r: 46, voice: 'squeak', note: -4 });
   let hangs = weight.top + 20;
   let ticks = 0;

@@ -28,15 +28,32 @@ export function createDriveLine(stops: readonly Stop[]): Machine[] {
   const { works } = stops[0]!.room;
   works.join(...wheels.slice(1).map((wheel, place) => belted(wheels[place]!, radius, wheel, radius)));
 
-  return stops.map(({ room, x, taker, source }, place): Machine => {
+  const levers = stops.map(({ room, taker }, place) => taker && createLever(room, { shaft: wheels[place]!, radius: inner }, taker, { along: 0.4, ...taker }));
+  let complete = false;
+
+  /** One small mouse turns the whole workshop: that is worth a feast in every room. */
+  function celebrate() {
+    const before = complete;
+    complete = levers.every((lever) => !lever || lever.isOn());
+    if (before || !complete) return;
+    for (const { room } of stops) {
+      room.hear('cheer', COLUMN.width / 2);
+      for (const x of [90, 250, 410]) room.burst(x, 120, 'paper', 10);
+    }
+  }
+
+  return stops.map(({ room, x, source }, place): Machine => {
     const shaft = wheels[place]!;
     const next = stops[place + 1];
+    const lever = levers[place];
     if (source) works.join(belted(source, driving, shaft, inner));
-    const lever = taker && createLever(room, { shaft, radius: inner }, taker, { along: 0.4, ...taker });
     return {
-      handles: [room.wheel(shaft, { name: 'A wheel under the ceiling', r: 34, flick: 5 }), ...(lever ? [lever.handle] : [])],
+      handles: [room.wheel(shaft, { name: 'A wheel under the ceiling', r: 38, flick: 5 }), ...(lever ? [lever.handle] : [])],
       wall: (surface) => draw(surface, [[tones.iron[3], `M${x} 14V${high}`, 12], [tones.iron[1], `M${x - 2} 14V${high}`, 5], disc(tones.iron[3], 13, x, high)]),
-      update: lever?.update,
+      update(seconds) {
+        lever?.update(seconds);
+        if (source) celebrate();
+      },
       drawBehind(surface) {
         if (next) drawBelt(surface, shaft, radius, { x: next.x + COLUMN.width, y: high }, radius);
         if (source) drawBelt(surface, source, driving, shaft, inner);

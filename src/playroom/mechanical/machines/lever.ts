@@ -61,6 +61,7 @@ export function createLever(room: Room, from: Wheel, to: Wheel, { name, along, s
 
   return {
     handle,
+    isOn: () => joined,
     update(seconds: number) {
       tight += ((on ? 1 : 0) - tight) * Math.min(1, 9 * seconds);
       if (on === joined || Math.abs(tight - (on ? 1 : 0)) > 0.2) return;

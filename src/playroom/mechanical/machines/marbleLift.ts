@@ -132,7 +132,7 @@ export function createMarbleLift(room: Room) {
     }
   }
 
-  const handles: Handle[] = keys.map((key, index) => ({ name: 'A wooden key', x: key.x, y: key.y, r: 34, everyTap: true, tap: () => strike(index, 1) }));
+  const handles: Handle[] = keys.map((key, index) => ({ name: 'A wooden key', x: key.x, y: key.y, r: 38, everyTap: true, tap: () => strike(index, 1) }));
 
   const machine: Machine = {
     handles: [...handles, room.wheel(foot, { name: 'The crank of the marble lift', r: 62, flick: 5, teeth: 8 }), friend],

@@ -64,7 +64,7 @@ export function createMusicDisc(room: Room) {
         get y() {
           return wheel.y + ring.from * Math.sin(angleOf(ring, hole));
         },
-        r: 34,
+        r: 38,
         everyTap: true,
         tap() {
           const next = (ring.holes[hole]! + 1) % studs.length;

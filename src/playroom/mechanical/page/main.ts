@@ -88,10 +88,9 @@ function drawFrame() {
   const first = Math.max(0, Math.floor(left / COLUMN.width));
   const last = Math.min(machines.length - 1, Math.floor((left + span) / COLUMN.width));
   const inRoom = (column: number) => surface.setTransform(pixels, 0, 0, pixels, Math.round((column * COLUMN.width - left) * pixels), Math.round(-top * pixels));
-  for (let column = first; column <= last; column += 1) {
-    inRoom(column);
-    surface.drawImage(wallOf(column), 0, 0, COLUMN.width, COLUMN.height);
-  }
+  surface.setTransform(1, 0, 0, 1, 0, 0);
+  // Pixel by pixel, or a seam would show between the rooms.
+  for (let column = first; column <= last; column += 1) surface.drawImage(wallOf(column), Math.round((column * COLUMN.width - left) * pixels), Math.round(-top * pixels));
   // The long belts reach into the next room.
   for (let column = Math.max(0, first - 1); column <= last; column += 1) {
     inRoom(column);
