@@ -51,8 +51,13 @@ interface WrittenQuestion extends Omit<DiscoveryQuestion, 'choices' | 'answers' 
   visual?: readonly VisualPart[];
 }
 
+const onePicture = /^\p{Extended_Pictographic}\uFE0F?$/u;
+/** Larger than it would be within a text, for whoever can’t read yet. */
+const alone = (object: string): VisualPart => ({ type: 'object-groups', object, groups: [1], label: 'Picture choice' });
+
 function question({ choices, right, scene = '', visual = [], ...asked }: WrittenQuestion, transfer: boolean): DiscoveryQuestion {
-  const shown = choices.map((choice) => (typeof choice === 'string' ? { label: choice, visual: [] } : choice));
+  const pictures = choices.every((choice) => typeof choice === 'string' && onePicture.test(choice));
+  const shown = choices.map((choice) => (typeof choice === 'string' ? { label: choice, visual: pictures ? [alone(choice)] : [] } : choice));
   const answers = [right].flat().map((label) => shown.findIndex((choice) => choice.label === label));
   return { ...asked, scene, visual, choices: shown, answers, transfer, ...(typeof right !== 'string' && { multi: true }) };
 }

@@ -1,10 +1,8 @@
-import type { VisualPart } from '../../visualPart';
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
-const sideBySide = (label: string, ...objects: string[]): readonly VisualPart[] => [
-  { type: 'learning-scene', scene: { kind: 'panels', panels: objects.map((object) => ({ objects: [object] })) }, label },
-];
+const sideBySide = (label: string, ...objects: string[]) => [illustratedScene(objects, label)];
 
 const lesson: WrittenLesson = {
   id: 'lkg-hindi',
