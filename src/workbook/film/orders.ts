@@ -49,12 +49,12 @@ export function orderFilm({ scene, elapsed, action, reveal, say }: Omit<Moment<'
   ];
 }
 
-const small = dot(24, 7, 7, 'none', `stroke="${inks.peach[1]}" stroke-width="3" stroke-dasharray="3 4"`);
+const small = dot(17, 10, 6, 'none', `stroke="${inks.peach[1]}" stroke-width="3" stroke-dasharray="3 4"`);
 /** How a child would tell somebody which of the things it is: two clues that can be seen. */
 const clues: Readonly<Record<string, readonly [string, string]>> = {
   'yellow-star-cup': [dot(0, 0, 17, '#F3CF67'), path(starPath(0, 1, 19), inks.honey[2])],
   'red-striped-bag': [dot(0, 0, 17, '#D98778'), [-12, 0, 12].map((x) => box(x - 3.5, -16, 7, 32, 3, inks.earth[2])).join('')],
-  'large-dotted-ball': [dot(-6, 0, 17, inks.peach[2]) + small, [[-10, -9], [10, -9], [0, 3], [-11, 14], [12, 13]].map(([x, y]) => dot(x!, y!, 4.5, '#4A3340')).join('')],
+  'large-dotted-ball': [dot(-10, 0, 17, inks.peach[2]) + small, [[-10, -9], [10, -9], [0, 3], [-11, 14], [12, 13]].map(([x, y]) => dot(x!, y!, 4.5, '#4A3340')).join('')],
 };
 const bubble = box(108, 20, 144, 56, 24, inks.violet[0]) + path('M96 92L122 70H146Z', inks.violet[0]) + line('M180 36V60', inks.violet[1], 3);
 
