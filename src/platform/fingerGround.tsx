@@ -1,6 +1,6 @@
 import { createContext, use, useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
-import { Platform, View, type GestureResponderEvent, type ViewProps } from 'react-native';
-import { createFingerAreas, type Box, type FingerEvents } from '../lib/fingerAreas';
+import { Platform, View, type GestureResponderEvent, type ScrollView, type ViewProps } from 'react-native';
+import { createFingerAreas, type Box, type Finger, type FingerEvents } from '../lib/fingerAreas';
 
 type Ground = ReturnType<typeof createFingerAreas<GestureResponderEvent>>;
 const Context = createContext<Ground | null>(null);
@@ -30,13 +30,23 @@ function LowestGround(props: ViewProps) {
   );
 }
 
-const Window = createContext<RefObject<View | null> | null>(null);
+interface Opening {
+  view: RefObject<View | null>;
+  scroller?: RefObject<ScrollView | null>;
+}
+
+const Window = createContext<Opening | null>(null);
+
+interface FingerWindowProps extends ViewProps {
+  /** Stands still while a finger draws or carries something in it: an iPhone would scroll all the same, and take the finger away. */
+  scroller?: RefObject<ScrollView | null>;
+}
 
 /** Around what scrolls: a finger touches only what shows there, and nothing that has gone below the screen's other parts. */
-export function FingerWindow(props: ViewProps) {
+export function FingerWindow({ scroller, ...props }: FingerWindowProps) {
   const view = useRef<View>(null);
   return (
-    <Window value={view}>
+    <Window value={{ view, scroller }}>
       <View {...props} ref={view} />
     </Window>
   );
@@ -55,6 +65,8 @@ function boxOf(view: View | null | undefined): Box | null {
 const keepsTouches: ViewProps = {
   onStartShouldSetResponder: () => true,
   onMoveShouldSetResponder: () => true,
+  // Android's own scrolling waits for this answer, which the type doesn't know.
+  onResponderGrant: () => true,
   onResponderTerminationRequest: () => false,
 };
 
@@ -62,19 +74,38 @@ const keepsTouches: ViewProps = {
 export function useFingers(view: RefObject<View | null>, events: FingerEvents): ViewProps {
   const ground = use(Context);
   const window = use(Window);
-  useEffect(
-    () =>
-      ground?.add({
-        box: () => boxOf(view.current),
-        window: () => boxOf(window?.current),
-        isNamed: (event) => isIn(view.current, event),
-        start: (_, { identifier, pageX, pageY }, { left, top }) => events.begin(identifier, { x: pageX - left, y: pageY - top }),
-        move: (_, { identifier, pageX, pageY }, { left, top }) => events.move(identifier, [{ x: pageX - left, y: pageY - top }]),
-        end: (_, { identifier }) => events.end(identifier),
-        cancel: (_, finger) => events.cancel(finger),
-      }),
-    [ground, window, view, events],
-  );
+  const scroller = window?.scroller;
+  useEffect(() => {
+    const fingers = new Set<Finger>();
+    const scrolls = (on: boolean) => scroller?.current?.setNativeProps({ scrollEnabled: on });
+    const leave = (finger: Finger) => {
+      fingers.delete(finger);
+      if (fingers.size === 0) scrolls(true);
+    };
+    const remove = ground?.add({
+      box: () => boxOf(view.current),
+      window: () => boxOf(window?.view.current),
+      isNamed: (event) => isIn(view.current, event),
+      start(_, { identifier, pageX, pageY }, { left, top }) {
+        fingers.add(identifier);
+        scrolls(false);
+        events.begin(identifier, { x: pageX - left, y: pageY - top });
+      },
+      move: (_, { identifier, pageX, pageY }, { left, top }) => events.move(identifier, [{ x: pageX - left, y: pageY - top }]),
+      end(_, { identifier }) {
+        leave(identifier);
+        events.end(identifier);
+      },
+      cancel(_, finger) {
+        leave(finger);
+        events.cancel(finger);
+      },
+    });
+    return () => {
+      remove?.();
+      if (fingers.size > 0) scrolls(true);
+    };
+  }, [ground, window, scroller, view, events]);
   return keepsTouches;
 }
 
@@ -93,7 +124,7 @@ export function useOwnTouches(view: RefObject<View | null>, handlers: TouchHandl
     if (!needsGround) return;
     return ground.add({
       box: () => boxOf(view.current),
-      window: () => boxOf(window?.current),
+      window: () => boxOf(window?.view.current),
       isNamed: (event) => isIn(view.current, event),
       start: (event) => start(event),
       end: (event) => end(event),

@@ -4,7 +4,7 @@ import type { FingerEvents } from '../lib/fingerAreas';
 
 /** A browser tells every element of its own fingers. */
 export const FingerGround = ({ apart: _, ...props }: ViewProps & { apart?: boolean }) => <View {...props} />;
-export const FingerWindow = View;
+export const FingerWindow = ({ scroller: _, ...props }: ViewProps & { scroller?: unknown }) => <View {...props} />;
 
 type BrowserEvent = { nativeEvent: unknown; currentTarget: unknown };
 

@@ -54,7 +54,7 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
     <FingerGround style={styles.whole}>
       <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, { backgroundColor: sky }]} onLayout={() => markStartupStage('first_screen_layout')}>
         <View style={[column, { paddingVertical: flat ? 3 : 8 }]}>{top}</View>
-        <FingerWindow style={styles.whole}>
+        <FingerWindow scroller={scroller} style={styles.whole}>
           <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
             <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) * 0.45) }]}>
               {!beside && <OrientationHint onBack={onBack} />}

@@ -31,7 +31,7 @@ export function WorkbookChoiceButton({ choice, hi, selected, place, onPress, dis
       style={({ pressed }) => [styles.card, object && styles.pictured, choice.quantity !== undefined && styles.counted, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
     >
       {object && (
-        <View pointerEvents="none" aria-hidden style={[styles.pictures, disabled && styles.dim]}>
+        <View pointerEvents="none" aria-hidden style={[styles.pictures, quantity === 4 && styles.fourSquare, disabled && styles.dim]}>
           {Array.from({ length: quantity }, (_, index) => (
             <WorkbookObjectPicture key={index} kind={object} size={quantity > 2 ? 52 : 76} color={color} />
           ))}
@@ -77,6 +77,8 @@ const styles = StyleSheet.create({
   resting: { borderColor: '#E8EFED', borderBottomWidth: 2, backgroundColor: '#F3F8F3' },
   dim: { opacity: 0.65 },
   pictures: { maxWidth: 240, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  /** Two and two are seen at one glance. */
+  fourSquare: { maxWidth: 120 },
   label: { ...s.body, fontFamily: F.strong, textAlign: 'center' },
   place: { position: 'absolute', left: 8, top: 8, width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center', backgroundColor: green },
   number: { fontSize: 18, lineHeight: 24, fontFamily: F.display, color: C.paper },

@@ -94,14 +94,14 @@ export function GivePlaces({ spec: { stepId, pairCounts: [toys, places] = [0, 0]
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-around', gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-around', gap: 4 },
   toy: { alignItems: 'center', minWidth: 84, padding: 6, borderRadius: 20, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
   selected: { borderWidth: 3, borderColor: C.accent, padding: 4 },
   /** It sits on its place now. */
   away: { opacity: 0.35 },
   dim: { opacity: 0.65 },
   cross: { position: 'absolute', top: 3, right: 3 },
-  place: { alignItems: 'center', minWidth: 90, padding: 6, borderRadius: 20, backgroundColor: '#FFFFFFB0' },
+  place: { alignItems: 'center', minWidth: 84, padding: 4, borderRadius: 20, backgroundColor: '#FFFFFFB0' },
   pressed: { backgroundColor: C.lilac },
   guests: { position: 'absolute', top: 12, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center' },
   number: { fontSize: 17, lineHeight: 24, fontFamily: F.strong, textAlign: 'center' },
