@@ -4,6 +4,7 @@
  */
 import { DISCOVERIES } from '../src/content/discovery/catalogue';
 import { discoverySteps } from '../src/content/discovery/steps';
+import { ACTIVITY_ORIENTATION } from '../src/ui/activityOrientations';
 import { expect, signIn, test } from './app';
 import { shareOut } from './shareOut';
 
@@ -12,11 +13,13 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 for (const lesson of DISCOVERIES) {
   const { id, grade, questions, workshop } = lesson;
+  const sideways = ACTIVITY_ORIENTATION.get(id) === 'landscape';
   test(`the lesson ${id} can be played to its end`, async ({ page, service }, info) => {
+    if (sideways) await page.setViewportSize({ width: 800, height: 360 });
     await service.set({ classes: { Kabir: grade } });
     await signIn(page, 'Kabir (6 years, Class 1)');
     const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-    const photograph = (name: string) => page.screenshot({ path: info.outputPath(`${name}.png`) });
+    const photograph = (name: string) => page.screenshot({ path: info.outputPath(`${id}-${name}.png`) });
     await page.goto(`/discovery/${id}`);
     for (const [place, { kind, index }] of discoverySteps(lesson).entries()) {
       if (kind === 'intro') {

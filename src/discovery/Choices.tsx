@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DiscoveryQuestion } from '../content/discovery/lesson';
+import { hasWords } from '../lib/hasWords';
 import { DiscoveryVisual } from '../scenes/DiscoveryVisual';
 import { useLearningLanguage } from '../scenes/LearningVisual';
 import { PictureText } from '../scenes/PictureText';
@@ -9,7 +10,7 @@ import { Arrives } from '../ui/lesson/Arrives';
 import { LargeText } from '../ui/lesson/LargeText';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
-import { C } from '../ui/theme';
+import { C, F } from '../ui/theme';
 import { choiceLayout } from './choiceLayout';
 import { choose } from './run';
 import type { LessonRun } from './useLessonRun';
@@ -65,7 +66,7 @@ export function Choices({ question, lesson: { run, move, pictures }, pictureHeig
                   </View>
                 ) : (
                   <View style={styles.content}>
-                    <PictureText text={label} illustrated language={language} assessmentLabel={t(`Choice ${letter}`)} large={layout === 'numbers'} pictureSize={40} textStyle={styles.text} />
+                    <PictureText text={label} illustrated language={language} assessmentLabel={t(`Choice ${letter}`)} large={layout === 'numbers'} pictureSize={hasWords(label) ? 34 : low ? 44 : 62} textStyle={[styles.text, label.length < 12 && styles.short]} />
                   </View>
                 )}
                 {chosen && (
@@ -95,6 +96,7 @@ const styles = StyleSheet.create({
   letter: { color: C.purple },
   content: { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 4 },
   text: { textAlign: 'center' },
+  short: { fontFamily: F.strong, fontSize: 21, lineHeight: 30 },
   // On the corner, where no short answer reaches.
   sign: { position: 'absolute', top: -9, right: -7, borderRadius: 12, backgroundColor: C.paper },
 });
