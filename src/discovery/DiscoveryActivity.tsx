@@ -4,30 +4,23 @@ import { useAccount } from '../account/AccountProvider';
 import { ActivityHelpButton } from '../companion/help/ActivityHelpButton';
 import { ActivityHelpFeedback } from '../companion/help/ActivityHelpFeedback';
 import { LessonGuide } from '../companion/LessonGuide';
-import { NarrationContext, SpokenText } from '../companion/SpokenText';
+import { NarrationContext } from '../companion/SpokenText';
 import type { DiscoveryLesson } from '../content/discovery/lesson';
-import { DiscoveryVisual } from '../scenes/DiscoveryVisual';
 import { ActivityScreen } from '../ui/ActivityScreen';
 import { Button } from '../ui/Button';
-import { Card } from '../ui/Card';
 import { Empty } from '../ui/Empty';
-import { LargeText } from '../ui/lesson/LargeText';
 import { LessonTopBar } from '../ui/lesson/LessonTopBar';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
 import { useClose } from '../ui/useClose';
 import { companionState, cuesIn } from './companionPart';
-import { DoneCard } from './DoneCard';
-import { GuideCard } from './GuideCard';
 import { helpRequest } from './helpRequest';
 import { LessonButtons } from './LessonButtons';
-import { QuestionCard } from './QuestionCard';
 import { helpHeard, openGuide, quiet, sayAgain } from './run';
 import { SpeechText } from './SpeechText';
-import { TeachingCard } from './TeachingCard';
-import { useLessonRun, type LessonRun } from './useLessonRun';
-import { WorkshopCard } from './WorkshopCard';
+import { StepCard } from './StepCard';
+import { useLessonRun } from './useLessonRun';
 
 interface ActivityProps {
   lesson: DiscoveryLesson;
@@ -38,7 +31,7 @@ export function DiscoveryActivity({ lesson }: ActivityProps) {
   const at = useLessonRun(lesson);
   const close = useClose('/(tabs)/explore' as Href);
   const { classLevel } = useAccount();
-  const { low, beside } = useLessonRoom();
+  const { low, beside, flat } = useLessonRoom();
   const { run, move, step, steps, entry, narration, busy, buddy, assessing, notice } = at;
   if (!at.loaded) {
     return (
@@ -91,11 +84,12 @@ export function DiscoveryActivity({ lesson }: ActivityProps) {
               <SpeechText lesson={lesson} at={at} />
             </LessonGuide>
             <ActivityHelpFeedback buddyId={buddy.id} />
+            {flat && <StepCard lesson={lesson} at={at} words things={false} />}
           </>
         }
         footer={<LessonButtons at={at} />}
       >
-        <StepCard lesson={lesson} at={at} />
+        <StepCard lesson={lesson} at={at} words={!flat} things />
         {assessing && !run.guideOpen && !!lesson.guide?.length && (
           <View style={{ marginTop: 12 }}>
             <Button variant="secondary" icon="images-outline" title="Picture guide" onPress={() => move(openGuide)} />
@@ -103,32 +97,5 @@ export function DiscoveryActivity({ lesson }: ActivityProps) {
         )}
       </ActivityScreen>
     </NarrationContext>
-  );
-}
-
-function StepCard({ lesson, at }: ActivityProps & { at: LessonRun }) {
-  const { run, step, entry, question } = at;
-  const { flat } = useLessonRoom();
-  const pictureHeight = flat ? 130 : 180;
-  const { guide = [], worked, workshop } = lesson;
-  if (run.guideOpen || step.kind === 'guide') return <GuideCard guide={guide} at={at} pictureHeight={pictureHeight} />;
-  if (entry) return <TeachingCard key={run.step} lesson={lesson} entry={entry} at={at} pictureHeight={pictureHeight} />;
-  if (question) return <QuestionCard question={question} at={at} />;
-  if (step.kind === 'workshop' && workshop && run.workshop) return <WorkshopCard spec={workshop} model={run.workshop} at={at} />;
-  if (step.kind === 'worked' && worked) {
-    return (
-      <Card style={{ gap: 10, padding: 14 }}>
-        <LargeText size={14} font="strong">Try together</LargeText>
-        <LargeText size={20} translate={false} accessibilityRole="header">{worked.title}</LargeText>
-        <DiscoveryVisual parts={run.revealed ? worked.revealedVisual : worked.visual} maxImageHeight={pictureHeight} />
-        <SpokenText size={18}>{run.revealed ? worked.revealedText : worked.text}</SpokenText>
-      </Card>
-    );
-  }
-  if (step.kind === 'done') return <DoneCard away={lesson.away} at={at} />;
-  return (
-    <Card style={{ padding: 14 }}>
-      <DiscoveryVisual parts={lesson.teaching[0]?.visual} maxImageHeight={pictureHeight} />
-    </Card>
   );
 }

@@ -7,24 +7,34 @@ import { Button } from '../ui/Button';
 import { Card } from '../ui/Card';
 import { s } from '../ui/theme';
 import { countTries } from './run';
+import type { Parts } from './StepCard';
 import type { LessonRun } from './useLessonRun';
 
+interface DoneCardProps extends Parts {
+  away: string;
+  at: LessonRun;
+}
+
 /** What to do away from the screen, and for grown-ups how the lesson went. */
-export function DoneCard({ away, at }: { away: string; at: LessonRun }) {
+export function DoneCard({ away, at, words, things }: DoneCardProps) {
   const router = useRouter();
   const [open, setOpen] = useState(false);
   const { alone, supported } = countTries(at.run);
   return (
     <Card>
-      <SpokenText size={19} strong>{away}</SpokenText>
-      <Button variant="secondary" icon="stats-chart-outline" title="Learning details" aria-selected={open} onPress={() => setOpen(!open)} />
-      {open && (
-        <View>
-          <AppText style={s.body}>{`First tries without help · ${alone}`}</AppText>
-          <AppText style={s.body}>{`Tried with support · ${supported}`}</AppText>
-        </View>
+      {words && <SpokenText size={19} strong>{away}</SpokenText>}
+      {things && (
+        <>
+          <Button variant="secondary" icon="stats-chart-outline" title="Learning details" aria-selected={open} onPress={() => setOpen(!open)} />
+          {open && (
+            <View>
+              <AppText style={s.body}>{`First tries without help · ${alone}`}</AppText>
+              <AppText style={s.body}>{`Tried with support · ${supported}`}</AppText>
+            </View>
+          )}
+          <Button icon="arrow-back" title="Back to Explore" onPress={() => router.replace('/(tabs)/explore' as Href)} />
+        </>
       )}
-      <Button icon="arrow-back" title="Back to Explore" onPress={() => router.replace('/(tabs)/explore' as Href)} />
     </Card>
   );
 }

@@ -5,27 +5,32 @@ import { Button } from '../ui/Button';
 import { Card } from '../ui/Card';
 import { LargeText } from '../ui/lesson/LargeText';
 import { closeGuide, turnGuide } from './run';
+import type { Parts } from './StepCard';
 import { Turning } from './Turning';
 import type { LessonRun } from './useLessonRun';
 
-interface GuideCardProps {
+interface GuideCardProps extends Parts {
   guide: readonly GuidePicture[];
   at: LessonRun;
   pictureHeight: number;
 }
 
 /** Pictures to look things up in; they can also be opened over a question. */
-export function GuideCard({ guide, at: { run, move }, pictureHeight }: GuideCardProps) {
+export function GuideCard({ guide, at: { run, move }, pictureHeight, words, things }: GuideCardProps) {
   const picture = guide[run.guide];
   if (!picture) return null;
   return (
     <Card style={{ gap: 10, padding: 14 }}>
-      <LargeText size={14} font="strong">Picture guide</LargeText>
-      <LargeText size={20} translate={false} accessibilityRole="header">{picture.title}</LargeText>
-      <DiscoveryVisual parts={picture.visual} maxImageHeight={pictureHeight} />
-      <SpokenText size={17}>{picture.text}</SpokenText>
-      <Turning counted back="Previous picture" on="Next picture" place={run.guide} length={guide.length} onTurn={(by) => move((now) => turnGuide(now, by, guide.length))} />
-      {run.guideOpen && <Button title="Back to my question" icon="arrow-back" onPress={() => move(closeGuide)} />}
+      {words && (
+        <>
+          <LargeText size={14} font="strong">Picture guide</LargeText>
+          <LargeText size={19} translate={false} accessibilityRole="header">{picture.title}</LargeText>
+        </>
+      )}
+      {things && <DiscoveryVisual parts={picture.visual} maxImageHeight={pictureHeight} />}
+      {words && <SpokenText size={17}>{picture.text}</SpokenText>}
+      {things && <Turning counted back="Previous picture" on="Next picture" place={run.guide} length={guide.length} onTurn={(by) => move((now) => turnGuide(now, by, guide.length))} />}
+      {things && run.guideOpen && <Button title="Back to my question" icon="arrow-back" onPress={() => move(closeGuide)} />}
     </Card>
   );
 }

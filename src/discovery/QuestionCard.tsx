@@ -11,15 +11,16 @@ import { Notice } from '../ui/Notice';
 import { C } from '../ui/theme';
 import { choiceLayout } from './choiceLayout';
 import { Choices } from './Choices';
+import type { Parts } from './StepCard';
 import type { LessonRun } from './useLessonRun';
 
-interface QuestionCardProps {
+interface QuestionCardProps extends Parts {
   question: DiscoveryQuestion;
   at: LessonRun;
 }
 
 /** A question with its pictures and answers, or with the baskets to share things into. */
-export function QuestionCard({ question, at }: QuestionCardProps) {
+export function QuestionCard({ question, at, words, things }: QuestionCardProps) {
   const { fontScale } = useWindowDimensions();
   const { low, flat } = useLessonRoom();
   const { t } = useAppLanguage();
@@ -28,33 +29,37 @@ export function QuestionCard({ question, at }: QuestionCardProps) {
   const { visual, scene, choices, multi, hint, explanation } = question;
   const layout = choiceLayout(choices, fontScale);
   const pictureHeight = flat ? 96 : layout === 'pictures' || layout === 'words' ? 120 : 160;
-  const judged = run.outcome && !baskets;
+  // The picture belongs to the question; baskets need all the room that there is.
+  const shows = baskets ? things : words;
   return (
     <View style={[styles.card, low && styles.tight]}>
-      <DiscoveryVisual
-        key={pictures.scope}
-        parts={visual}
-        assessment
-        maxImageHeight={pictureHeight}
-        imageScope="question"
-        onImageState={pictures.report}
-        sharingInteraction={baskets ? { ...baskets.interaction, result: run.outcome && run.outcome === 'correct' } : undefined}
-      />
-      {visual.length === 0 && scene !== '' && (
+      {words && flat && run.help && !run.outcome && <Said>{hint}</Said>}
+      {shows && (
+        <DiscoveryVisual
+          key={pictures.scope}
+          parts={visual}
+          assessment
+          maxImageHeight={pictureHeight}
+          imageScope="question"
+          onImageState={pictures.report}
+          sharingInteraction={baskets ? { ...baskets.interaction, result: run.outcome && run.outcome === 'correct' } : undefined}
+        />
+      )}
+      {shows && visual.length === 0 && scene !== '' && (
         <View accessible role="img" aria-label={t('Picture for this question')} style={styles.scene}>
           <PictureText text={scene} illustrated large language={language} />
         </View>
       )}
-      {!pictures.ready && (
+      {words && multi && <LargeText size={15} font="strong">Choose every group that fits.</LargeText>}
+      {things && !pictures.ready && (
         <Notice>
           <LargeText size={16} font="body">{pictures.failed ? 'A picture could not load. Try the picture again before choosing.' : 'Getting the question pictures ready…'}</LargeText>
           <Button variant="secondary" icon="refresh" title="Reload question pictures" onPress={pictures.reload} />
         </Notice>
       )}
-      {multi && <LargeText size={15} font="strong">Choose every group that fits.</LargeText>}
-      {!baskets && <Choices question={question} lesson={at} pictureHeight={pictureHeight} />}
-      {judged && !low && <Said good={run.outcome === 'correct'}>{run.outcome === 'correct' ? explanation : hint}</Said>}
-      {run.help && !run.outcome && <Said>{hint}</Said>}
+      {things && !baskets && <Choices question={question} lesson={at} pictureHeight={pictureHeight} />}
+      {run.outcome && !baskets && !low && <Said good={run.outcome === 'correct'}>{run.outcome === 'correct' ? explanation : hint}</Said>}
+      {things && !flat && run.help && !run.outcome && <Said>{hint}</Said>}
     </View>
   );
 }

@@ -11,10 +11,11 @@ import { DiscoveryObservation } from './DiscoveryObservation';
 import { DiscoverySilentFilm } from './DiscoverySilentFilm';
 import { DiscoveryTeachingModel } from './DiscoveryTeachingModel';
 import { showPhoto, turnModel, watchFilm } from './run';
+import type { Parts } from './StepCard';
 import { Turning } from './Turning';
 import type { LessonRun } from './useLessonRun';
 
-interface TeachingCardProps {
+interface TeachingCardProps extends Parts {
   lesson: DiscoveryLesson;
   entry: DiscoveryTeachingStep;
   at: LessonRun;
@@ -22,7 +23,7 @@ interface TeachingCardProps {
 }
 
 /** The idea: seen first, and then told. */
-export function TeachingCard({ lesson, entry, at, pictureHeight }: TeachingCardProps) {
+export function TeachingCard({ lesson, entry, at, pictureHeight, words, things }: TeachingCardProps) {
   const { run, move, step, busy } = at;
   const { film, visual, text, notice, observation, participation, explorer = [] } = entry;
   const model = discoveryTeachingModel(lesson, step.index);
@@ -36,20 +37,22 @@ export function TeachingCard({ lesson, entry, at, pictureHeight }: TeachingCardP
     );
   return (
     <Card style={styles.card}>
-      {film && (
+      {things && film && (
         <View style={styles.row}>
           <Button narrow title="Photo" icon="image-outline" variant={run.film ? 'secondary' : 'primary'} onPress={() => move(showPhoto)} style={styles.share} />
           <Button narrow title="Watch film" icon="film-outline" variant={run.film ? 'primary' : 'secondary'} onPress={() => move(watchFilm)} style={styles.share} />
         </View>
       )}
-      {picture}
-      <SpokenText size={18}>{text}</SpokenText>
-      {!!notice && <LargeText size={15} font="body" translate={false} style={styles.quiet}>{notice}</LargeText>}
-      {observation && <DiscoveryObservation observation={observation} />}
-      <View style={styles.together}>
-        <LargeText size={16} font="strong" translate={false}>{participation[lesson.language]}</LargeText>
-      </View>
-      {explorer.length > 0 && (
+      {things && picture}
+      {words && <SpokenText size={18}>{text}</SpokenText>}
+      {words && !!notice && <LargeText size={15} font="body" translate={false} style={styles.quiet}>{notice}</LargeText>}
+      {things && observation && <DiscoveryObservation observation={observation} />}
+      {words && (
+        <View style={styles.together}>
+          <LargeText size={16} font="strong" translate={false}>{participation[lesson.language]}</LargeText>
+        </View>
+      )}
+      {things && explorer.length > 0 && (
         <>
           <DiscoveryVisual parts={explorer[run.model]} maxImageHeight={pictureHeight} />
           <Turning back="Previous" on="Next" place={run.model} length={explorer.length} onTurn={(by) => move((now) => turnModel(now, by, explorer.length))} />

@@ -10,16 +10,17 @@ import { s } from '../ui/theme';
 import { FractionWhole } from './FractionWhole';
 import { Said } from './QuestionCard';
 import { askHint, build } from './run';
+import type { Parts } from './StepCard';
 import type { LessonRun } from './useLessonRun';
 
-interface WorkshopCardProps {
+interface WorkshopCardProps extends Parts {
   spec: WorkshopSpec;
   model: WorkshopState;
   at: LessonRun;
 }
 
 /** Equal wholes whose pieces the child colours, until they hold the amount asked for. */
-export function WorkshopCard({ spec, model: { parts }, at: { run, move, check } }: WorkshopCardProps) {
+export function WorkshopCard({ spec, model: { parts }, at: { run, move, check }, words, things }: WorkshopCardProps) {
   const { t } = useAppLanguage();
   const { flat } = useLessonRoom();
   const { prompt, hint, pieces = 1, max_wholes: wholes = 1 } = spec;
@@ -27,31 +28,41 @@ export function WorkshopCard({ spec, model: { parts }, at: { run, move, check } 
   const change = (operation: string, option?: number) => move((now) => build(now, spec, operation, option));
   return (
     <Card style={[styles.card, flat && styles.tight]}>
-      <LargeText size={flat ? 16 : 19} font="strong" translate={false}>{prompt}</LargeText>
-      {!flat && <AppText style={[s.small, styles.middle]}>Tap a piece to colour up to it. Tap the last coloured piece to take it back.</AppText>}
-      {Array.from({ length: wholes }, (_, whole) => (
-        <View key={whole} style={styles.whole}>
-          <AppText style={s.small}>{`${whole} → ${whole + 1} whole`}</AppText>
-          <FractionWhole
-            pieces={pieces}
-            coloured={parts - whole * pieces}
-            disabled={right}
-            nameOf={(piece) => t(`Colour up to piece ${whole * pieces + piece + 1}`)}
-            onPress={(piece) => change('part', whole * pieces + piece)}
-          />
+      {words && (
+        <>
+          <LargeText size={flat ? 17 : 19} font="strong" translate={false}>{prompt}</LargeText>
+          <AppText style={[s.small, styles.middle]}>Tap a piece to colour up to it. Tap the last coloured piece to take it back.</AppText>
+        </>
+      )}
+      {things && (
+        <>
+          {Array.from({ length: wholes }, (_, whole) => (
+            <View key={whole} style={styles.whole}>
+              <AppText style={s.small}>{`${whole} → ${whole + 1} whole`}</AppText>
+              <FractionWhole
+                pieces={pieces}
+                coloured={parts - whole * pieces}
+                disabled={right}
+                nameOf={(piece) => t(`Colour up to piece ${whole * pieces + piece + 1}`)}
+                onPress={(piece) => change('part', whole * pieces + piece)}
+              />
+            </View>
+          ))}
+          <AppText style={[s.label, styles.middle]}>{`${parts} pieces coloured · each equal piece is 1/${pieces}`}</AppText>
+          <View style={styles.row}>
+            <Button narrow variant="secondary" icon="add-circle-outline" title="+ One piece" disabled={right || parts >= pieces * wholes} onPress={() => change('more')} style={styles.share} />
+            <Button narrow variant="secondary" icon="remove-circle-outline" title="− One piece" disabled={right || parts === 0} onPress={() => change('less')} style={styles.share} />
+          </View>
+        </>
+      )}
+      {words && run.feedback !== '' && <Said good={right}>{run.feedback}</Said>}
+      {words && run.help && <Said>{hint}</Said>}
+      {things && (
+        <View style={styles.row}>
+          {!right && <Button narrow variant="secondary" icon="help-circle-outline" title="Help me notice" onPress={() => move(askHint)} style={styles.share} />}
+          <Button narrow icon="checkmark" title="Check my model" disabled={right} onPress={check} style={styles.share} />
         </View>
-      ))}
-      <AppText style={[s.label, styles.middle]}>{`${parts} pieces coloured · each equal piece is 1/${pieces}`}</AppText>
-      <View style={styles.row}>
-        <Button narrow variant="secondary" icon="add-circle-outline" title="+ One piece" disabled={right || parts >= pieces * wholes} onPress={() => change('more')} style={styles.share} />
-        <Button narrow variant="secondary" icon="remove-circle-outline" title="− One piece" disabled={right || parts === 0} onPress={() => change('less')} style={styles.share} />
-      </View>
-      {run.feedback !== '' && <Said good={right}>{run.feedback}</Said>}
-      {run.help && <Said>{hint}</Said>}
-      <View style={styles.row}>
-        {!right && <Button narrow variant="secondary" icon="help-circle-outline" title="Help me notice" onPress={() => move(askHint)} style={styles.share} />}
-        <Button narrow icon="checkmark" title="Check my model" disabled={right} onPress={check} style={styles.share} />
-      </View>
+      )}
     </Card>
   );
 }

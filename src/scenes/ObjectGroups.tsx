@@ -60,9 +60,9 @@ const HalfBasket = ({ xml }: { xml: string }) => (
 function GroupBoxes({ groups, sizeOf, bare = false, boxed, children }: GroupBoxesProps) {
   const { width } = useWindowDimensions();
   const inBaskets = boxed === 'basket';
-  const box = boxed && [styles.box, width >= 360 && groups.length > 1 && styles.half];
+  const box = boxed && [styles.box, bare ? styles.tight : width >= 360 && groups.length > 1 && styles.half];
   return (
-    <View style={[styles.groups, boxed && styles.apart]}>
+    <View style={[styles.groups, boxed && !bare && styles.apart]}>
       {groups.map((group, index) => {
         const size = sizeOf(group);
         // An answer is touched as a whole: its things need no room for a finger each, and long rows move together to stay on it.
@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
   apart: { width: '100%', gap: 12, padding: 10 },
   box: { width: '100%', minHeight: 104, paddingHorizontal: 6, borderWidth: 2, borderColor: '#F1E2C6', backgroundColor: '#FFF9EC' },
   half: { width: '47%' },
+  tight: { width: 'auto', minHeight: 0, paddingVertical: 4 },
   basket: { position: 'absolute', bottom: 32, width: 132, height: 72, pointerEvents: 'none' },
   // Only as deep that each thing can still be counted.
   inBasket: { marginBottom: 36 },
