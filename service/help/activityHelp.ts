@@ -4,6 +4,7 @@ import * as v from 'valibot';
 import { Refusal } from '../refusal';
 import type { Service } from '../service';
 import { consentingFamily } from '../voiceConsent';
+import { discoveryHelp } from './discoveryHelp';
 import { foundationHelp } from './foundationHelp';
 import { helpQuestion, helpScope, type HelpQuestion, type HelpScope } from './helpQuestion';
 import { journeyHelp } from './journeyHelp';
@@ -21,6 +22,7 @@ const helpers = new Map<string, Helper>([
   ['foundation', foundationHelp],
   ['journey', journeyHelp],
   ['weekly', weeklyHelp],
+  ['uvi', discoveryHelp],
   ['workbook', workbookHelp],
 ]);
 

@@ -28,9 +28,9 @@ export function QuestionCard({ question, at, words, things }: QuestionCardProps)
   const { run, pictures, baskets } = at;
   const { visual, scene, choices, multi, hint, explanation } = question;
   const layout = choiceLayout(choices, fontScale);
-  const pictureHeight = flat ? 96 : layout === 'pictures' || layout === 'words' ? 120 : 160;
-  // The picture belongs to the question; baskets need all the room that there is.
-  const shows = baskets ? things : words;
+  const pictureHeight = flat ? 110 : layout === 'pictures' || layout === 'words' ? 120 : 160;
+  // The picture stands with the question, unless it has room above a single row of answers.
+  const shows = baskets || layout === 'numbers' || layout === 'words' ? things : words;
   return (
     <View style={[styles.card, low && styles.tight]}>
       {words && flat && run.help && !run.outcome && <Said>{hint}</Said>}

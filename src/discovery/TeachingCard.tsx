@@ -36,7 +36,7 @@ export function TeachingCard({ lesson, entry, at, pictureHeight, words, things }
       <DiscoveryVisual parts={visual} maxImageHeight={pictureHeight} />
     );
   return (
-    <Card style={styles.card}>
+    <Card style={[styles.card, !things && styles.tight]}>
       {things && film && (
         <View style={styles.row}>
           <Button narrow title="Photo" icon="image-outline" variant={run.film ? 'secondary' : 'primary'} onPress={() => move(showPhoto)} style={styles.share} />
@@ -64,6 +64,7 @@ export function TeachingCard({ lesson, entry, at, pictureHeight, words, things }
 
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 14 },
+  tight: { gap: 6, padding: 10 },
   row: { flexDirection: 'row', gap: 8 },
   share: { flex: 1 },
   quiet: { color: C.muted },

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { discoveryLesson } from '../../src/content/discovery/catalogue';
+import { discoveryHelp } from './discoveryHelp';
+
+const ask = (activityId: string, stepId: string, { version = 0, outcome = null as string | null } = {}) => {
+  const { language, version: current, grade } = discoveryLesson(activityId)!;
+  const scope = { experience: 'uvi', activityId, classId: grade, language, companion: 'pelu', stepId, contentVersion: String(version || current), revision: '' };
+  return discoveryHelp.knows(scope) ? discoveryHelp.answers({ scope, attempt: { outcome }, support: [], question: 'What now?', history: [] }) : null;
+};
+
+test('a child is told where to look next, and never left without an answer', () => {
+  const { questions, teaching } = discoveryLesson('nursery-maths')!;
+  expect(ask('nursery-maths', 'question:1')?.slice(0, 2)).toEqual([questions[1]!.hint, teaching[1]!.text]);
+  expect(ask('nursery-maths', 'question:3', { outcome: 'correct' })).toEqual([`Yes, you found it! ${questions[3]!.explanation}`]);
+  expect(ask('class-2-maths', 'question:3')).toContain('Give one to each basket, then one more to each. Stop when the tray is empty.');
+  expect(ask('maths-c5-ch02-g1', 'guide:2')).toEqual([discoveryLesson('maths-c5-ch02-g1')!.guide![2]!.text]);
+});
+
+test('a step that isn’t there, or is of another version, has no help', () => {
+  expect(ask('nursery-maths', 'question:4')).toBeNull();
+  expect(ask('nursery-maths', 'guide:0')).toBeNull();
+  expect(ask('nursery-maths', 'question:1', { version: 1 })).toBeNull();
+});
