@@ -4,6 +4,7 @@ import { C, s } from '../../ui/theme';
 import { flatPaper, foldedPaper, support } from '../drawing/bridge';
 import { Sketch } from '../drawing/Sketch';
 import type { Drawn } from './drawn';
+import { panel } from './panel';
 
 const far = support(40, 62, 60, 50) + support(260, 62, 60, 50);
 const near = support(70, 62, 60, 50) + support(230, 62, 60, 50);
@@ -50,7 +51,7 @@ export function BridgePictures({ scene: { mode, numbers }, say }: Drawn<'fair-co
     [flat2, folded2],
   ];
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, styles.panel]}>
       <Bridge form="flat" />
       <Bridge form="folded" />
       {mode === 'results' ? (
@@ -76,5 +77,6 @@ export function BridgePictures({ scene: { mode, numbers }, say }: Drawn<'fair-co
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
+  panel: { ...panel, padding: 14 },
   plan: { gap: 12, padding: 12, borderRadius: 18, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
 });

@@ -4,6 +4,7 @@ import { s } from '../../ui/theme';
 import { Sketch } from '../drawing/Sketch';
 import { thingArt } from '../drawing/things';
 import type { Drawn } from './drawn';
+import { panel } from './panel';
 
 const numbered = (count: number) => Array.from({ length: count }, (_, place) => place + 1);
 
@@ -40,8 +41,8 @@ export function PackTables({ scene: { mode, groups }, say }: Drawn<'whole-packs'
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 12 },
+  column: { ...panel, gap: 12, padding: 8 },
   tables: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
-  table: { alignItems: 'center', gap: 6, padding: 10, borderRadius: 18, borderWidth: 1, borderColor: '#E6CFA8', backgroundColor: '#FFF6E6' },
+  table: { alignItems: 'center', gap: 6, padding: 8, borderRadius: 18, borderWidth: 1, borderColor: '#E6CFA8', backgroundColor: '#FFF6E6' },
   chairs: { maxWidth: 126, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
 });

@@ -8,6 +8,7 @@ import { Sketch } from '../drawing/Sketch';
 import { words } from '../drawing/words';
 import { starPath } from '../pictures/objects/star';
 import type { Drawn } from './drawn';
+import { panel } from './panel';
 import { hindiClaims, hindiSources } from './sourceTexts';
 import { noticeSheet, storyPictures } from './storyArt';
 
@@ -47,7 +48,11 @@ export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-ch
           </AppText>
         </View>
       )}
-      {scene.family === 'check-ai-claim' && <Sketch art={cardDots(scene.groups, say)} high={125} />}
+      {scene.family === 'check-ai-claim' && (
+        <View style={panel}>
+          <Sketch art={cardDots(scene.groups, say)} high={125} />
+        </View>
+      )}
       {claims.map((claim) => (
         <View key={claim} style={styles.claim}>
           <AppText translate={false} style={s.body}>

@@ -7,6 +7,7 @@ import { closedBox } from '../drawing/boxes';
 import { Sketch } from '../drawing/Sketch';
 import { firstShapes, thingArt } from '../drawing/things';
 import type { Drawn } from './drawn';
+import { panel } from './panel';
 
 const Thing = ({ kind, color, size }: { kind: string; color?: string; size: number }) => <Sketch art={thingArt(kind, color)} wide={100} high={100} width={size} height={size} />;
 
@@ -55,8 +56,8 @@ export const ClosedThings = ({ scene }: { scene: SceneOf<'visible-hidden'> }) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
-  apart: { gap: 14, padding: 14, borderRadius: 22, backgroundColor: '#FFE9DA' },
+  apart: { ...panel, gap: 14, padding: 14, backgroundColor: '#FFE9DA' },
   card: { padding: 8, borderRadius: 20, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
   target: { margin: -2, borderWidth: 3, borderColor: C.accent },
-  floor: { minHeight: 170, flexDirection: 'row', justifyContent: 'space-evenly', alignItems: 'flex-end' },
+  floor: { ...panel, minHeight: 170, paddingVertical: 10, flexDirection: 'row', justifyContent: 'space-evenly', alignItems: 'flex-end' },
 });

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { WorkbookScene } from '../../content/workbook/scenes';
 import { workbookDescription } from '../../content/workbook/specs';
-import { C } from '../../ui/theme';
 import { Sketch } from '../drawing/Sketch';
 import { sayIn } from '../drawing/words';
 import { BridgePictures } from './BridgePictures';
 import { framedArt } from './framedArt';
 import { PackTables } from './PackTables';
+import { panel } from './panel';
 import { PlantPictures } from './PlantPictures';
 import { TextPictures } from './TextPictures';
 import { ClosedThings, InstructionPicture, ThingCards } from './ThingCards';
@@ -64,4 +64,4 @@ export function WorkbookConceptPicture({ scene, teaching = false, mediaPositionM
   );
 }
 
-const styles = StyleSheet.create({ panel: { borderRadius: 22, overflow: 'hidden', backgroundColor: C.cream } });
+const styles = StyleSheet.create({ panel: { ...panel, overflow: 'hidden' } });
