@@ -39,11 +39,14 @@ const sparrow =
   path(ribbon([-20, 330, 17], [180, 322, 14], [420, 338, 12], [720, 312, 9]), earth[2]) + line('M20 322Q200 312 420 328', '#C29A66', 5) + each([[60, 326, -40], [110, 330, 150], [540, 322, -30], [600, 326, 160], [640, 314, -50], [480, 340, 170]], ([x, y, turn]) => leaf(x, y, 52, green[1], green[2], turn)) +
   sparrowBird(254, 222, 1.02) + sparrowBird(500, 244, [-0.78, 0.78], true);
 
-/** The film begins: three of them at the water bowl. */
-const sparrowPoster =
+/** How low a head is that drinks again and again. */
+const sip = (moment: number) => Math.sin(moment * Math.PI * 4) ** 2;
+
+/** Three of them at the water bowl, at a moment of their film from 0 to 1. It ends as it begins. */
+export const sparrowsAtBowl = (moment: number) =>
   ground(640, 360, '#FCE3B8', '#FFF6E2') + each([[70], [570]], ([x]) => box(x - 26, 0, 52, 270, 8, cream[0]) + box(x + 8, 0, 18, 270, 6, cream[2])) + path('M110 0H530V150Q440 130 320 146T110 140Z', '#BFE5F4') + path('M110 110Q220 80 320 100T530 96V230H110Z', '#9CCB78') + tree(200, 160, 0.6) + tree(470, 160, 0.5, dark) + box(0, 226, 640, 140, 0, '#D9825B') + box(0, 218, 640, 16, 3, '#E9A37F') + line('M0 292H640M120 234V292M330 234V292M540 234V292M220 292V360M440 292V360', '#C26B47', 4) +
   at(334, 286, shadow(0, 4, 106) + path('M-104 -36H104Q96 4 60 6H-60Q-96 4 -104 -36Z', '#B9603F') + path('M64 -36H104Q96 4 60 6H20Q60 -6 64 -36Z', '#9A4C31') + oval(0, -36, 104, 20, '#D9825B') + oval(0, -34, 90, 15, sky[1]) + ripples([[-10, -34, 60], [30, -28, 40]], '#FFFFFF', 3)) +
-  sparrowBird(170, 226, 0.72, false, 16) + sparrowBird(498, 228, [-0.66, 0.66], true, -4) + each([[80, 320], [110, 334], [140, 318], [210, 334], [540, 330], [570, 318]], ([x, y]) => oval(x, y, 5, 3, '#F5D58A')) + at(330, 90, path('M-10 6Q-60 -60 -110 -50Q-86 -6 -20 26Z', '#A8683A') + path('M-6 4Q10 -70 62 -84Q58 -26 24 16Z', '#8A5230') + path('M-50 26C-40 -4 10 -14 44 0C40 26 0 42 -50 26Z', '#E3DED6') + path('M-44 22L-92 36L-50 34Z', '#6F4A33') + dot(52, -4, 18, '#F6F2EA') + path('M36 -14Q50 -30 68 -12Q52 -14 40 4Z', '#8F8C92') + path('M58 2Q64 12 54 14Q46 10 48 4Z', '#2E2A3B') + path('M68 -10L86 -2L68 4Z', '#3A3440') + eye(56, -7, 3.2), 0.95, -12);
+  sparrowBird(170, 226, 0.72, false, 16 + 16 * sip(moment)) + sparrowBird(498, 228, [-0.66, 0.66], true, -4 - 18 * sip(moment * 0.5)) + each([[80, 320], [110, 334], [140, 318], [210, 334], [540, 330], [570, 318]], ([x, y]) => oval(x, y, 5, 3, '#F5D58A')) + at(330 + 36 * Math.sin(moment * Math.PI * 2), 90 + 8 * Math.sin(moment * Math.PI * 6), at(0, 0, path('M-10 6Q-60 -60 -110 -50Q-86 -6 -20 26Z', '#A8683A') + path('M-6 4Q10 -70 62 -84Q58 -26 24 16Z', '#8A5230'), [1, 0.1 + 0.9 * Math.cos(moment * Math.PI * 40)]) + path('M-50 26C-40 -4 10 -14 44 0C40 26 0 42 -50 26Z', '#E3DED6') + path('M-44 22L-92 36L-50 34Z', '#6F4A33') + dot(52, -4, 18, '#F6F2EA') + path('M36 -14Q50 -30 68 -12Q52 -14 40 4Z', '#8F8C92') + path('M58 2Q64 12 54 14Q46 10 48 4Z', '#2E2A3B') + path('M68 -10L86 -2L68 4Z', '#3A3440') + eye(56, -7, 3.2), 0.95, -12);
 
 /** Monsoon: it sits on a leaf and its throat swells. */
 const frog =
@@ -119,4 +122,4 @@ const cat =
   oval(300, 312, 190, 22, violet[2]) + oval(300, 306, 186, 20, violet[1]) + curledCat(300, 232, [2.35, 2]) + at(540, 312, path('M-34 -50H34L26 0H-26Z', '#D9744F') + path('M10 -50H34L26 0H6Z', '#B9603F') + box(-38, -58, 76, 14, 5, '#E59A74') + [-50, -24, 4, 30, 54].map((turn) => leaf(0, -54, 62, green[1], green[2], turn)).join('')) +
   box(0, 400, wide, 70, 0, '#D9A877') + kitten(180, 438, 0.98) + at(288, 424, dot(0, 0, 26, '#46A093') + line('M-20 -12Q0 -24 20 -10M-24 2Q0 -12 24 4M-18 16Q2 4 20 14', '#86CBBE', 4) + line('M22 12Q60 30 90 12T150 18', '#46A093', 4));
 
-export const animals = { fish, sparrow, 'sparrow-video-poster': sparrowPoster, frog, ant, snake, rabbit, dog, hen, cat };
+export const animals = { fish, sparrow, 'sparrow-video-poster': sparrowsAtBowl(0), frog, ant, snake, rabbit, dog, hen, cat };
