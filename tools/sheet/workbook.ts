@@ -6,7 +6,8 @@ import { filmFrame } from '../../src/workbook/film/filmFrame';
 import type { Frame } from '../../src/workbook/film/moment';
 import type { SheetLayout, SheetPicture } from './render';
 
-const picture = (high: number, art: string) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 ${high}"><rect width="360" height="${high}" fill="#fffcf8"/>${art}</svg>`;
+const picture = (high: number, art: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 ${high}"><rect width="360" height="${high}" fill="#fffcf8"/>${art}</svg>`;
 
 const textOf = (frame: Frame) =>
   frame
@@ -23,7 +24,11 @@ export const layout: SheetLayout = { columns: 5, width: 300, height: 300, small:
 
 const films = workbookScenes
   .filter(({ family }) => family !== 'story-evidence' && family !== 'source-check')
-  .flatMap((scene) => ['en', 'hi'].flatMap((language) => seconds.map((second) => ({ name: `${scene.stepId} ${language} ${second} s`, svg: picture(360, textOf(filmFrame(scene, second * 1000, language))) }))));
+  .flatMap((scene) =>
+    ['en', 'hi'].flatMap((language) =>
+      seconds.map((second) => ({ name: `${scene.stepId} ${language} ${second} s`, svg: picture(360, textOf(filmFrame(scene, second * 1000, language))) })),
+    ),
+  );
 
 const asked = workbookScenes.flatMap((scene): SheetPicture[] => {
   const art = framedArt(scene, { say: sayIn('hi') });

@@ -46,10 +46,7 @@ export function BridgePictures({ scene: { mode, numbers }, say }: Drawn<'fair-co
     );
   }
   const [flat1, folded1, flat2, folded2] = numbers;
-  const trials = [
-    [flat1, folded1],
-    [flat2, folded2],
-  ];
+  const trials = [[flat1, folded1], [flat2, folded2]];
   return (
     <View style={[styles.column, styles.panel]}>
       <Bridge form="flat" />

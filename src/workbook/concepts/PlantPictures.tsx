@@ -55,14 +55,23 @@ export function PlantPictures({ scene: { mode }, say, still, language, spokenMs 
     );
   }
   if (mode === 'PL06') {
-    return <Sketch art={pottedPlant} high={280} label={say('Above-ground plant picture; hidden roots are not shown.', 'मिट्टी के ऊपर दिखाई देता पौधा; छिपी जड़ें नहीं दिखाई गई हैं।')} />;
+    return (
+      <Sketch
+        art={pottedPlant}
+        high={280}
+        label={say('Above-ground plant picture; hidden roots are not shown.', 'मिट्टी के ऊपर दिखाई देता पौधा; छिपी जड़ें नहीं दिखाई गई हैं।')}
+      />
+    );
   }
   if (mode === 'PL07') return <WorkbookPlantPicture fresh language={language} />;
   const moving = mode === 'PL02' && spokenMs !== null;
   return (
     <PlantDiagram
       language={language}
-      description={say('Plant cutaway: soil, branching parts below ground, a stem and leaves above.', 'पौधे का कटाव चित्र: मिट्टी, नीचे फैले भाग, ऊपर तना और पत्तियाँ।')}
+      description={say(
+        'Plant cutaway: soil, branching parts below ground, a stem and leaves above.',
+        'पौधे का कटाव चित्र: मिट्टी, नीचे फैले भाग, ऊपर तना और पत्तियाँ।',
+      )}
       transfer={mode === 'PL04'}
       still={still !== undefined}
       elapsed={moving ? (still === undefined ? Math.min(12_000, spokenMs) : stills[still]) : 0}

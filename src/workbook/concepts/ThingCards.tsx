@@ -9,7 +9,9 @@ import { firstShapes, thingArt } from '../drawing/things';
 import type { Drawn } from './drawn';
 import { panel } from './panel';
 
-const Thing = ({ kind, color, size }: { kind: string; color?: string; size: number }) => <Sketch art={thingArt(kind, color)} wide={100} high={100} width={size} height={size} />;
+const Thing = ({ kind, color, size }: { kind: string; color?: string; size: number }) => (
+  <Sketch art={thingArt(kind, color)} wide={100} high={100} width={size} height={size} />
+);
 
 export function ThingCards({ scene }: { scene: SceneOf<'actions' | 'event-order' | 'features'> }) {
   const target = scene.family === 'features' ? scene.target : null;

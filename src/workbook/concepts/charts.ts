@@ -33,21 +33,31 @@ export function pictograph({ scene: { mode, rows }, say }: Drawn<'pictograph'>) 
   const shown = rows.map(({ label, count }, row) => {
     const y = 70 + 72 * row;
     const symbols = Array.from({ length: Math.floor(count / 2) }, (_, place) => rimmed(210 + 14 * (place % 10), y - 5 + 16 * Math.floor(place / 10)));
-    return box(14, y - 36, 332, 62, 16, rowTints[row % 3]!) + words(90, y, say(label, rowLabels[label] ?? label)) + (counted ? words(260, y, count) : symbols.join(''));
+    return (
+      box(14, y - 36, 332, 62, 16, rowTints[row % 3]!) +
+      words(90, y, say(label, rowLabels[label] ?? label)) +
+      (counted ? words(260, y, count) : symbols.join(''))
+    );
   });
   return words(180, 26, key) + shown.join('') + (counted ? emptyChart : '');
 }
 
-const note = (x: number, y: number, after: boolean) => box(x - 34, y - 27, 68, 46, 8, after ? inks.leaf[1] : inks.peach[1]) + box(x - 34, y - 30, 68, 46, 8, '#FFFFFF');
+const note = (x: number, y: number, after: boolean) =>
+  box(x - 34, y - 27, 68, 46, 8, after ? inks.leaf[1] : inks.peach[1]) + box(x - 34, y - 30, 68, 46, 8, '#FFFFFF');
 
 export function beforeAndAfter({ scene: { mode, numbers }, say }: Drawn<'data-and-cause'>) {
   const [before, after] = [say('Before', 'पहले'), say('After', 'बाद')];
   if (mode === 'one-pair') {
     const side = (x: number, title: string, value: number, later: boolean) =>
-      box(x - 80, 22, 160, 240, 20, later ? inks.leaf[0] : inks.peach[0]) + note(x, 110, later) + words(x, 50, title) + words(x, 110, value) + underTable(x, 150, value);
+      box(x - 80, 22, 160, 240, 20, later ? inks.leaf[0] : inks.peach[0]) +
+      note(x, 110, later) +
+      words(x, 50, title) +
+      words(x, 110, value) +
+      underTable(x, 150, value);
     return side(90, before, numbers[0]!, false) + side(270, after, numbers[1]!, true);
   }
-  const halves = (tops: readonly [number, number], high: number) => box(8, tops[0], 344, high, 18, inks.peach[0]) + box(8, tops[1], 344, high, 18, inks.leaf[0]);
+  const halves = (tops: readonly [number, number], high: number) =>
+    box(8, tops[0], 344, high, 18, inks.peach[0]) + box(8, tops[1], 344, high, 18, inks.leaf[0]);
   if (mode === 'table') {
     const values = numbers.map((value, place) => {
       const [x, y] = [70 + 110 * (place % 3), 80 + 120 * Math.floor(place / 3)];
@@ -57,7 +67,15 @@ export function beforeAndAfter({ scene: { mode, numbers }, say }: Drawn<'data-an
   }
   const scraps = numbers.flatMap((count, cluster) => {
     const [x, y] = [25 + 175 * (cluster % 2), 92 + 118 * Math.floor(cluster / 2)];
-    return Array.from({ length: count }, (_, place) => bead(x + 14 * (place % 10), y + 16 * Math.floor(place / 10), 4, cluster < 2 ? beadTones.peach : beadTones.leaf));
+    return Array.from({ length: count }, (_, place) =>
+      bead(x + 14 * (place % 10), y + 16 * Math.floor(place / 10), 4, cluster < 2 ? beadTones.peach : beadTones.leaf),
+    );
   });
-  return halves([36, 154], 104) + words(180, 20, say('One dot = one scrap', 'एक बिंदी = एक कागज़ का टुकड़ा')) + words(180, 56, before) + words(180, 174, after) + scraps.join('');
+  return (
+    halves([36, 154], 104) +
+    words(180, 20, say('One dot = one scrap', 'एक बिंदी = एक कागज़ का टुकड़ा')) +
+    words(180, 56, before) +
+    words(180, 174, after) +
+    scraps.join('')
+  );
 }

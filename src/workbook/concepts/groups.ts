@@ -12,12 +12,7 @@ const table = line('M34 230V272M326 230V272', inks.earth[2], 12) + box(12, 146, 
 
 export function matching({ scene, still }: Drawn<'matching'>) {
   const around = (place: number) => frame(10 + 114 * place, 40, 108, 120, 18, undefined, still === undefined ? 2 : 4);
-  return (
-    table +
-    scene.objects.map((object, place) => thingAt(object, 16 + 114 * place, 55, 94)).join('') +
-    around(0) +
-    (still ? around(still) : '')
-  );
+  return table + scene.objects.map((object, place) => thingAt(object, 16 + 114 * place, 55, 94)).join('') + around(0) + (still ? around(still) : '');
 }
 
 /** Seen a little from above, so that things stand on it. */

@@ -29,7 +29,13 @@ const stall = stripes + box(4, 152, 352, 50, 10, inks.leaf[0]) + box(4, 194, 352
 export function placeValue({ scene, say }: Drawn<'place-value'>) {
   const [tens, ones] = scene.groups;
   if (scene.mode === 'table') {
-    return slate + words(90, 65, say('Tens', 'दहाई'), 16, chalk) + words(270, 65, say('Ones', 'इकाई'), 16, chalk) + words(90, 120, tens, 16, chalk) + words(270, 120, ones, 16, chalk);
+    return (
+      slate +
+      words(90, 65, say('Tens', 'दहाई'), 16, chalk) +
+      words(270, 65, say('Ones', 'इकाई'), 16, chalk) +
+      words(90, 120, tens, 16, chalk) +
+      words(270, 120, ones, 16, chalk)
+    );
   }
   const rack = tenBeads({ width: 100, height: 90, left: 15, top: 19, apart: 28 });
   const bundles = Array.from({ length: tens }, (_, bundle) => at(15 + 112 * bundle, 30, rack));

@@ -6,7 +6,10 @@ import { leaf } from '../pictures/plants/plantSvg';
 export const drop = (x: number, top: number, high: number) => {
   const [half, foot] = [high * 0.36, top + high];
   const body = `M${x} ${top}C${x + half * 0.5} ${top + high * 0.3} ${x + half} ${top + high * 0.48} ${x + half} ${foot - half}A${half} ${half} 0 0 1 ${x - half} ${foot - half}C${x - half} ${top + high * 0.48} ${x - half * 0.5} ${top + high * 0.3} ${x} ${top}Z`;
-  return path(body, inks.sky[2]) + line(`M${x - half * 0.5} ${foot - half * 1.1}A${half * 0.55} ${half * 0.55} 0 0 0 ${x - half * 0.1} ${foot - half * 0.5}`, inks.sky[0], high * 0.07);
+  return (
+    path(body, inks.sky[2]) +
+    line(`M${x - half * 0.5} ${foot - half * 1.1}A${half * 0.55} ${half * 0.55} 0 0 0 ${x - half * 0.1} ${foot - half * 0.5}`, inks.sky[0], high * 0.07)
+  );
 };
 
 interface Pot {
@@ -20,8 +23,15 @@ interface Pot {
 
 export const pot = ({ x, y, rim, foot, high }: Pot) =>
   oval(x, y + high, foot * 1.25, 6, '#2E2A3B', 'opacity=".14"') +
-  path(`M${x - rim} ${y}H${x + rim}L${x + foot} ${y + high - 4}Q${x + foot - 1} ${y + high} ${x + foot - 6} ${y + high}H${x - foot + 6}Q${x - foot + 1} ${y + high} ${x - foot} ${y + high - 4}Z`, inks.peach[2]) +
-  path(`M${x + rim * 0.35} ${y}H${x + rim}L${x + foot} ${y + high - 4}Q${x + foot - 1} ${y + high} ${x + foot - 6} ${y + high}H${x + foot * 0.2}Z`, inks.peach[3], 'opacity=".6"') +
+  path(
+    `M${x - rim} ${y}H${x + rim}L${x + foot} ${y + high - 4}Q${x + foot - 1} ${y + high} ${x + foot - 6} ${y + high}H${x - foot + 6}Q${x - foot + 1} ${y + high} ${x - foot} ${y + high - 4}Z`,
+    inks.peach[2],
+  ) +
+  path(
+    `M${x + rim * 0.35} ${y}H${x + rim}L${x + foot} ${y + high - 4}Q${x + foot - 1} ${y + high} ${x + foot - 6} ${y + high}H${x + foot * 0.2}Z`,
+    inks.peach[3],
+    'opacity=".6"',
+  ) +
   box(x - rim - 4, y - 5, 2 * rim + 8, 15, 6, inks.peach[2]) +
   line(`M${x - rim + 4} ${y}H${x}`, inks.peach[1], 3);
 
@@ -58,7 +68,9 @@ export function cutPlant({ ground, stem: [x, foot, top], roots = '', hair = '', 
     line(`M8 ${ground - 2}H352`, inks.leaf[1], 3);
   return (
     box(5, 5, 350, 350, 26, inks.sky[0]) +
-    (ground < 355 ? path(`M5 ${ground - 30}Q90 ${ground - 56} 180 ${ground - 34}T355 ${ground - 40}V${ground}H5Z`, '#D3EBCB') + earth : path('M5 292Q100 272 190 288T355 282V329Q355 355 329 355H31Q5 355 5 329Z', inks.leaf[0])) +
+    (ground < 355
+      ? path(`M5 ${ground - 30}Q90 ${ground - 56} 180 ${ground - 34}T355 ${ground - 40}V${ground}H5Z`, '#D3EBCB') + earth
+      : path('M5 292Q100 272 190 288T355 282V329Q355 355 329 355H31Q5 355 5 329Z', inks.leaf[0])) +
     line(hair, '#E7C899', 5) +
     line(roots, '#FCEBC9', 7) +
     line(`M${x} ${foot}V${top}`, inks.leaf[2], 13) +

@@ -47,7 +47,9 @@ const nuts = [[24, 0.3], [52, 0.72], [88, 0.36], [120, 0.7], [143, 0.3], [171, 0
 export const chikki = (y: number, height: number) =>
   box(30, y + 5, 300, height, 6, inks.honey[3], 'opacity=".7"') +
   box(30, y, 300, height, 6, inks.honey[2]) +
-  nuts.map(([x, down]) => oval(30 + x, y + down * height, 8, 5.5, inks.honey[0], `transform="rotate(${(x * 7) % 90} ${30 + x} ${y + down * height})"`)).join('');
+  nuts
+    .map(([x, down]) => oval(30 + x, y + down * height, 8, 5.5, inks.honey[0], `transform="rotate(${(x * 7) % 90} ${30 + x} ${y + down * height})"`))
+    .join('');
 
 /** Where it is cut. */
 export const chikkiCut = (height: number) => box(-2.5, 0, 5, height + 5, 0, inks.cream[0]);

@@ -2,7 +2,10 @@ import { inks } from '../../pictures/palette';
 import { at, box, line, path } from '../../pictures/shapes';
 
 /** A crumpled bit of paper. */
-const scrap = path('M-8 -3L-3 -8L4 -7L9 -1L6 6L-1 8L-7 5Z', '#FFFFFF', `stroke="${inks.cream[3]}" stroke-width="1"`) + path('M9 -1L6 6L-1 8L-7 5L1 2Z', inks.cream[3]) + line('M-3 -8L1 2L9 -1', inks.cream[3], 1.6);
+const scrap =
+  path('M-8 -3L-3 -8L4 -7L9 -1L6 6L-1 8L-7 5Z', '#FFFFFF', `stroke="${inks.cream[3]}" stroke-width="1"`) +
+  path('M9 -1L6 6L-1 8L-7 5L1 2Z', inks.cream[3]) +
+  line('M-3 -8L1 2L9 -1', inks.cream[3], 1.6);
 
 /** So many scraps between the legs of a table, whose top is at `y`. */
 export const underTable = (x: number, y: number, count: number) =>

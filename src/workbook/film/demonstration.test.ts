@@ -71,11 +71,27 @@ test('tells nothing once it was replaced, and stays closed', () => {
 test.each([
   ['the thirds', [-5, 3999, 4000, 8000, 12_000].map(demoPhase), [0, 0, 1, 2, 2]],
   ['progress', [4000, 7000, 10_000, 12_000].map((ms) => demoProgress(ms, 4000, 10_000)), [0, 0.5, 1, 1]],
-  ['tiles', [0, 5750, 7900, 8000].map((ms) => rulerGapModel(ms)).map(({ count, spacing, status }) => [count, spacing, status]), [[5, 33.75, 'gapped'], [5, 30.375, 'closing'], [5, 27, 'closing'], [6, 27, 'covered']]],
+  [
+    'tiles',
+    [0, 5750, 7900, 8000].map((ms) => rulerGapModel(ms)).map(({ count, spacing, status }) => [count, spacing, status]),
+    [[5, 33.75, 'gapped'], [5, 30.375, 'closing'], [5, 27, 'closing'], [6, 27, 'covered']],
+  ],
   ['quarters', [3999, 4000].map((ms) => fractionComparison(ms).lowerValue), ['1/4', '2/4']],
-  ['24 beads', [0, 5499, 5500, 6500].map((ms) => tensModel(ms, 2, 4)).map(({ shownTens, shownOnes, complete }) => [shownTens, shownOnes, complete]), [[1, 0, false], [1, 0, false], [2, 0, false], [2, 4, true]]],
-  ['36 beads', [6600, 6834].map((ms) => tensModel(ms, 3, 6)).map(({ shownTens, shownOnes, complete }) => [shownTens, shownOnes, complete]), [[2, 6, false], [3, 6, true]]],
-  ['a toy that moves', [3000, 4500, 6000, 8999, 11_000].map((ms) => toyGrouping(ms)).map(({ movingX, status }) => [movingX, status]), [[205, 'one-three'], [152.5, 'moving'], [100, 'two-two'], [100, 'two-two'], [205, 'one-three']]],
+  [
+    '24 beads',
+    [0, 5499, 5500, 6500].map((ms) => tensModel(ms, 2, 4)).map(({ shownTens, shownOnes, complete }) => [shownTens, shownOnes, complete]),
+    [[1, 0, false], [1, 0, false], [2, 0, false], [2, 4, true]],
+  ],
+  [
+    '36 beads',
+    [6600, 6834].map((ms) => tensModel(ms, 3, 6)).map(({ shownTens, shownOnes, complete }) => [shownTens, shownOnes, complete]),
+    [[2, 6, false], [3, 6, true]],
+  ],
+  [
+    'a toy that moves',
+    [3000, 4500, 6000, 8999, 11_000].map((ms) => toyGrouping(ms)).map(({ movingX, status }) => [movingX, status]),
+    [[205, 'one-three'], [152.5, 'moving'], [100, 'two-two'], [100, 'two-two'], [205, 'one-three']],
+  ],
   ['a long caption', linesOf('Keep the prediction; open in the next step'), ['Keep the prediction; open in the', 'next step']],
   ['a caption that just fits', linesOf('Compare with the same loading rule'), ['Compare with the same loading rule']],
   ['a word longer than a line', linesOf(`so ${'o'.repeat(40)} far`), ['so', 'o'.repeat(40), 'far']],
@@ -88,7 +104,10 @@ test('every step has pictures in both languages, at each of the moments that sta
       const frames = told.has(scene.family) ? [] : [0, 6000, 12_000].map((ms) => filmFrame(scene, ms, language));
       const drawn = JSON.stringify([framedArt(scene, { say: sayIn(language) }), frames]);
       expect(drawn, scene.stepId).not.toMatch(/undefined|NaN|\[object/);
-      expect(frames.every((frame) => frame.length > 1), scene.stepId).toBe(true);
+      expect(
+        frames.every((frame) => frame.length > 1),
+        scene.stepId,
+      ).toBe(true);
     }
   }
 });

@@ -1,7 +1,9 @@
 import type { SceneFamily, WorkbookScene } from '../../content/workbook/scenes';
 import { sayIn } from '../drawing/words';
-import { bridgeFilm, chartFilm, closedFilm, countsFilm, fractionFilm, groupsFilm, packsFilm, rulerFilm, tensFilm } from './classes';
+import { chartFilm, countsFilm } from './charts';
+import { bridgeFilm, closedFilm, groupsFilm, packsFilm } from './checks';
 import { actionsFilm, compositionFilm, matchingFilm, pairingFilm, quantityFilm } from './groups';
+import { fractionFilm, rulerFilm, tensFilm } from './measures';
 import { demoPhase, demoProgress } from './models';
 import type { Frame, Moment } from './moment';
 import { featuresFilm, foldFilm, orderFilm, shapeFilm } from './orders';

@@ -5,11 +5,11 @@ import { box, line } from '../../pictures/shapes';
 import { frame, markColor, ring } from '../drawing/marks';
 import { words, wrappedSvgText } from '../drawing/words';
 import { countedUp, demoProgress, toyGrouping } from './models';
-import { arrival, list, page, thing, turnOf, type Frame, type Moment } from './moment';
+import { arrival, list, page, paper, thing, turnOf, type Frame, type Moment } from './moment';
 
 const shelf = (y: number) => box(14, y - 12, 332, 16, 5, inks.earth[0]) + box(14, y, 332, 8, 4, inks.earth[1]);
 
-const clothTable = page(inks.cream[0]) + box(5, 152, 350, 203, 26, inks.peach[0]) + box(5, 152, 350, 30, 0, inks.peach[0]) + box(5, 152, 350, 7, 0, inks.peach[1]);
+const clothTable = paper + box(5, 152, 350, 203, 26, inks.peach[0]) + box(5, 152, 350, 30, 0, inks.peach[0]) + box(5, 152, 350, 7, 0, inks.peach[1]);
 const around = frame(16, 75, 88, 100, 15);
 
 export function matchingFilm({ scene: { objects }, elapsed, reveal, say }: Moment<'matching'>): Frame {
@@ -26,7 +26,7 @@ export function matchingFilm({ scene: { objects }, elapsed, reveal, say }: Momen
 }
 
 const countRing = ring(0, 0, 37);
-const onShelf = page(inks.cream[0]) + shelf(168);
+const onShelf = paper + shelf(168);
 
 export function quantityFilm({ scene: { objects }, elapsed, action, ending, say }: Moment<'quantity'>): Frame {
   const count = ending === 'S03' ? 1 : 2;
@@ -47,7 +47,7 @@ const answerFrame = frame(-62.5, -70, 125, 140, 20);
 const signs = { wave: [36, -26], sleep: [-21, -10] } as const;
 const signRing = ring(0, 0, 14, inks.honey[2]);
 
-const playroom = page(inks.cream[0]) + box(5, 176, 350, 179, 26, inks.leaf[0]) + box(5, 176, 350, 40, 0, inks.leaf[0]);
+const playroom = paper + box(5, 176, 350, 179, 26, inks.leaf[0]) + box(5, 176, 350, 40, 0, inks.leaf[0]);
 
 /** The picture that the step asks for. */
 function asked({ stepId, objects }: Moment<'actions'>['scene']) {
@@ -64,14 +64,16 @@ export function actionsFilm({ scene, elapsed, phase, say }: Moment<'actions'>): 
   return [
     playroom,
     // Who waves sways a little, who sleeps breathes.
-    ...objects.map((object, place) => thing(object, 35 + 180 * place, 80, 105, resting(object) ? { scale: 1 + 0.012 * Math.sin((elapsed * Math.PI) / 1500) } : { turn: 3 * beat })),
+    ...objects.map((object, place) =>
+      thing(object, 35 + 180 * place, 80, 105, resting(object) ? { scale: 1 + 0.012 * Math.sin((elapsed * Math.PI) / 1500) } : { turn: 3 * beat }),
+    ),
     { art: answerFrame, x: 87.5 + 180 * framed, y: 135 },
     { art: signRing, x: 87.5 + 180 * framed + sign[0], y: 132.5 + sign[1], scale: 1 + 0.08 * beat },
     wrappedSvgText(resting(objects[framed]!) ? say('Resting, eyes closed', 'आराम करते, आँखें बंद') : say('Hand raised to wave', 'हाथ उठाकर अभिवादन'), 180, 280),
   ];
 }
 
-const twoShelves = page(inks.cream[0]) + shelf(112) + shelf(292);
+const twoShelves = paper + shelf(112) + shelf(292);
 const leftOver = ring(0, 0, 39, inks.rose[2]);
 
 export function pairingFilm({ scene, elapsed, phase, action }: Moment<'pairing'>): Frame {
@@ -90,11 +92,7 @@ export function pairingFilm({ scene, elapsed, phase, action }: Moment<'pairing'>
 }
 
 const twoMats = page(inks.leaf[0]);
-const stillToys = [
-  [60, 148],
-  [268, 150],
-  [205, 165],
-] as const;
+const stillToys = [[60, 148], [268, 150], [205, 165]] as const;
 const countedBook = ring(0, 0, 31);
 
 export function compositionFilm({ scene: { mode, objects, groups }, elapsed, action, say }: Moment<'composition'>): Frame {
@@ -124,11 +122,10 @@ export function compositionFilm({ scene: { mode, objects, groups }, elapsed, act
   const room = (x: number, width: number) => box(x, 109, width, 115, 18, inks.earth[1]) + box(x, 105, width, 115, 18, inks.earth[0]);
   const sum = `${first} + ${second} = 4`;
   return [
-    page(inks.cream[0]) + (alone ? room(15, 115) + room(145, 200) : room(15, 145) + room(190, 155)),
+    paper + (alone ? room(15, 115) + room(145, 200) : room(15, 145) + room(190, 155)),
     ...books.map((x) => thing(objects[0]!, x, 145, 50)),
     ...books.map((x, place) => place < marked && { art: countedBook, x: x + 25, y: 170, scale: arrival(elapsed, turnOf(place, 4)) }),
     ...books.map((x, place) => place < marked && { art: words(0, 0, place + 1, 16, markColor), x: x + 25, y: 250, scale: arrival(elapsed, turnOf(place, 4)) }),
     wrappedSvgText(say(`${sum} books`, `${sum} किताबें`), 180, 300, 17),
   ];
 }
-

@@ -1,5 +1,6 @@
 /** How the films are told: each picture family says what is to be seen at one moment. */
 import type { SceneFamily, SceneOf } from '../../content/workbook/scenes';
+import { inks } from '../../pictures/palette';
 import { box } from '../../pictures/shapes';
 import { thingArt } from '../drawing/things';
 import type { Say } from '../drawing/words';
@@ -43,6 +44,8 @@ export function thing(kind: string, x: number, y: number, size: number, more: Pa
 export const list = (count: number) => Array.from({ length: count }, (_, place) => place);
 
 export const page = (tone: string) => box(5, 5, 350, 350, 26, tone);
+
+export const paper = page(inks.cream[0]);
 
 /** When one of several things that are counted along with the film gets its turn. */
 export const turnOf = (place: number, count: number) => (place === 0 ? -1000 : 1500 + (8000 * place) / count);

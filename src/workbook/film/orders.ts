@@ -7,9 +7,9 @@ import { firstShapes } from '../drawing/things';
 import { words, wrappedSvgText } from '../drawing/words';
 import { starPath } from '../pictures/objects/star';
 import { demoProgress } from './models';
-import { arrival, page, thing, type Frame, type Moment } from './moment';
+import { arrival, paper, thing, type Frame, type Moment } from './moment';
 
-const trays = page(inks.cream[0]) + [20, 235].map((x) => box(x, 234, 105, 105, 20, inks.earth[1]) + box(x, 229, 105, 105, 20, inks.earth[0])).join('');
+const trays = paper + [20, 235].map((x) => box(x, 234, 105, 105, 20, inks.earth[1]) + box(x, 229, 105, 105, 20, inks.earth[0])).join('');
 
 export function shapeFilm({ scene, elapsed, say }: Moment<'shape-sort'>): Frame {
   const turn = Math.min(3, Math.floor(elapsed / 3000));
@@ -41,7 +41,7 @@ const places = place(75, 1) + place(275, 2);
 export function orderFilm({ scene, elapsed, action, reveal, say }: Omit<Moment<'event-order'>, 'scene'> & { scene: { stepId: string } }): Frame {
   const [first, then] = orders[scene.stepId]!;
   return [
-    page(inks.cream[0]) + box(20, 80, 320, 110, 22, inks.peach[0]),
+    paper + box(20, 80, 320, 110, 22, inks.peach[0]),
     // It comes from behind the first one.
     action > 0.45 && thing(then, 230 - 100 * (1 - reveal), 90, 90, { opacity: demoProgress(elapsed, 5100, 6000) }),
     thing(first, 30 + 100 * (1 - action), 90, 90, { color: firstShapes[first] }),
@@ -54,7 +54,10 @@ const small = dot(17, 10, 6, 'none', `stroke="${inks.peach[1]}" stroke-width="3"
 const clues: Readonly<Record<string, readonly [string, string]>> = {
   'yellow-star-cup': [dot(0, 0, 17, '#F3CF67'), path(starPath(0, 1, 19), inks.honey[2])],
   'red-striped-bag': [dot(0, 0, 17, '#D98778'), [-12, 0, 12].map((x) => box(x - 3.5, -16, 7, 32, 3, inks.earth[2])).join('')],
-  'large-dotted-ball': [dot(-10, 0, 17, inks.peach[2]) + small, [[-10, -9], [10, -9], [0, 3], [-11, 14], [12, 13]].map(([x, y]) => dot(x!, y!, 4.5, '#4A3340')).join('')],
+  'large-dotted-ball': [
+    dot(-10, 0, 17, inks.peach[2]) + small,
+    [[-10, -9], [10, -9], [0, 3], [-11, 14], [12, 13]].map(([x, y]) => dot(x!, y!, 4.5, '#4A3340')).join(''),
+  ],
 };
 const bubble = box(108, 20, 144, 56, 24, inks.violet[0]) + path('M96 92L122 70H146Z', inks.violet[0]) + line('M180 36V60', inks.violet[1], 3);
 
@@ -62,11 +65,15 @@ const golden = frame(10, 95, 105, 115, 16, inks.honey[2], 6);
 const plain = frame(10, 95, 105, 115, 16);
 
 export function featuresFilm({ scene: { objects, target }, elapsed, phase, say }: Moment<'features'>): Frame {
-  const captions = [say('Use one visible clue', 'एक दिखाई देने वाला संकेत'), say('Add another clue', 'एक और संकेत जोड़ो'), say('Together, identify just one', 'मिलकर सिर्फ एक चीज़ पहचानें')] as const;
+  const captions = [
+    say('Use one visible clue', 'एक दिखाई देने वाला संकेत'),
+    say('Add another clue', 'एक और संकेत जोड़ो'),
+    say('Together, identify just one', 'मिलकर सिर्फ एक चीज़ पहचानें'),
+  ] as const;
   // The first clue rules out the last thing, the second clue the one in the middle.
   const ruledOut = [0, demoProgress(elapsed, 4600, 5600), demoProgress(elapsed, 1600, 2600)];
   return [
-    page(inks.cream[0]) + box(5, 214, 350, 12, 0, inks.earth[1]),
+    paper + box(5, 214, 350, 12, 0, inks.earth[1]),
     ...objects.map((object, place) => thing(object, 15 + 115 * place, 105, 95, { opacity: 1 - 0.75 * ruledOut[place]! })),
     phase === 0 ? golden : plain,
     bubble,
@@ -76,7 +83,7 @@ export function featuresFilm({ scene: { objects, target }, elapsed, phase, say }
   ];
 }
 
-const [paper, back, edge] = [inks.sky[1], inks.sky[0], inks.sky[2]];
+const [outside, inside, edge] = [inks.sky[1], inks.sky[0], inks.sky[2]];
 
 export function foldFilm({ elapsed, phase, ending, say }: Moment<'fold'>): Frame {
   const closed = ending === 'S01';
@@ -85,9 +92,7 @@ export function foldFilm({ elapsed, phase, ending, say }: Moment<'fold'>): Frame
   // The half that swings open comes a little towards the child on its way.
   const near = 16 * Math.sin(Math.PI * open);
   const [width, height] = down ? [200, 110] : [100, 220];
-  const wing = down
-    ? `M80 160H280L${280 + near} ${160 + 110 * open}H${80 - near}Z`
-    : `M180 50L${180 + 100 * open} ${50 - near}V${270 + near}L180 270Z`;
+  const wing = down ? `M80 160H280L${280 + near} ${160 + 110 * open}H${80 - near}Z` : `M180 50L${180 + 100 * open} ${50 - near}V${270 + near}L180 270Z`;
   const crease = down ? 'M80 160H280' : 'M180 50V270';
   const captions = [
     say('Predict before opening', 'खोलने से पहले सोचो'),
@@ -95,11 +100,11 @@ export function foldFilm({ elapsed, phase, ending, say }: Moment<'fold'>): Frame
     closed ? say('Keep the prediction; open in the next step', 'अंदाज़ा रखो; अगले कदम में खोलेंगे') : say('Observe the visible crease', 'दिखाई देती रेखा देखो'),
   ] as const;
   return [
-    page(inks.cream[0]),
-    box(80, 55, width, height, 3, edge, 'opacity=".5"') + box(80, 50, width, height, 3, back, `stroke="${edge}" stroke-width="2"`),
-    open > 0 && path(wing, back, `stroke="${edge}" stroke-width="2" stroke-linejoin="round"`),
+    paper,
+    box(80, 55, width, height, 3, edge, 'opacity=".5"') + box(80, 50, width, height, 3, inside, `stroke="${edge}" stroke-width="2"`),
+    open > 0 && path(wing, inside, `stroke="${edge}" stroke-width="2" stroke-linejoin="round"`),
     open > 0 && line(crease, inks.sky[3], 4, `stroke-dasharray="9 9" opacity="${open}"`),
-    box(80, 50, width, height, 3, paper, `opacity="${1 - open}"`),
+    box(80, 50, width, height, 3, outside, `opacity="${1 - open}"`),
     wrappedSvgText(captions[phase], 180, 315),
   ];
 }
