@@ -2,6 +2,7 @@
 import { learningObjectSvg } from '../../src/pictures/learningObjects';
 import { inks } from '../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../src/pictures/shapes';
+import { dogBody, rabbitBody } from './discovery/animals';
 import type { Drawing } from './drawing';
 import { at, cloud, each, picture, shadow } from './shapes';
 
@@ -21,11 +22,11 @@ const cat =
 /** In the yard, with its ball. */
 const dog =
   box(0, 0, size, size, 0, '#CDEBF5') + cloud(140, 120, 1.3) + cloud(610, 90, 1) + path('M0 430Q200 350 420 410T768 390V768H0Z', '#B9DB9A') + path('M0 560Q300 500 768 550V768H0Z', '#9CCB78') +
-  shadow(380, 676, 210, 26) + at(380, 690, animal('🐕', 580)) + at(648, 676, dot(0, 0, 46, '#C3473D') + dot(-4, -4, 41, '#EF6A58') + line('M-42 -8Q0 20 42 -10', '#FFF3E0', 10)) + tuft(80, 690) + tuft(706, 590);
+  dogBody(344, 690, 2.02, '#DDA566', '#B97F42') + at(668, 690, dot(0, 0, 46, '#C3473D') + dot(-4, -4, 41, '#EF6A58') + line('M-42 -8Q0 20 42 -10', '#FFF3E0', 10)) + tuft(80, 690) + tuft(706, 590);
 
 /** In the grass, with something to nibble. */
 const rabbit =
   box(0, 0, size, size, 0, '#DDF0FA') + dot(620, 130, 58, honey[1]) + path('M0 400Q240 320 460 390T768 370V768H0Z', '#CDE7B0') + path('M0 540Q300 480 768 530V768H0Z', '#8FC56B') +
-  shadow(420, 668, 200, 26) + at(420, 680, animal('🐇', 560)) + at(110, 676, path('M-66 10Q-20 -26 60 -22Q66 0 56 18Q-24 26 -66 10Z', honey[2]) + path('M56 -14Q92 -44 112 -34Q96 -16 118 -6Q96 8 108 26Q84 28 58 12Z', green[2]) + line('M-10 -12v14M18 -10v12', '#B9721F', 5)) + tuft(700, 700) + tuft(90, 560);
+  rabbitBody(290, 690, 2.05, '#C9BFC9', '#A79CAB', '#FFFFFF') + at(590, 706, path('M-66 10Q-20 -26 60 -22Q66 0 56 18Q-24 26 -66 10Z', honey[2]) + path('M56 -14Q92 -44 112 -34Q96 -16 118 -6Q96 8 108 26Q84 28 58 12Z', green[2]) + line('M-10 -12v14M18 -10v12', '#B9721F', 5)) + tuft(700, 700) + tuft(80, 736);
 
 export const drawings: Drawing[] = Object.entries({ cat, dog, rabbit }).map(([name, body]) => ({ file: `discovery/pictures/scene-${name}-v1.webp`, width: size, height: size, svg: picture(size, size, body) }));
