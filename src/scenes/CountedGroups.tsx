@@ -18,5 +18,8 @@ export function CountedGroups({ object, groups, container, compact, interactive 
   const size = alone ? (compact ? Math.min(choice, 64) : main) : compact ? Math.min(count, groups.length > 1 ? 26 : 36) : count;
   const Groups = interactive ? CountingGroups : ObjectGroups;
   const named = groups.map((many, index) => ({ object, count: many, ...(container && { label: `${names[container]} ${index + 1}` }) }));
-  return <Groups groups={named} sizeOf={() => size} bare={compact && !container} boxed={container === 'basket' ? 'basket' : 'box'} />;
+  const small = compact && !container;
+  // An answer that is one thing has its button for a box.
+  const boxed = container === 'basket' ? 'basket' : small && alone ? undefined : 'box';
+  return <Groups groups={named} sizeOf={() => size} bare={small} boxed={boxed} />;
 }

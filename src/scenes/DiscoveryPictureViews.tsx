@@ -4,7 +4,7 @@ import type { ImageState, VisualPartOf } from '../content/visualPart';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { AppText } from '../ui/AppText';
 import { Pressable } from '../ui/Pressable';
-import { C, F, s } from '../ui/theme';
+import { C, F } from '../ui/theme';
 import { LearningImage } from './LearningImage';
 import { LOCAL_MEDIA_TABLE } from './localMedia';
 import { useDiscoveryMediaActivity } from './useDiscoveryMediaActivity';
@@ -74,7 +74,7 @@ function Views({ gallery: { key, views }, assessment = false, suspended = false,
       <AppText translate={false} style={styles.caption}>{label}</AppText>
       <View style={styles.controls}>
         {arrow('←', 'Previous picture view', -1)}
-        <AppText style={s.label}>{`View ${position + 1} of ${count}`}</AppText>
+        <AppText style={styles.small}>{`View ${position + 1} of ${count}`}</AppText>
         {arrow('→', 'Next picture view', 1)}
         <Pressable
           accessibilityRole="button"
@@ -84,7 +84,7 @@ function Views({ gallery: { key, views }, assessment = false, suspended = false,
           {...focus}
           style={[styles.control, styles.switch, (reducedMotion || paused) && styles.resting]}
         >
-          <AppText style={s.label}>{reducedMotion ? 'Automatic views off' : paused ? 'Resume views' : 'Pause views'}</AppText>
+          <AppText style={styles.small}>{reducedMotion ? 'Automatic views off' : paused ? 'Resume views' : 'Pause views'}</AppText>
         </Pressable>
       </View>
     </View>
@@ -95,9 +95,11 @@ const styles = StyleSheet.create({
   gallery: { width: '100%', gap: 8 },
   picture: { width: '100%', borderRadius: 18, overflow: 'hidden' },
   caption: { fontFamily: F.strong, fontSize: 17, lineHeight: 24, textAlign: 'center' },
-  controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  control: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
+  controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  control: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 24, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
   sign: { fontFamily: F.strong, fontSize: 20, lineHeight: 26, color: C.accent },
-  switch: { paddingHorizontal: 16 },
+  switch: { paddingHorizontal: 11 },
+  // All controls stand in one row on a small phone.
+  small: { fontFamily: F.strong, fontSize: 13, lineHeight: 18 },
   resting: { backgroundColor: C.lilac },
 });
