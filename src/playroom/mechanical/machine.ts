@@ -9,6 +9,8 @@ import type { CueName, Manner } from './sounds';
 export interface Grip {
   move(to: Point): void;
   end(at: Point): void;
+  /** A short slide is a tap all the same, unless it has done something already. */
+  isDone?(): boolean;
 }
 
 /** Something that a hand can do. */

@@ -17,27 +17,26 @@ const cues = {
   release: () => [noise([1400, 600], 0.07, 0.2), sine([220, 330], 0.08, 0.2)],
   pluck: (note) => [sine(hertz(note + 5), 0.9, 0.26), sine(2 * hertz(note + 5), 0.35, 0.1), noise(3000, 0.012, 0.08)],
   bell: (note) => [sine(hertz(note + 10), 1.6, 0.16), sine(2.76 * hertz(note + 10), 0.7, 0.05), sine(0.5 * hertz(note + 10), 0.5, 0.06)],
-  gong: () => [sine(196, 2.2, 0.3), sine(391, 1.4, 0.12), sine(524, 0.9, 0.08), noise(700, 0.05, 0.14)],
-  wood: (note) => [sine(hertz(note + 5), 0.22, 0.34), sine(3.9 * hertz(note + 5), 0.06, 0.1)],
-  drum: () => [sine([150, 70], 0.24, 0.5), noise(500, 0.04, 0.12)],
+  wood: (note) => [sine(hertz(note + 5), 0.22, 0.26), sine(3.9 * hertz(note + 5), 0.06, 0.08)],
+  drum: () => [sine([150, 70], 0.24, 0.38), noise(500, 0.04, 0.09)],
   pipe: (note) => [
     { wave: 'triangle', pitch: hertz(note), lasts: 0.75, level: 0.2, swells: 0.09, below: 1700 },
     { wave: 'sine', pitch: 2 * hertz(note), lasts: 0.6, level: 0.05, swells: 0.06 },
     noise(1600, 0.3, 0.02, { swells: 0.08 }),
   ],
-  squeak: (note) => [sine([1500 + 110 * note, 2300 + 130 * note], 0.09, 0.11), sine([1800 + 110 * note, 2600 + 130 * note], 0.11, 0.1, { after: 0.12 })],
-  mew: () => [{ wave: 'triangle', pitch: [560, 760], lasts: 0.16, level: 0.15, swells: 0.05, below: 2200 }, { wave: 'triangle', pitch: [740, 470], lasts: 0.34, level: 0.15, swells: 0.03, after: 0.12, below: 2000 }],
-  croak: () => [0, 0.16].map((after): Tone => ({ wave: 'sawtooth', pitch: [150, 205], lasts: 0.12, level: 0.2, swells: 0.02, after, below: 1100 })),
-  tweet: (note) => [sine([2100 + 140 * note, 3000 + 120 * note], 0.08, 0.08), sine([2900 + 140 * note, 2300 + 120 * note], 0.1, 0.08, { after: 0.09 })],
+  squeak: (note) => [sine([1500 + 110 * note, 2300 + 130 * note], 0.09, 0.22), sine([1800 + 110 * note, 2600 + 130 * note], 0.11, 0.2, { after: 0.12 })],
+  mew: () => [{ wave: 'triangle', pitch: [560, 760], lasts: 0.16, level: 0.28, swells: 0.05, below: 2200 }, { wave: 'triangle', pitch: [740, 470], lasts: 0.34, level: 0.28, swells: 0.03, after: 0.12, below: 2000 }],
+  croak: () => [0, 0.16].map((after): Tone => ({ wave: 'sawtooth', pitch: [150, 205], lasts: 0.12, level: 0.34, swells: 0.02, after, below: 1100 })),
+  tweet: (note) => [sine([2100 + 140 * note, 3000 + 120 * note], 0.08, 0.19), sine([2900 + 140 * note, 2300 + 120 * note], 0.1, 0.19, { after: 0.09 })],
   cuckoo: () => [{ wave: 'triangle', pitch: 784, lasts: 0.26, level: 0.22, swells: 0.03, below: 2400 }, { wave: 'triangle', pitch: 622, lasts: 0.42, level: 0.22, swells: 0.03, after: 0.3, below: 2000 }],
   pop: (note) => [sine([380 + 60 * note, 900 + 90 * note], 0.07, 0.22)],
-  splash: () => [noise([1800, 700], 0.24, 0.16), sine([500, 900], 0.1, 0.08)],
-  munch: () => [0, 0.11, 0.22].map((after) => noise(1100, 0.06, 0.24, { after, sharpness: 0.8 })),
-  puff: () => [noise([500, 1100], 0.42, 0.09, { swells: 0.16, sharpness: 0.7 })],
+  splash: () => [noise([1800, 700], 0.24, 0.27), sine([500, 900], 0.1, 0.14)],
+  munch: () => [0, 0.11, 0.22].map((after) => noise(1100, 0.06, 0.53, { after, sharpness: 0.8 })),
+  puff: () => [noise([500, 1100], 0.42, 0.18, { swells: 0.16, sharpness: 0.7 })],
   switch: (on) => [noise(on ? 2400 : 1500, 0.02, 0.26), sine(on ? [500, 760] : [520, 340], 0.07, 0.18)],
   spring: () => [sine([260, 620], 0.32, 0.2, { trembles: 26 })],
-  whirl: () => [noise([600, 1500], 0.35, 0.1, { swells: 0.1, sharpness: 1.2 }), sine([300, 620], 0.3, 0.1, { swells: 0.08 })],
-  cheer: () => [0, 2, 4, 5].map((note, place) => sine(hertz(note + 5), 0.4, 0.13, { after: 0.09 * place })),
+  whirl: () => [noise([600, 1500], 0.35, 0.17, { swells: 0.1, sharpness: 1.2 }), sine([300, 620], 0.3, 0.17, { swells: 0.08 })],
+  cheer: () => [0, 2, 4, 5].map((note, place) => sine(hertz(note + 5), 0.4, 0.17, { after: 0.09 * place })),
 } satisfies Record<string, (note: number) => readonly Tone[]>;
 
 export type CueName = keyof typeof cues;
@@ -48,7 +47,8 @@ export interface Manner {
 }
 
 const together = 9;
-const soon = 45;
+/** What runs very fast rattles, and never hums. */
+const soon = 60;
 
 export function createSounds(mayHear: () => boolean, near: (x: number) => { volume: number; pan: number }) {
   let muted = false;
@@ -62,7 +62,8 @@ export function createSounds(mayHear: () => boolean, near: (x: number) => { volu
       const { volume: nearness, pan } = near(x);
       const loud = volume * nearness;
       const now = performance.now();
-      const key = `${cue}${cue === 'tick' ? '' : note}`;
+      // Only pipes sound as a chord.
+      const key = cue === 'pipe' ? `${cue}${note}` : cue;
       if (loud < 0.03 || now - (lastHeard.get(key) ?? -1000) < soon || speaker.voices().length >= together) return;
       lastHeard.set(key, now);
       speaker.strike(cues[cue](note), { volume: loud, pan });

@@ -96,3 +96,27 @@ export function archWindow(x: number, y: number, size: number, sky: readonly [st
     plate(tones.earth[2], x - w - 10, y + h, 2 * w + 20, 9, 4),
   ];
 }
+
+/** Marigolds and mango leaves on a string, as they hang over a door on feast days. */
+export function garland(x: number, y: number, across: number): Piece[] {
+  const swag = 5;
+  const count = swag * Math.round(across / (26 * swag));
+  const spots = Array.from({ length: count + 1 }, (_, place) => [x + (across * place) / count, y + 15 * Math.sin((Math.PI * (place % swag)) / swag)] as const);
+  const [bright, deep] = [spots.filter((_, place) => place % 2 === 0), spots.filter((_, place) => place % 2)];
+  const flowers = (some: typeof spots, size: number) => some.map(([at, down]) => oval(at, down, size)).join('');
+  return [
+    [tones.leaf[3], `M${spots.map(([at, down]) => `${at} ${down}`).join('L')}`, 2],
+    [tones.leaf[2], deep.map(([at, down]) => `M${at} ${down + 4}Q${at - 8} ${down + 18} ${at} ${down + 32}Q${at + 8} ${down + 18} ${at} ${down + 4}Z`).join('')],
+    [tones.honey[2], flowers(bright, 9)], [tones.honey[1], flowers(bright, 6)], [tones.peach[3], flowers(deep, 8)], [tones.peach[2], flowers(deep, 5)],
+  ];
+}
+
+/** A paper kite that waits for wind. */
+export function kite(x: number, y: number, size: number, tone: Tone, other: Tone): Piece[] {
+  const [top, right, bottom, left] = [`${x} ${y - 34 * size}`, `${x + 28 * size} ${y}`, `${x} ${y + 34 * size}`, `${x - 28 * size} ${y}`];
+  return [
+    ['#2A10141C', `M${x + 6} ${y - 26 * size}L${x + 6 + 28 * size} ${y + 8}L${x + 6} ${y + 8 + 34 * size}L${x + 6 - 28 * size} ${y + 8}Z`],
+    [tones[tone][1], `M${top}L${right}L${bottom}L${left}Z`], [tones[tone][2], `M${top}L${right}L${bottom}Z`], [tones[other][1], `M${left}L${bottom}L${x} ${y}Z`], [tones[other][2], `M${x} ${y}L${right}L${bottom}Z`],
+    [tones.cream[1], `M${top}L${bottom}M${left}Q${x} ${y - 16 * size} ${right}`, 2], [tones[tone][2], `M${x} ${y + 34 * size}l${-8 * size} ${16 * size}h${16 * size}Z`],
+  ];
+}

@@ -47,6 +47,7 @@ export function createCord(room: Room, { x, top, long, name, pulled }: Habits) {
           pulled();
         },
         end: () => void (held = false),
+        isDone: () => clicked,
       };
     },
   };

@@ -4,6 +4,7 @@ import type { Point } from '../../../lib/page/touch';
 import { drawBelt, drawRope } from '../drawings/lines';
 import { drawMouse, type Mouse } from '../drawings/mice';
 import { tones, type Tone } from '../drawings/tones';
+import { garland } from '../drawings/walls';
 import { disc, drawGear, drawPulley, plate } from '../drawings/wheels';
 import { LOWER, type Grip, type Handle, type Machine, type Room } from '../machine';
 import { belted, meshed, type Joint, type Shaft } from '../rules/works';
@@ -127,6 +128,7 @@ export function createGearWall(room: Room, source: Shaft): Machine {
       const { left, right, top, bottom } = stage;
       const [light, main, dark, deep] = tones.earth;
       draw(surface, [
+        ...garland(22, 560, 300),
         plate('#2A101433', 34, 604, 444, 216, 26), plate(deep, 28, 596, 444, 216, 26), plate(dark, 28, 594, 444, 210, 26), plate(main, 34, 600, 432, 198, 22),
         ...pegs.flatMap(({ x, y }) => [disc(`${dark}66`, 46, x, y), disc(deep, 13, x + 2, y + 3), disc(light, 11, x, y)]),
         plate('#2A101433', left - 8, top - 22, right - left + 28, bottom - top + 34, 14), plate(tones.honey[3], left - 12, top - 28, right - left + 24, bottom - top + 40, 14),

@@ -23,6 +23,8 @@ interface Habits {
 }
 
 const slackest = 15;
+/** Units of the room. */
+const pullsAfter = 18;
 
 export function createLever(room: Room, from: Wheel, to: Wheel, { name, along, side, on: begins = false }: Habits) {
   const joint = belted(from.shaft, from.radius, to.shaft, to.radius);
@@ -53,9 +55,17 @@ export function createLever(room: Room, from: Wheel, to: Wheel, { name, along, s
     },
     r: 40,
     tap: pull,
-    grab() {
-      pull();
-      return { move() {}, end() {} };
+    grab(from) {
+      let isDone = false;
+      return {
+        move({ x, y }) {
+          if (isDone || Math.hypot(x - from.x, y - from.y) < pullsAfter) return;
+          isDone = true;
+          pull();
+        },
+        end() {},
+        isDone: () => isDone,
+      };
     },
   };
 

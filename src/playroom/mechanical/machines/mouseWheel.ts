@@ -18,7 +18,7 @@ const hollow = 114;
 /** The more hangs on her wheel, the slower she is. */
 const strength = 70;
 /** Faster than this, nobody can run along. */
-const tumbles = 4;
+const tumbles = 3.4;
 
 const { honey, teal, cream } = tones;
 const outline = toothed(teeth);

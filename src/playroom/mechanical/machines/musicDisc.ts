@@ -92,9 +92,9 @@ export function createMusicDisc(room: Room) {
         const hole = (((forwards ? passed + 1 : passed) % count) + count) % count;
         const stud = ring.holes[hole]!;
         if (!studs[stud]) return;
-        arm = 1;
         room.hear(which ? 'bell' : 'pluck', 380, { note: which ? stud - 5 : stud, volume: which ? 0.5 : 0.9 });
-        room.burst(464, 650, 'note', 1);
+        if (arm < 0.2) room.burst(464, 650, 'note', 1);
+        arm = 1;
       });
       arm = Math.max(0, arm - 5 * seconds);
     },

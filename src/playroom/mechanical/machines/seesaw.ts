@@ -5,7 +5,7 @@ import type { Point } from '../../../lib/page/touch';
 import { drawCat, drawFrog } from '../drawings/friends';
 import { drawMouse } from '../drawings/mice';
 import { tones } from '../drawings/tones';
-import { shelf } from '../drawings/walls';
+import { garland, shelf } from '../drawings/walls';
 import { disc, drawKnob, plate } from '../drawings/wheels';
 import { UPPER, type Friend, type Grip, type Handle, type Machine, type Room } from '../machine';
 import { tilt, type Beam } from '../rules/beam';
@@ -149,7 +149,7 @@ export function createSeesaw(room: Room): Machine {
     wall(surface) {
       const [light, main, dark, deep] = tones.earth;
       draw(surface, [
-        ...shelf(52, ledge, 330), ['#4B6B3433', `M${pivot.x - 60} ${UPPER - 2}h130v4h-130Z`],
+        ...garland(24, 112, 340), ...shelf(52, ledge, 330), ['#4B6B3433', `M${pivot.x - 60} ${UPPER - 2}h130v4h-130Z`],
         [deep, `M${pivot.x} ${pivot.y - 6}L${pivot.x + 46} ${UPPER}H${pivot.x - 46}Z`], [dark, `M${pivot.x} ${pivot.y - 6}L${pivot.x + 26} ${UPPER}H${pivot.x - 46}Z`], [main, `M${pivot.x} ${pivot.y - 2}L${pivot.x - 8} ${UPPER}H${pivot.x - 40}Z`],
         plate(light, pivot.x - 56, UPPER - 8, 112, 8, 3),
       ]);

@@ -3,6 +3,7 @@ import { draw, type Piece } from '../../../lib/page/pathArt';
 import { drawRope } from '../drawings/lines';
 import { drawMouse, drawRunningMouse, type Mouse } from '../drawings/mice';
 import { tones } from '../drawings/tones';
+import { kite } from '../drawings/walls';
 import { disc, drawCrank, drawGear, drawPulley, plate } from '../drawings/wheels';
 import { LOWER, type Machine, type Room } from '../machine';
 import { layTrack, lengthOf, roll, spotOn } from '../rules/marbles';
@@ -75,6 +76,7 @@ export function createSlide(room: Room) {
     wall(surface) {
       const [, bright, shade, darkest] = tones.sky;
       draw(surface, [
+        ...kite(264, 690, 1, 'rose', 'honey'), ...kite(346, 764, 0.7, 'teal', 'violet'),
         // The platform and its posts.
         ['#5B3A1C33', 'M120 748H178V1034H160V760H120Z'], plate(deep, 138, 740, 14, LOWER - 740, 3), plate(dark, 138, 740, 7, LOWER - 740, 3), plate(deep, 322, 850, 13, LOWER - 850, 3), plate(dark, 322, 850, 6, LOWER - 850, 3),
         ['#5B3A1C33', course, 30], [darkest, course, 30], [shade, course, 24], [bright, course, 12],

@@ -75,8 +75,14 @@ export function answerHands(field: HTMLCanvasElement, { touch, camera, machines,
             },
             drop: end,
             lose: end,
+            undo() {
+              const isDone = grip?.isDone?.();
+              end();
+              return !isDone;
+            },
           };
         },
+        wobbles: { pixels: 18, milliseconds: 260 },
         tap: (at) => (handle.everyTap || !start.second) && act(() => handle.tap?.(inRoom(at))),
       };
     },

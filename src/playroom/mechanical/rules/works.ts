@@ -34,7 +34,8 @@ interface Member {
 }
 type Train = readonly Member[];
 
-const fastest = 26;
+/** Any faster, and its spokes would seem to stand still. */
+const fastest = 75;
 /** A hand pulls as hard as this, and turns a light wheel at once. */
 const strength = 420;
 /** Air slows what is fast. */
