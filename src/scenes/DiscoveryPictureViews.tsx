@@ -80,7 +80,11 @@ function Views({ gallery: { key, views }, assessment = false, suspended = false,
           accessibilityRole="button"
           disabled={reducedMotion}
           aria-selected={reducedMotion || paused}
-          onPress={() => setPaused(!paused)}
+          onPress={() => {
+            setPaused(!paused);
+            // In a browser the button that was pressed keeps the focus, and the views would rest for ever.
+            setFocused(false);
+          }}
           {...focus}
           style={[styles.control, styles.switch, (reducedMotion || paused) && styles.resting]}
         >
