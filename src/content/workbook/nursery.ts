@@ -112,11 +112,14 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
         scene: { family: 'actions', objects: ['child-wave', 'child-sleep'] },
       },
       {
-        setup: 'Choose the sleeping child; the places are swapped',
-        prompt: both('Shh, now quietly! One child is sleeping, and one is waving. Find the child who sleeps.', 'श्श, अब धीरे से! एक बच्चा सो रहा है, और एक हाथ हिला रहा है। सोने वाले बच्चे को ढूँढो।'),
-        hint: both('Look at the eyes. Are they open?', 'आँखें देखो। क्या वे खुली हैं?'),
-        model: both('This child sleeps. The eyes are closed. Shh!', 'यह बच्चा सो रहा है। आँखें बंद हैं। श्श!'),
-        answering: action('sleep', sleeping, waving),
+        setup: 'Choose the waving child again; the places are swapped',
+        prompt: both(
+          'Oh, the children have changed places! One is sleeping, and one is waving. Who is calling you to play?',
+          'अरे, बच्चों ने जगह बदल ली! एक सो रहा है, और एक हाथ हिला रहा है। खेलने के लिए तुम्हें कौन बुला रहा है?',
+        ),
+        hint: both('Look at the eyes. Who can see you?', 'आँखें देखो। कौन तुम्हें देख रहा है?'),
+        model: both('This child waves: come and play! The other one sleeps. Shh!', 'यह बच्चा हाथ हिला रहा है: आओ, खेलें! दूसरा सो रहा है। श्श!'),
+        answering: action('wave', sleeping, waving),
         scene: { family: 'actions', objects: ['child-sleep', 'child-wave'] },
       },
       {
