@@ -237,6 +237,7 @@ try {
   await canvasWork(service.address, 'Space World', '/playroom?world=space', 0, landAtVolcano);
   await canvasWork(service.address, 'Dazaro Vudur', '/playroom?place=water');
   await canvasWork(service.address, 'Mechanical World', '/playroom?world=mechanical');
+  await canvasWork(service.address, 'Duradovu', '/playroom?world=duradovu&island=pin');
 } finally {
   await browser.close();
   await service.close();

@@ -25,8 +25,6 @@ export interface Stage {
   readonly wide: boolean;
   /** Seconds since the room opened. */
   readonly time: number;
-  /** Somebody asked for little movement. */
-  readonly calm: boolean;
   readonly friend: Friend;
   readonly bodies: readonly Body[];
   /** From -1 to 1: it takes along whatever is light, and ebbs away by itself. */
@@ -40,6 +38,8 @@ export interface Stage {
   sparkle(at: Point, colour: string, count?: number, speed?: number): void;
   /** A light grows out of the ground. */
   plant(x: number): void;
+  /** Every light sings, one after the other. */
+  ringAll(): void;
   /** Milliseconds of the room's own time: what a child leaves behind is never done. */
   later(milliseconds: number, act: () => void): void;
 }
@@ -72,8 +72,6 @@ export interface Toy {
   drawBehind?(surface: Surface): void;
   draw?(surface: Surface): void;
   touch?(at: Point): Touched | undefined;
-  /** Another toy was heard there. */
-  hear?(at: Point): void;
 }
 
 export type MakeToy = (stage: Stage) => Toy;

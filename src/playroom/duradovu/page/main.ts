@@ -25,6 +25,7 @@ const byId = <Kind extends HTMLElement = HTMLElement>(id: string) => document.ge
 const [scene, roomField, title, hint, guest, link] = ['scene', 'room', 'title', 'hint', 'guest', 'light-link'].map((id) => byId(id)) as [
   HTMLElement, HTMLCanvasElement, HTMLElement, HTMLButtonElement, HTMLButtonElement, HTMLButtonElement,
 ];
+const world = byId('world');
 const prompt = scene.querySelector('.prompt')!;
 const actions = scene.querySelector('.toy-actions')!;
 const buttonIds = ['toy-extra-0', 'toy-extra-1', 'toy-extra-2', 'try-toy'];
@@ -117,6 +118,7 @@ function offerGuest({ room }: Active) {
   const from = memory.guestOf(key);
   guest.hidden = !from;
   if (!from) return;
+  room.hum(tuneOf(from), ISLANDS[from]);
   guest.replaceChildren(drawing(tuneBird(ISLANDS[from].light)));
   guest.setAttribute('aria-label', language === 'en' ? `A tune from ${said(ISLANDS[from].name, language)}` : `${said(ISLANDS[from].name, language)} ka gaana`);
 }
@@ -151,6 +153,7 @@ function keepToy() {
 
 function showMap() {
   scene.hidden = true;
+  world.classList.remove('away');
   left = undefined;
   map.refresh();
   const carried = memory.read('carry');
@@ -300,6 +303,7 @@ function drawFrame(seconds: number) {
   const room = active?.room ?? left;
   // Behind a room that fills the window, the night stands still.
   const covered = !!active && !scene.getAnimations().length;
+  world.classList.toggle('away', covered);
   if (!covered || map.isDiving()) {
     map.update(seconds);
     map.draw();

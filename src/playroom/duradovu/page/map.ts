@@ -105,8 +105,14 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
     draw(painter, landmarks[key]);
     painter.font = '800 17px ui-rounded, "SF Pro Rounded", system-ui, sans-serif';
     painter.textAlign = 'center';
+    const words = said(name, language);
+    const half = painter.measureText(words).width / 2 + 11;
+    painter.fillStyle = `${violet[3]}B0`;
+    painter.beginPath();
+    painter.roundRect(-half, 103, 2 * half, 27, 13.5);
+    painter.fill();
     painter.fillStyle = cream[0];
-    painter.fillText(said(name, language), 0, 122);
+    painter.fillText(words, 0, 122);
     return image;
   }
   function pictureOf(key: GlowIsland) {
@@ -167,7 +173,7 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
       size = { width, height, sharpness };
       field.width = Math.round(width * sharpness);
       field.height = Math.round(height * sharpness);
-      const scale = clamp(Math.min(width / 350, height / 560), 0.64, 2);
+      const scale = clamp(Math.min(width / 350, height / 660), 0.76, 2);
       const span = width / scale;
       camera.resize(width, height, span, { least: span * 0.8, most: Math.max(span, Math.min(span * 1.5, 900)) });
       pictures = new Map();

@@ -13,6 +13,7 @@ import { makeBody, moveBody, type Body } from '../rules/bodies';
 import type { Flower, Memory } from '../rules/memory';
 import { createTune, rateOf, type TuneNote } from '../rules/tune';
 import { near, type Hold, type Stage, type Touched, type Toy } from '../stage';
+import { passers } from '../toys/passers';
 import { TOYS } from '../toys/toys';
 import type { Sounds } from './sounds';
 
@@ -35,7 +36,7 @@ const hears = 150;
 
 export function createRoom({ island, size: { width: across, height: down, sharpness, top }, sounds, memory, calm }: Parts) {
   const wide = across > down;
-  const scale = clamp(Math.min(across / 360, down / (wide ? 480 : 590)), 0.6, 2.2);
+  const scale = clamp(Math.min(across / 360, down / (wide ? 410 : 590)), 0.6, 2.2);
   const [width, height] = [across / scale, down / scale];
   const floor = height - Math.max(100, height * 0.2);
 
@@ -57,7 +58,7 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
   let heardBy = 0;
 
   const stage: Stage = {
-    island, width, height, floor, wide, calm, friend, bodies,
+    island, width, height, floor, wide, friend, bodies,
     ceiling: top / scale,
     get time() {
       return time;
@@ -78,9 +79,10 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
     sound: (name, { x = width / 2, volume = 0.55, rate } = {}) => play(name, x, volume, rate),
     sparkle: (at, colour, count = 8, speed = 110) => sparks.burst(at, colour, calm ? count / 3 : count, speed),
     plant,
+    ringAll: () => [...plants].sort((one, other) => one.x - other.x).forEach((light, index) => stage.later(index * 120, () => ring(light))),
     later: (milliseconds, act) => void waiting.push({ due: time + milliseconds / 1000, act: childPlays ? () => asChild(act) : act }),
   };
-  const toys: readonly Toy[] = TOYS[island.key].map((make) => make(stage));
+  const toys: readonly Toy[] = [...TOYS[island.key], passers].map((make) => make(stage));
 
   function play(name: Parameters<Sounds['play']>[0], x: number, volume: number, rate?: number) {
     sounds.play(name, { volume: volume * (childPlays ? 1 : 0.6), rate, pan: clamp((x / width) * 1.4 - 0.7, -0.7, 0.7) });
@@ -236,6 +238,17 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
     };
   }
 
+  function sing(notes: readonly TuneNote[], from: Island, volume: number, at?: Point) {
+    notes.forEach(({ step, at: time }, index) =>
+      stage.later(time, () => {
+        const place = at ?? { x: width * (0.3 + (0.4 * index) / notes.length), y: floor - 150 - step * 9 };
+        play(from.instrument, place.x, volume, rateOf(step));
+        answer(place, volume);
+        stage.sparkle(place, from.light, at ? 3 : 9);
+      }),
+    );
+  }
+
   const inRoom = ({ x, y }: Point): Point => ({ x: x / scale, y: y / scale });
 
   /** Follows how fast a hand goes, so that what it lets go flies on. */
@@ -309,18 +322,16 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
       asChild(() => (hold = toys[number]!.carry?.(inRoom(from))));
       return hold && follow(hold, from);
     },
-    /** Somebody brings a tune from elsewhere: the room plays it, and a light of that island stays. */
+    /** Whoever waits at the edge hums the beginning of what it brings. */
+    hum(notes: readonly TuneNote[], from: Island) {
+      stage.later(900, () => sing(notes.slice(0, 3), from, 0.35, { x: width * 0.42, y: height - 50 }));
+    },
+    /** The tune from elsewhere is heard by everybody, and a light of that island stays. */
     welcome(notes: readonly TuneNote[], from: Island) {
-      friend.cheer((notes.at(-1)?.at ?? 0) / 1000 + 1);
-      notes.forEach(({ step, at }, index) =>
-        stage.later(at, () => {
-          const place = { x: width * (0.3 + (0.4 * index) / notes.length), y: floor - 150 - step * 9 };
-          play(from.instrument, place.x, 0.8, rateOf(step));
-          answer(place, 1);
-          stage.sparkle(place, from.light, 9);
-        }),
-      );
-      stage.later((notes.at(-1)?.at ?? 0) + 500, () => {
+      const lasts = notes.at(-1)?.at ?? 0;
+      friend.cheer(lasts / 1000 + 1);
+      sing(notes, from, 0.8);
+      stage.later(lasts + 500, () => {
         memory.lendLight(from.light);
         plant(width * (0.3 + Math.random() * 0.4));
       });

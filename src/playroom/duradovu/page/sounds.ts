@@ -13,6 +13,7 @@ export type SoundName =
 const names = Object.keys(duradovuSounds);
 const together = 14;
 const roundSeconds = 8;
+const loudNight = 0.5;
 
 interface Played {
   volume?: number;
@@ -35,7 +36,7 @@ export function createSounds(mayHear: () => boolean, muted: boolean) {
 
   function keepNight() {
     if (muted || (night && speaker.voices('night').length)) return;
-    night = speaker.play('night', { group: 'night', loops: true, volume: 0.5, part: ({ from }) => ({ from, lasts: roundSeconds }) });
+    night = speaker.play('night', { group: 'night', loops: true, volume: loudNight, part: ({ from }) => ({ from, lasts: roundSeconds }) });
   }
 
   return {
@@ -68,9 +69,12 @@ export function createSounds(mayHear: () => boolean, muted: boolean) {
     say(file: string) {
       speaker.hush('voice');
       night?.setVolume(0.15, 0.1);
-      speaker.play(file, { group: 'voice', volume: 1, ended: () => night?.setVolume(0.5, 0.6) });
+      speaker.play(file, { group: 'voice', volume: 1, ended: () => night?.setVolume(loudNight, 0.6) });
     },
-    hushVoice: () => speaker.hush('voice'),
+    hushVoice() {
+      speaker.hush('voice');
+      night?.setVolume(loudNight, 0.6);
+    },
   };
 }
 

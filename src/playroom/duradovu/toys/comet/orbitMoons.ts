@@ -24,7 +24,7 @@ interface Moon extends Point {
 }
 
 export const orbitMoons: MakeToy = (stage) => {
-  const at = { x: stage.width * (stage.wide ? 0.8 : 0.62), y: stage.wide ? stage.floor - 140 : stage.floor - 262 };
+  const at = { x: stage.width * (stage.wide ? 0.8 : 0.62), y: stage.wide ? stage.floor - 140 : Math.max(stage.floor - 262, stage.ceiling + 252) };
   const moons: Moon[] = [];
   let made = 0;
   let bounce = 0;

@@ -40,7 +40,7 @@ export const bubbleWand: MakeToy = (stage) => {
     const radius = guest ? 26 : 13 + Math.random() * 13;
     const sways = Math.random() * 6;
     stage.add({
-      x: at.x, y: at.y, vx: speed.x + (Math.random() - 0.5) * 90, vy: speed.y - 30, radius, weight: -0.018, light: 0.5, lasts: 16,
+      x: at.x, y: at.y, vx: speed.x + (Math.random() - 0.5) * 90, vy: speed.y - 30, radius, weight: -0.08, light: 0.5, lasts: 16,
       draw(surface: Surface, body: Body) {
         const wobble = 1 + Math.sin(body.age * 5 + sways) * 0.035;
         surface.rotate(-body.turn);
@@ -68,7 +68,7 @@ export const bubbleWand: MakeToy = (stage) => {
       const { x, y } = stage.friend;
       stage.friend.sing();
       stage.sound('hum', { x, volume: 0.3, rate: 1.6 });
-      for (let index = 0; index < 3; index += 1) stage.later(index * 130, () => blow({ x: x + 26, y: y - 74 }, { x: 50, y: -50 }));
+      for (let index = 0; index < 5; index += 1) stage.later(index * 120, () => blow({ x: x + 26, y: y - 74 }, { x: 40 + index * 70, y: -90 - index * 26 }));
     },
     carry(at) {
       let last = at;

@@ -6,7 +6,7 @@ import type { SoundName } from '../../page/sounds';
 import { rateOf } from '../../rules/tune';
 import { near, type MakeToy } from '../../stage';
 
-const { leaf, honey, teal, sky } = inks;
+const { leaf, honey, violet, sky } = inks;
 const beat = 0.27;
 interface Part {
   colours: readonly [string, string];
@@ -17,7 +17,7 @@ interface Part {
   steps: readonly number[];
 }
 const parts: readonly Part[] = [
-  { colours: [teal[2], teal[1]], size: 1.15, sound: 'croakLow', beats: 'x...x...', steps: [-5, -3] },
+  { colours: [violet[2], violet[1]], size: 1.15, sound: 'croakLow', beats: 'x...x...', steps: [-5, -3] },
   { colours: [honey[2], honey[1]], size: 0.9, sound: 'croakMid', beats: '..x..xx.', steps: [0, 2, 1] },
   { colours: [sky[2], sky[1]], size: 0.68, sound: 'croakHigh', beats: 'xx.x.x.x', steps: [5, 7, 6, 8, 9] },
 ];

@@ -18,6 +18,8 @@ export const moonSwing: MakeToy = (stage) => {
   const pivot = { x: stage.width / 2, y: -60 };
   const length = stage.floor - 138 - pivot.y;
   const gravity = 1500 / length;
+  /** It never leaves the room. */
+  const widest = Math.min(0.9, Math.asin(Math.min(1, (stage.width / 2 - 44) / length)));
   let angle = 0.16;
   let speed = 0;
   let held = false;
@@ -29,7 +31,7 @@ export const moonSwing: MakeToy = (stage) => {
     const { x, y } = middle();
     return { x: x + rider.x * Math.cos(angle) + rider.y * Math.sin(angle), y: y + rider.y * Math.cos(angle) - rider.x * Math.sin(angle), turn: -angle * 0.8 };
   }
-  const pull = (to: { x: number; y: number }) => (angle = clamp(Math.atan2(to.x - pivot.x, Math.max(40, to.y - pivot.y)), -0.9, 0.9));
+  const pull = (to: { x: number; y: number }) => (angle = clamp(Math.atan2(to.x - pivot.x, Math.max(40, to.y - pivot.y)), -widest, widest));
 
   const hold = () => {
     held = true;
@@ -70,7 +72,11 @@ export const moonSwing: MakeToy = (stage) => {
       // Whoever sits on it keeps it going.
       const quiet = Math.abs(speed) + Math.abs(angle) < (stage.friend.seat ? 0.7 : 0.12);
       speed *= quiet ? 1 + seconds * 0.6 : Math.exp(-seconds * fades);
-      angle = clamp(angle + speed * seconds, -1, 1);
+      angle += speed * seconds;
+      if (Math.abs(angle) > widest) {
+        angle = clamp(angle, -widest, widest);
+        speed *= -0.3;
+      }
       if (Math.sign(before) === Math.sign(angle) || Math.abs(speed) < 0.5) return;
       stage.note(lullaby[(notes += 1) % lullaby.length]!, middle(), clamp(Math.abs(speed) * 0.3, 0.1, 0.5));
     },

@@ -5,7 +5,7 @@ import { inks } from '../../../../pictures/palette';
 import { stroke } from '../../drawings/light';
 import { near, type MakeToy } from '../../stage';
 
-const links = 22;
+const links = 19;
 const link = 11;
 const everyStep = 46;
 const dances = 3.6;
@@ -73,7 +73,7 @@ export const singingRibbon: MakeToy = (stage) => {
         const point = points[index]!;
         const [vx, vy] = [(point.x - point.px) * 0.965, (point.y - point.py) * 0.965];
         [point.px, point.py] = [point.x, point.y];
-        point.x += vx + (stage.wind * 900 - 150 + Math.sin(stage.time * 2.6 - index * 0.55) * 420) * step * step;
+        point.x += vx + (stage.wind * 900 - 30 + Math.sin(stage.time * 2.6 - index * 0.55) * 420) * step * step;
         point.y += vy + 300 * step * step;
       }
       for (let round = 0; round < 3; round += 1) {

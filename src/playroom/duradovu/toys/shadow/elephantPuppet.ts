@@ -22,7 +22,7 @@ export const elephantPuppet: MakeToy = (stage) => {
   let hand = false;
 
   const puppet: Puppet = {
-    x: -theatre.cloth.width * 0.2, y: 62, way: 1, shown: 1,
+    x: -theatre.cloth.width * 0.2, y: 62, way: 1,
     draw(surface: Surface) {
       surface.strokeStyle = dark;
       surface.lineWidth = 12;

@@ -24,7 +24,7 @@ export const peacockPuppet: MakeToy = (stage) => {
   let hand = false;
   let rides = false;
   const puppet: Puppet = {
-    x: theatre.cloth.width * 0.14, y: 64, way: -1, shown: 1,
+    x: theatre.cloth.width * 0.14, y: 64, way: -1,
     draw(surface: Surface) {
       for (let index = 0; index < feathers; index += 1) {
         surface.save();

@@ -7,7 +7,6 @@ import type { Stage } from '../../stage';
 export interface Puppet extends Point {
   /** 1 looks to the right. */
   way: number;
-  shown: number;
   draw(surface: Surface): void;
 }
 
