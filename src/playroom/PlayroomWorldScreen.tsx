@@ -1,7 +1,6 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useAccount } from '../account/AccountProvider';
 import { parseGlowIsland, parsePlayroomWorld, parseWonderPlace } from '../content/explorerWorlds';
-import { PreparingScreen } from '../shell/PreparingScreen';
 import { Button } from '../ui/Button';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
@@ -16,11 +15,9 @@ export function PlayroomWorldScreen() {
   const world = parsePlayroomWorld(asked);
   const place = world === 'journey' ? parseWonderPlace(askedPlace) : undefined;
   const island = world === 'duradovu' ? parseGlowIsland(askedIsland) : undefined;
-  const document = EXPLORER_DOCUMENTS[world];
   const owner = session?.user.id;
-  if (!document) return <PreparingScreen />;
   if (!owner || !child) return <NoChild />;
-  return <PlayroomWorld key={`${owner}/${child.id}/${world}`} world={world} place={place} island={island} document={document} owner={owner} childId={child.id} />;
+  return <PlayroomWorld key={`${owner}/${child.id}/${world}`} world={world} place={place} island={island} document={EXPLORER_DOCUMENTS[world]} owner={owner} childId={child.id} />;
 }
 
 function NoChild() {

@@ -22,8 +22,8 @@ export interface PlayroomConfig {
   glowMemory?: GlowMemory;
 }
 
-/** The texts of the worlds' pages. A world without one is still being made. */
-export const EXPLORER_DOCUMENTS: Partial<Readonly<Record<ExplorerWorldId, () => Promise<string>>>> = {
+/** The texts of the worlds’ pages. */
+export const EXPLORER_DOCUMENTS: Readonly<Record<ExplorerWorldId, () => Promise<string>>> = {
   duradovu: async () => (await import('../../generated/pages/duradovu')).default,
   journey: async () => (await import('../../generated/pages/journey')).default,
   jungle: async () => (await import('../../generated/pages/jungle')).default,
