@@ -1,6 +1,7 @@
 /**
  * `npm run sheet discovery ID`: a discovery lesson as the child will meet it, step by step, with the pictures that take the
- * place of its own. Without an id: all that are written.
+ * place of its own. ID may be the beginning of several; without one: all that are written.
+ * `npm run sheet discovery ID blind` leaves out what tells the answers, for a second teacher to solve it like a child.
  */
 import { DISCOVERIES } from '../../src/content/discovery/catalogue';
 import type { DiscoveryLesson } from '../../src/content/discovery/lesson';
@@ -11,6 +12,8 @@ import { sharingSpec } from '../../src/scenes/equalSharing';
 import { beside, framed, height, inner, lineArt, moved, nothing, partsArt, stack, width, words, type Drawn } from '../lessonSheet';
 import type { SheetLayout } from './render';
 
+const [, , , wanted = '', blind] = process.argv;
+
 const small = (text: string, colour = '#777') => (text ? words(text, { size: 13, colour }) : nothing);
 const heading = (text: string) => words(text, { size: 19, strong: true });
 const shows = (parts: readonly VisualPart[], most = 150) => partsArt(parts, inner, most);
@@ -20,7 +23,7 @@ function choicesArt({ choices, answers, visual }: DiscoveryLesson['questions'][n
   const column = inner / choices.length - 8;
   return beside(
     choices.map(({ label, visual: own, showLabel }, place) => {
-      const right = answers.includes(place);
+      const right = !blind && answers.includes(place);
       const { art, high } = stack([partsArt(own, column, 90), own.length && !showLabel ? nothing : lineArt(label, column, 15, 46)], 4);
       return { art: `<rect width="${column}" height="${high + 14}" rx="10" fill="#fff" stroke="${right ? '#46a093' : '#ddd'}" stroke-width="${right ? 4 : 2}"/>${moved(0, 7, art)}`, high: high + 14 };
     }),
@@ -56,14 +59,12 @@ function stepArt(lesson: DiscoveryLesson, { kind, index }: DiscoveryStep): reado
     case 'question': {
       const question = questions[index]!;
       const { prompt, scene, visual, hint, explanation, transfer } = question;
-      return [visual.length ? shows(visual) : scene ? lineArt(scene, inner) : nothing, heading(prompt), choicesArt(question), small(`Hint: ${hint}`), small(`Right: ${explanation}`, '#3f8f5f'), small(transfer ? 'somewhere new' : '', '#b94860')];
+      return [visual.length ? shows(visual) : scene ? lineArt(scene, inner) : nothing, heading(prompt), choicesArt(question), ...(blind ? [] : [small(`Hint: ${hint}`), small(`Right: ${explanation}`, '#3f8f5f')]), small(transfer ? 'somewhere new' : '', '#b94860')];
     }
     case 'done':
       return [words(lesson.away)];
   }
 }
 
-const wanted = process.argv[3];
-
 export const layout: SheetLayout = { columns: 5, width, height, small: 0 };
-export default DISCOVERIES.filter(({ id }) => !wanted || id === wanted).flatMap((lesson) => discoverySteps(lesson).map((step) => framed(`${lesson.id} · ${step.kind} ${step.index}`, stepArt(lesson, step), step.kind === 'question' ? undefined : '#f1f7ea')));
+export default DISCOVERIES.filter(({ id }) => id.startsWith(wanted)).flatMap((lesson) => discoverySteps(lesson).map((step) => framed(`${lesson.id} · ${step.kind} ${step.index}`, stepArt(lesson, step), step.kind === 'question' ? undefined : '#f1f7ea')));
