@@ -32,6 +32,8 @@ export function Choices({ question, lesson: { run, move, pictures }, pictureHeig
   const { choices, multi = false } = question;
   const layout = choiceLayout(choices, fontScale);
   const column = layout === 'column';
+  // Written alike, or the largest would look like the right one.
+  const short = choices.every(({ label }) => label.length < 12);
   return (
     <View role={multi ? 'group' : 'radiogroup'} aria-label={t('Answer choices')} style={[{ gap: low ? 6 : 10 }, !column && styles.beside]}>
       {choices.map(({ label, visual, showLabel = false }, place) => {
@@ -52,7 +54,7 @@ export function Choices({ question, lesson: { run, move, pictures }, pictureHeig
                 fills
                 verdict={chosen && run.outcome ? verdicts[run.outcome] : null}
                 onPress={() => move((now) => choose(now, place, question))}
-                style={[styles.choice, { minHeight: low ? 58 : 72, padding: pictured ? 6 : low ? 8 : 12 }, column && styles.row, chosen && styles.chosen, right && styles.right]}
+                style={[styles.choice, { minHeight: low ? 58 : 64, padding: pictured ? 6 : 8 }, column && styles.row, chosen && styles.chosen, right && styles.right]}
               >
                 {column && (
                   <View aria-hidden style={styles.badge}>
@@ -66,7 +68,7 @@ export function Choices({ question, lesson: { run, move, pictures }, pictureHeig
                   </View>
                 ) : (
                   <View style={styles.content}>
-                    <PictureText text={label} illustrated language={language} assessmentLabel={t(`Choice ${letter}`)} large={layout === 'numbers'} pictureSize={hasWords(label) ? 34 : low ? 44 : 62} textStyle={[styles.text, label.length < 12 && styles.short]} />
+                    <PictureText text={label} illustrated language={language} assessmentLabel={t(`Choice ${letter}`)} large={layout === 'numbers'} pictureSize={hasWords(label) ? 34 : low ? 44 : 62} textStyle={[styles.text, short ? styles.short : styles.long]} />
                   </View>
                 )}
                 {chosen && (
@@ -96,6 +98,7 @@ const styles = StyleSheet.create({
   letter: { color: C.purple },
   content: { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 4 },
   text: { textAlign: 'center' },
+  long: { fontSize: 17, lineHeight: 23 },
   short: { fontFamily: F.strong, fontSize: 21, lineHeight: 30 },
   // On the corner, where no short answer reaches.
   sign: { position: 'absolute', top: -9, right: -7, borderRadius: 12, backgroundColor: C.paper },

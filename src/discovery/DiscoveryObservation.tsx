@@ -5,7 +5,6 @@ import { DiscoveryVisual } from '../scenes/DiscoveryVisual';
 import { Button } from '../ui/Button';
 import { LargeText } from '../ui/lesson/LargeText';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
-import { Notice } from '../ui/Notice';
 import { C } from '../ui/theme';
 
 /** Clues that a child answers by pointing at a picture, with a grown-up beside it. Nothing of it is kept. */
@@ -20,8 +19,8 @@ export function DiscoveryObservation({ observation: { model, targets, objects, r
   };
   return (
     <View style={styles.panel}>
-      <LargeText size={16} font="body" translate={false}>{model}</LargeText>
-      <LargeText size={19} font="strong" translate={false}>{clue ? clue.prompt : recap}</LargeText>
+      <LargeText size={14} font="body" translate={false}>{model}</LargeText>
+      <LargeText size={18} font="strong" translate={false}>{clue ? clue.prompt : recap}</LargeText>
       <View style={styles.row}>
         {objects.map(({ id, label, visual }) => {
           const chosen = picked === id;
@@ -36,7 +35,7 @@ export function DiscoveryObservation({ observation: { model, targets, objects, r
                 onPress={() => setPicked(id)}
                 style={[styles.object, chosen && styles.chosen, chosen && found && styles.found]}
               >
-                <DiscoveryVisual parts={visual} compact maxImageHeight={84} />
+                <DiscoveryVisual parts={visual} compact maxImageHeight={72} />
                 <LargeText size={15} font="strong" translate={false}>{label}</LargeText>
               </LivelyButton>
             </View>
@@ -44,8 +43,8 @@ export function DiscoveryObservation({ observation: { model, targets, objects, r
         })}
       </View>
       {clue && (
-        <View aria-live="polite">
-          <Notice>{found ? clue.feedback : picked ? `Try again. ${clue.clue}` : 'Your turn. Point to one picture.'}</Notice>
+        <View aria-live="polite" style={styles.notice}>
+          <LargeText size={15} font="strong">{found ? clue.feedback : picked ? `Try again. ${clue.clue}` : 'Your turn. Point to one picture.'}</LargeText>
         </View>
       )}
       {found && <Button title={place === 0 ? 'Try a different clue' : 'What did we notice?'} onPress={() => turnTo(place + 1)} />}
@@ -59,11 +58,12 @@ const right = { correct: true };
 const wrong = { correct: false };
 
 const styles = StyleSheet.create({
-  panel: { gap: 10, borderRadius: 20, padding: 12, backgroundColor: C.learning },
+  panel: { gap: 6, borderRadius: 20, padding: 8, backgroundColor: C.learning },
   row: { flexDirection: 'row', gap: 8 },
   share: { flex: 1 },
-  object: { alignItems: 'center', justifyContent: 'flex-end', gap: 4, minHeight: 96, padding: 6, borderRadius: 18, borderWidth: 3, borderColor: C.line, backgroundColor: C.paper },
+  object: { alignItems: 'center', justifyContent: 'flex-end', gap: 4, minHeight: 84, padding: 6, borderRadius: 18, borderWidth: 3, borderColor: C.line, backgroundColor: C.paper },
   chosen: { borderColor: C.accent },
   found: { borderColor: '#62B97C', backgroundColor: C.mint },
+  notice: { borderRadius: 14, paddingVertical: 6, paddingHorizontal: 10, backgroundColor: C.blue },
   foot: { color: C.muted },
 });

@@ -33,7 +33,7 @@ export function TeachingCard({ lesson, entry, at, pictureHeight, words, things }
     ) : model ? (
       <DiscoveryTeachingModel model={model} language={lesson.language} />
     ) : (
-      <DiscoveryVisual parts={visual} maxImageHeight={pictureHeight} />
+      <DiscoveryVisual parts={visual} maxImageHeight={observation ? Math.min(pictureHeight, 88) : pictureHeight} />
     );
   return (
     <Card style={[styles.card, !things && styles.tight]}>
@@ -44,7 +44,7 @@ export function TeachingCard({ lesson, entry, at, pictureHeight, words, things }
         </View>
       )}
       {things && picture}
-      {words && <SpokenText size={18}>{text}</SpokenText>}
+      {words && <SpokenText size={observation ? 16 : 18}>{text}</SpokenText>}
       {words && !!notice && <LargeText size={15} font="body" translate={false} style={styles.quiet}>{notice}</LargeText>}
       {things && observation && <DiscoveryObservation observation={observation} />}
       {words && (

@@ -68,7 +68,7 @@ export function WorkshopCard({ spec, model: { parts }, at: { run, move, check },
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 14 },
+  card: { gap: 7, padding: 12 },
   tight: { gap: 6, padding: 10 },
   middle: { textAlign: 'center' },
   whole: { gap: 4 },
