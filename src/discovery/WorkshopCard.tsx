@@ -26,6 +26,13 @@ export function WorkshopCard({ spec, model: { parts }, at: { run, move, check },
   const { prompt, hint, pieces = 1, max_wholes: wholes = 1 } = spec;
   const right = run.outcome === 'correct';
   const change = (operation: string, option?: number) => move((now) => build(now, spec, operation, option));
+  // All buttons in one row, where a second one would lie out of sight.
+  const changing = (
+    <>
+      <Button narrow variant="secondary" icon={flat ? undefined : 'add-circle-outline'} title="+ One piece" disabled={right || parts >= pieces * wholes} onPress={() => change('more')} style={styles.share} />
+      <Button narrow variant="secondary" icon={flat ? undefined : 'remove-circle-outline'} title="− One piece" disabled={right || parts === 0} onPress={() => change('less')} style={styles.share} />
+    </>
+  );
   return (
     <Card style={[styles.card, flat && styles.tight]}>
       {words && (
@@ -49,18 +56,16 @@ export function WorkshopCard({ spec, model: { parts }, at: { run, move, check },
             </View>
           ))}
           <AppText style={[s.label, styles.middle]}>{`${parts} pieces coloured · each equal piece is 1/${pieces}`}</AppText>
-          <View style={styles.row}>
-            <Button narrow variant="secondary" icon="add-circle-outline" title="+ One piece" disabled={right || parts >= pieces * wholes} onPress={() => change('more')} style={styles.share} />
-            <Button narrow variant="secondary" icon="remove-circle-outline" title="− One piece" disabled={right || parts === 0} onPress={() => change('less')} style={styles.share} />
-          </View>
+          {!flat && <View style={styles.row}>{changing}</View>}
         </>
       )}
       {words && run.feedback !== '' && <Said good={right}>{run.feedback}</Said>}
       {words && run.help && <Said>{hint}</Said>}
       {things && (
         <View style={styles.row}>
-          {!right && <Button narrow variant="secondary" icon="help-circle-outline" title="Help me notice" onPress={() => move(askHint)} style={styles.share} />}
-          <Button narrow icon="checkmark" title="Check my model" disabled={right} onPress={check} style={styles.share} />
+          {flat && changing}
+          {!right && <Button narrow variant="secondary" icon={flat ? undefined : 'help-circle-outline'} title="Help me notice" onPress={() => move(askHint)} style={styles.share} />}
+          <Button narrow icon={flat ? undefined : 'checkmark'} title="Check my model" disabled={right} onPress={check} style={styles.share} />
         </View>
       )}
     </Card>
