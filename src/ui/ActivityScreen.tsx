@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
 import { FingerGround, FingerWindow } from '../platform/fingerGround';
 import { ActivityFooter } from './ActivityFooter';
+import { Sight } from './InSight';
 import { Meadow, skyColor } from './lesson/Meadow';
 import { Petals } from './lesson/Petals';
 import { useLessonRoom } from './lesson/useLessonRoom';
@@ -43,6 +44,16 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
   const { low, beside, flat } = useLessonRoom();
   const column = [styles.column, beside && styles.wide, { paddingHorizontal: sidePadding(width) }];
   const scroller = useRef<ScrollView>(null);
+  /** What shows of the activity. */
+  const window = useRef<View>(null);
+  const scrolled = useRef(0);
+  const show = (thing: View | null) =>
+    thing?.measureInWindow((_left, top, _width, high) =>
+      window.current?.measureInWindow((_windowLeft, windowTop, _windowWidth, windowHeight) => {
+        const below = top + high + 12 - windowTop - windowHeight;
+        if (below > 0) scroller.current?.scrollTo({ y: scrolled.current + below, animated: true });
+      }),
+    );
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [contentKey]);
   useEffect(() => {
     if (endKey) scroller.current?.scrollToEnd({ animated: true });
@@ -55,25 +66,34 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
       <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, { backgroundColor: sky }]} onLayout={() => markStartupStage('first_screen_layout')}>
         <View style={[column, { paddingVertical: flat ? 3 : 8 }]}>{top}</View>
         <FingerWindow scroller={scroller} style={styles.whole}>
-          <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
-            <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) * 0.45) }]}>
-              {!beside && <OrientationHint onBack={onBack} />}
-              {notice}
-            </View>
-            <View style={styles.ground}>
-              <Meadow />
-              <View style={[column, styles.activity, beside && styles.sideBySide, low && !flat && styles.aboveFlowers]}>
-                <View style={[styles.guide, beside && styles.smaller]}>
-                  {guide}
-                  {beside && <OrientationHint onBack={onBack} />}
-                </View>
-                <View onTouchStart={onTouch} style={beside && styles.larger}>
-                  {children}
-                </View>
+          <View ref={window} collapsable={false} style={styles.whole}>
+            <ScrollView
+              ref={scroller}
+              onScroll={({ nativeEvent }) => {
+                scrolled.current = nativeEvent.contentOffset.y;
+              }}
+              scrollEventThrottle={32}
+              contentContainerStyle={styles.picture}
+            >
+              <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) * 0.45) }]}>
+                {!beside && <OrientationHint onBack={onBack} />}
+                {notice}
               </View>
-              {festive && <Petals />}
-            </View>
-          </ScrollView>
+              <View style={styles.ground}>
+                <Meadow />
+                <View style={[column, styles.activity, beside && styles.sideBySide, low && !flat && styles.aboveFlowers]}>
+                  <View style={[styles.guide, beside && styles.smaller]}>
+                    {guide}
+                    {beside && <OrientationHint onBack={onBack} />}
+                  </View>
+                  <View onTouchStart={onTouch} style={beside && styles.larger}>
+                    <Sight value={show}>{children}</Sight>
+                  </View>
+                </View>
+                {festive && <Petals />}
+              </View>
+            </ScrollView>
+          </View>
         </FingerWindow>
         <ActivityFooter>{footer}</ActivityFooter>
       </SafeAreaView>

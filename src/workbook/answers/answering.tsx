@@ -5,6 +5,7 @@ import type { BothLanguages } from '../../content/workbook/bothLanguages';
 import type { WorkbookInteractionSpec } from '../../content/workbook/interaction';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
+import { InSight } from '../../ui/InSight';
 import { F, s } from '../../ui/theme';
 import { useFlat } from '../../ui/useFlat';
 import type { WorkbookAnswer } from './answer';
@@ -66,6 +67,13 @@ interface BesidePictureProps {
   share?: number;
   children: ReactNode;
 }
+
+/** Ends an answer, and comes into sight once there is one. */
+export const CheckButton = ({ disabled = false, icon = 'checkmark-circle-outline', ...props }: AnswerButtonProps) => (
+  <InSight when={!disabled}>
+    <AnswerButton {...props} icon={icon} disabled={disabled} />
+  </InSight>
+);
 
 /** A picture and what is done with it; next to each other on a phone held sideways. */
 export function BesidePicture({ picture, share = 1, children }: BesidePictureProps) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
-import { AnswerButton, AnswerText, BesidePicture, styles as all, useAnswering, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, BesidePicture, CheckButton, styles as all, useAnswering, type AnsweringProps } from '../answering';
 import { NumberLine } from '../NumberLine';
 import { WorkbookChoiceButton } from '../WorkbookChoiceButton';
 
@@ -63,9 +63,9 @@ export function ChooseParts({ spec: { parts }, onSubmit }: AnsweringProps) {
       ) : (
         cards
       )}
-      <AnswerButton
+      <CheckButton
         text={last ? texts.check : texts.next}
-        icon={last ? 'checkmark-circle-outline' : 'arrow-forward'}
+        icon={last ? undefined : 'arrow-forward'}
         disabled={chosen.length === 0}
         onPress={() => (last ? onSubmit({ values }) : setIndex(index + 1))}
       />

@@ -6,7 +6,7 @@ import { inks } from '../../../pictures/palette';
 import { box, path } from '../../../pictures/shapes';
 import { C } from '../../../ui/theme';
 import { starPath } from '../../pictures/objects/star';
-import { AnswerButton, BesidePicture, styles as all, type AnsweringProps } from '../answering';
+import { AnswerButton, BesidePicture, CheckButton, styles as all, type AnsweringProps } from '../answering';
 
 type Position = 'above' | 'inside' | 'below';
 
@@ -57,9 +57,8 @@ export function ConstructShapes({ onSubmit }: AnsweringProps) {
           ))}
         </View>
       )}
-      <AnswerButton
+      <CheckButton
         text={texts.check}
-        icon="checkmark-circle-outline"
         disabled={order.length < 2 || !position}
         onPress={() => position && onSubmit({ order, values: { position: [position] } })}
       />

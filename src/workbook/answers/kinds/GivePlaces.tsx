@@ -7,7 +7,7 @@ import { Pressable } from '../../../ui/Pressable';
 import { C, F } from '../../../ui/theme';
 import { useFlat } from '../../../ui/useFlat';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
-import { AnswerButton, AnswerText, BesidePicture, useAnswering, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, BesidePicture, CheckButton, useAnswering, type AnsweringProps } from '../answering';
 
 const texts = {
   toy: both('Toy ', 'खिलौना '),
@@ -88,7 +88,7 @@ export function GivePlaces({ spec: { stepId, pairCounts: [toys, places] = [0, 0]
     >
       {flat && ask}
       <AnswerButton text={texts.none} icon="close-circle-outline" variant="secondary" onPress={() => give(noPlace)} />
-      <AnswerButton text={texts.check} icon="checkmark-circle-outline" disabled={given.length < toys} onPress={() => onSubmit({ pairing: given })} />
+      <CheckButton text={texts.check} disabled={given.length < toys} onPress={() => onSubmit({ pairing: given })} />
     </BesidePicture>
   );
 }

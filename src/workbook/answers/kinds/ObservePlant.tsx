@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
-import { AnswerButton, AnswerText, styles, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, CheckButton, styles, type AnsweringProps } from '../answering';
 
 const texts = {
   intro: both(
@@ -88,9 +88,8 @@ export function ObservePlant({ spec: { stepId }, parentUnlocked, onSubmit }: Ans
             </View>
           </View>
         ))}
-      <AnswerButton
+      <CheckButton
         text={real ? texts.confirm : texts.record}
-        icon="checkmark-circle-outline"
         disabled={waiting}
         onPress={() =>
           feature &&

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
 import { useFlat } from '../../../ui/useFlat';
-import { AnswerButton, AnswerText, styles, useAnswering, type AnsweringProps } from '../answering';
+import { AnswerText, CheckButton, styles, useAnswering, type AnsweringProps } from '../answering';
 import { WorkbookChoiceButton } from '../WorkbookChoiceButton';
 
 const texts = {
@@ -36,7 +36,7 @@ export function PutInOrder({ spec: { order: cards = [], correctOrder = [] }, onS
         })}
       </View>
       <AnswerText text={texts.yours} then={order.map((id) => say(cards.find((card) => card.id === id)!)).join(' → ')} look="small" />
-      <AnswerButton text={texts.check} icon="checkmark-circle-outline" disabled={order.length !== correctOrder.length} onPress={() => onSubmit({ order })} />
+      <CheckButton text={texts.check} disabled={order.length !== correctOrder.length} onPress={() => onSubmit({ order })} />
     </View>
   );
 }

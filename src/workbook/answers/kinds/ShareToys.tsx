@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
+import { InSight } from '../../../ui/InSight';
 import { Pressable } from '../../../ui/Pressable';
 import { C } from '../../../ui/theme';
 import { useFlat } from '../../../ui/useFlat';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
-import { AnswerButton, AnswerText, BesidePicture, styles as all, useAnswering, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, BesidePicture, CheckButton, styles as all, useAnswering, type AnsweringProps } from '../answering';
 
 const texts = {
   here: both('Put next toy here', 'अगला खिलौना यहाँ रखो'),
@@ -56,18 +57,19 @@ export function ShareToys({ spec, onSubmit }: AnsweringProps) {
       }
     >
       {placed && (
-        <>
-          <AnswerText text={texts.total} look="heading" />
-          <View style={all.row}>
-            {spec.parts[0]?.choices.map((choice) => (
-              <AnswerButton key={choice.id} text={choice} chosen={total === choice.id} onPress={() => setTotal(choice.id)} style={all.share} />
-            ))}
+        <InSight>
+          <View style={all.column}>
+            <AnswerText text={texts.total} look="heading" />
+            <View style={all.row}>
+              {spec.parts[0]?.choices.map((choice) => (
+                <AnswerButton key={choice.id} text={choice} chosen={total === choice.id} onPress={() => setTotal(choice.id)} style={all.share} />
+              ))}
+            </View>
           </View>
-        </>
+        </InSight>
       )}
-      <AnswerButton
+      <CheckButton
         text={texts.check}
-        icon="checkmark-circle-outline"
         disabled={!placed || !total}
         onPress={() => total && onSubmit({ allocation, values: { total: [total] } })}
       />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { both } from '../../../content/workbook/bothLanguages';
 import type { Spot } from '../../../lib/fingerAreas';
 import { PlantDiagram } from '../../pictures/PlantDiagram';
-import { AnswerButton, AnswerText, BesidePicture, useAnswering, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, BesidePicture, CheckButton, useAnswering, type AnsweringProps } from '../answering';
 import { WaterPathPad } from '../WaterPathPad';
 
 const texts = {
@@ -31,7 +31,7 @@ export function TraceWater({ onSubmit }: AnsweringProps) {
       {pointing ? (
         <>
           <AnswerText text={texts.selected} then={parts.join(' → ')} look="small" />
-          <AnswerButton text={texts.checkPoints} icon="checkmark-circle-outline" disabled={parts.length < 2} onPress={() => onSubmit({ pointSequence: parts })} />
+          <CheckButton text={texts.checkPoints} disabled={parts.length < 2} onPress={() => onSubmit({ pointSequence: parts })} />
           <AnswerButton text={texts.again} icon="refresh-outline" variant="ghost" onPress={() => setParts([])} />
         </>
       ) : (

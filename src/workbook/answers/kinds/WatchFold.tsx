@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { both } from '../../../content/workbook/bothLanguages';
 import { C } from '../../../ui/theme';
-import { AnswerButton, AnswerText, BesidePicture, styles, useAnswering, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, BesidePicture, CheckButton, styles, useAnswering, type AnsweringProps } from '../answering';
 import { FoldedSheet } from '../FoldedSheet';
 
 type Line = 'vertical' | 'horizontal';
@@ -54,9 +54,8 @@ export function WatchFold({ spec: { stepId, predictionFirst = false }, onSubmit 
               />
             ))}
           </View>
-          <AnswerButton
+          <CheckButton
             text={texts.observed}
-            icon="checkmark-circle-outline"
             disabled={!crease}
             onPress={() => crease && onSubmit({ values: { ...guess, crease: [crease] }, opened: true })}
           />
@@ -77,9 +76,9 @@ export function WatchFold({ spec: { stepId, predictionFirst = false }, onSubmit 
             ))}
           </View>
           {stepId.endsWith('S01') ? (
-            <AnswerButton text={texts.record} icon="checkmark-circle-outline" disabled={!guess} onPress={() => guess && onSubmit({ values: guess })} />
+            <CheckButton text={texts.record} disabled={!guess} onPress={() => guess && onSubmit({ values: guess })} />
           ) : (
-            <AnswerButton text={texts.open} icon="document-outline" disabled={!guess} onPress={() => setUnfolded(true)} />
+            <CheckButton text={texts.open} icon="document-outline" disabled={!guess} onPress={() => setUnfolded(true)} />
           )}
         </>
       )}

@@ -1,0 +1,26 @@
+import { createContext, use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+/** Scrolls a screen so far that the whole thing shows. */
+export const Sight = createContext<(thing: View | null) => void>(() => undefined);
+
+interface InSightProps {
+  /** Its turn has come. */
+  when?: boolean;
+  children: ReactNode;
+}
+
+/** What a child needs next comes into sight by itself: who can't read doesn't search below the screen's edge. */
+export function InSight({ when = true, children }: InSightProps) {
+  const thing = useRef<View>(null);
+  const show = use(Sight);
+  const come = useEffectEvent(() => show(thing.current));
+  useEffect(() => {
+    if (when) come();
+  }, [when]);
+  return (
+    <View ref={thing} collapsable={false}>
+      {children}
+    </View>
+  );
+}
