@@ -19,6 +19,7 @@ interface WorkbookChoiceButtonProps {
 export function WorkbookChoiceButton({ choice, hi, selected, place, onPress, disabled }: WorkbookChoiceButtonProps) {
   const { object, quantity = 1, color } = choice;
   const label = hi ? choice.hi : choice.en;
+  const counted = choice.quantity !== undefined;
   const countIt = hi ? 'यह चित्र चुनो' : 'Choose this picture';
   return (
     <Pressable
@@ -28,17 +29,17 @@ export function WorkbookChoiceButton({ choice, hi, selected, place, onPress, dis
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, object && styles.pictured, choice.quantity !== undefined && styles.counted, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
+      style={({ pressed }) => [styles.card, object && styles.pictured, counted && styles.counted, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
     >
       {object && (
-        <View pointerEvents="none" aria-hidden style={[styles.pictures, quantity === 4 && styles.fourSquare, disabled && styles.dim]}>
+        <View pointerEvents="none" aria-hidden style={[styles.pictures, counted && styles.close, quantity === 4 && styles.fourSquare, disabled && styles.dim]}>
           {Array.from({ length: quantity }, (_, index) => (
             <WorkbookObjectPicture key={index} kind={object} size={quantity > 2 ? 52 : 76} color={color} />
           ))}
         </View>
       )}
-      <AppText translate={false} style={[styles.label, disabled && styles.dim]}>
-        {choice.quantity ? countIt : label}
+      <AppText translate={false} style={[styles.label, counted && styles.small, disabled && styles.dim]}>
+        {counted ? countIt : label}
       </AppText>
       {place !== undefined && (
         <View style={styles.place}>
@@ -70,16 +71,19 @@ const styles = StyleSheet.create({
   },
   /** Two of them share the row of a small phone, however much they show. */
   pictured: { flexBasis: 130 },
-  counted: { flexBasis: '45%' },
+  counted: { flexBasis: '45%', paddingHorizontal: 0 },
   selected: { borderColor: green, backgroundColor: '#E4F6E9' },
   pressed: { transform: [{ translateY: 3 }] },
   /** The pictures stay to be looked at while the question is heard. */
   resting: { borderColor: '#E8EFED', borderBottomWidth: 2, backgroundColor: '#F3F8F3' },
   dim: { opacity: 0.65 },
   pictures: { maxWidth: 240, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  /** Up to three stand in one row. */
+  close: { gap: 0 },
   /** Two and two are seen at one glance. */
   fourSquare: { maxWidth: 120 },
   label: { ...s.body, fontFamily: F.strong, textAlign: 'center' },
+  small: { fontSize: 14, lineHeight: 20 },
   place: { position: 'absolute', left: 8, top: 8, width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center', backgroundColor: green },
   number: { fontSize: 18, lineHeight: 24, fontFamily: F.display, color: C.paper },
 });

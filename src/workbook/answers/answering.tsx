@@ -90,7 +90,7 @@ export const styles = StyleSheet.create({
   column: { gap: 12 },
   beside: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   rest: { flex: 1 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   /** Fills a row together with its neighbours. */
   share: { flexGrow: 1 },
   /** Two of them fill a row. */
