@@ -66,7 +66,7 @@ export function BuildCounts({ spec: { parts, buildObjects = [] }, onSubmit }: An
                     everyTap
                     disabled={count === most}
                     onPress={() => change(index, (before) => Math.min(most, before + 1))}
-                    style={all.pair}
+                    style={all.share}
                   />
                   <AnswerButton
                     text={texts.remove}
@@ -75,7 +75,7 @@ export function BuildCounts({ spec: { parts, buildObjects = [] }, onSubmit }: An
                     everyTap
                     disabled={count === 0}
                     onPress={() => change(index, (before) => before - 1)}
-                    style={all.pair}
+                    style={all.share}
                   />
                 </View>
               </>
