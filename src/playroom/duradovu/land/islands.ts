@@ -128,7 +128,7 @@ export const hintFile = (island: GlowIsland, toyNumber: number, language: Langua
 export const STARTING_CELLS: Readonly<Record<string, GlowIsland>> = { '0,0': 'ribbon', '1,0': 'moon', '2,0': 'comet', '0,1': 'frog', '1,1': 'pin', '2,1': 'shadow' };
 
 /** Units from one island to the next. */
-const cell = { x: 262, y: 330 };
+const cell = { x: 262, y: 350 };
 
 /** Where an island floats on the map: rows are set off, as if a wind had moved them. */
 export function placeOf(key: GlowIsland) {
@@ -136,5 +136,3 @@ export function placeOf(key: GlowIsland) {
   const [column, row] = name.split(',').map(Number) as [number, number];
   return { x: (column + 0.5 + (row % 2) * 0.36) * cell.x, y: (row + 0.62) * cell.y + [0, -26, 14][column]! };
 }
-
-export const MAP_SIZE = { x: cell.x * 3.36, y: cell.y * 2.2 };

@@ -133,6 +133,7 @@ function showGlowIsland(key: GlowIsland, fromHome: boolean) {
   scene.classList.remove('closes');
   scene.classList.toggle('opens', !fromHome && !calm);
   scene.hidden = false;
+  left?.forget();
   left = undefined;
   active = { room: openRoom(key), fromHome, touched: false, played: new Set() };
   title.textContent = said(ISLANDS[key].name, language);
@@ -154,6 +155,7 @@ function keepToy() {
 function showMap() {
   scene.hidden = true;
   world.classList.remove('away');
+  left?.forget();
   left = undefined;
   map.refresh();
   const carried = memory.read('carry');
@@ -175,7 +177,7 @@ function closeCardIsland() {
 function leaveIsland({ room, fromHome, touched }: Active) {
   const { key } = room.island;
   closeCardIsland();
-  if ((fromHome && !touched) || calm) return;
+  if ((fromHome && !touched) || calm) return room.forget();
   left = room;
   scene.hidden = false;
   scene.classList.remove('opens');
@@ -203,8 +205,7 @@ Object.assign(window, {
     if (active) closeCardIsland();
     endTravel();
     touch.letGo();
-    const { x, y } = map.placeOf(island);
-    map.camera.lookAt(x, y);
+    map.lookAt(island);
     showGlowIsland(island, true);
     return true;
   },
@@ -292,7 +293,7 @@ byId('islands').append(
   ...GLOW_ISLANDS.map((key) => {
     const button = element('button', {}, said(ISLANDS[key].name, language));
     touch.hearClicks(button, () => travelTo(key));
-    button.addEventListener('focus', () => map.camera.travelTo(map.placeOf(key), performance.now()));
+    button.addEventListener('focus', () => map.glideTo(key));
     return button;
   }),
 );
@@ -300,7 +301,6 @@ byId('map-help').textContent = helps[language];
 
 const roomSurface = roomField.getContext('2d', { alpha: false })!;
 function drawFrame(seconds: number) {
-  const room = active?.room ?? left;
   // Behind a room that fills the window, the night stands still.
   const covered = !!active && !scene.getAnimations().length;
   world.classList.toggle('away', covered);
@@ -308,6 +308,7 @@ function drawFrame(seconds: number) {
     map.update(seconds);
     map.draw();
   }
+  const room = active?.room ?? left;
   if (!room) return;
   if (active) room.update(seconds);
   roomSurface.setTransform(size.sharpness, 0, 0, size.sharpness, 0, 0);
@@ -322,6 +323,7 @@ whenSized(document.documentElement, (width, height) => {
   map.resize(width, height, sharpness);
   if (active) {
     memory.keepTune(active.room.island.key, active.room.tune());
+    active.room.forget();
     active.room = openRoom(active.room.island.key);
     fillActions(active);
   }
@@ -333,8 +335,7 @@ window.addEventListener('blur', touch.letGo);
 document.addEventListener('contextmenu', (event) => event.preventDefault());
 
 const start = authoredGlowIsland(config.startIsland);
-const { x, y } = map.placeOf(start ?? 'pin');
-map.camera.lookAt(x, y);
+map.lookAt(start ?? 'pin');
 saveWorld();
 showMap();
 if (start) window.TembariGlowInnerOpen!(start);

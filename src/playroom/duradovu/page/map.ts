@@ -37,6 +37,8 @@ const edges = {
 const reach = { across: 118, up: 96, down: 92 };
 const box = { left: 124, top: 128, width: 248, height: 262 };
 const dives = 0.5;
+/** So much of the world shows both rows. */
+const allRows = 640;
 
 /** One thing on each island that tells it from the others. */
 const landmarks: Readonly<Record<GlowIsland, readonly Piece[]>> = {
@@ -65,12 +67,17 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
     hold: ({ x, y, extent }) => ({
       x: clamp(x, edges.left, edges.right),
       // Where all rows fit, none is hidden by a swipe.
-      y: extent > 640 ? clamp(y, 330, 352) : clamp(y, edges.top + 24, edges.bottom - 44),
+      y: extent > allRows ? clamp(y, 380, 388) : clamp(y, edges.top + 24, edges.bottom + 30),
     }),
     travels: 460,
     glideFades: 260,
     changed() {},
   });
+  /** Where the view stands for an island: in a low window the names above it are left out. */
+  function viewOf(key: GlowIsland): Point {
+    const { x, y } = placeOf(key);
+    return { x, y: camera.view.extent > allRows ? y : y + 26 };
+  }
   const islandAt = (spot: Point) => all.find(({ at }) => Math.abs(spot.x - at.x) < reach.across && spot.y > at.y - reach.up && spot.y < at.y + reach.down);
 
   answerMapHands(field, {
@@ -150,7 +157,11 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
 
   return {
     camera,
-    placeOf,
+    lookAt(key: GlowIsland) {
+      const { x, y } = viewOf(key);
+      camera.lookAt(x, y);
+    },
+    glideTo: (key: GlowIsland) => camera.travelTo(viewOf(key), performance.now()),
     onScreen: (key: GlowIsland) => camera.toScreen(placeOf(key)),
     /** What was planted and joined since. */
     refresh() {
@@ -159,8 +170,9 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
     },
     dive(key: GlowIsland, way: 1 | -1, then: () => void) {
       camera.stop();
-      if (way > 0) camera.travelTo(placeOf(key), performance.now());
-      dive = { to: placeOf(key), part: 0, way, then };
+      const to = viewOf(key);
+      if (way > 0) camera.travelTo(to, performance.now());
+      dive = { to, part: 0, way, then };
     },
     /** Where the dive would have ended. */
     endDive() {
@@ -173,7 +185,7 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
       size = { width, height, sharpness };
       field.width = Math.round(width * sharpness);
       field.height = Math.round(height * sharpness);
-      const scale = clamp(Math.min(width / 350, height / 660), 0.76, 2);
+      const scale = clamp(Math.min(width / 350, height / 700), 0.76, 2);
       const span = width / scale;
       camera.resize(width, height, span, { least: span * 0.8, most: Math.max(span, Math.min(span * 1.5, 900)) });
       pictures = new Map();
@@ -207,7 +219,7 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
       surface.setTransform(size.sharpness, 0, 0, size.sharpness, 0, 0);
       if (backdrop) surface.drawImage(backdrop, 0, 0, size.width, size.height);
       // Far away, it hardly moves.
-      const far = { x: size.width * 0.5 - (view.x - (edges.left + edges.right) / 2) * 0.16, y: size.height * 0.4 - (view.y - 365) * 0.16 };
+      const far = { x: size.width * 0.5 - (view.x - (edges.left + edges.right) / 2) * 0.16, y: size.height * 0.4 - (view.y - 395) * 0.16 };
       const moonSize = Math.min(size.width, size.height) / 560;
       glow(surface, far.x - 30 * moonSize, far.y, 330 * moonSize, '#FFC6D9', 0.5);
       surface.globalAlpha = 0.8;

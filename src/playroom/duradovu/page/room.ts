@@ -33,6 +33,8 @@ const mostBodies = 60;
 const idles = { first: 1.6, then: 8 };
 const plantsByItself = 7;
 const hears = 150;
+/** A finger that lay there this long while others played was a resting thumb. */
+const thumbRests = 500;
 
 export function createRoom({ island, size: { width: across, height: down, sharpness, top }, sounds, memory, calm }: Parts) {
   const wide = across > down;
@@ -56,6 +58,8 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
   let childPlays = false;
   let planted = 0;
   let heardBy = 0;
+  /** Counts what fingers have done. */
+  let deeds = 0;
 
   const stage: Stage = {
     island, width, height, floor, wide, friend, bodies,
@@ -274,6 +278,8 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
   return {
     island,
     toys,
+    /** A phone has little room for pictures that nobody sees. */
+    forget: () => void (backdrop.width = 0),
     tune: () => tune.notes(),
     update: moveOn,
     draw(surface: Surface) {
@@ -295,18 +301,26 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
       const at = inRoom(start);
       friend.lookAt(at);
       const thing = touched(at);
+      const deedsBefore = deeds;
       let held: ReturnType<typeof follow> | undefined;
       return {
         move(to) {
-          if (!held && away(start, to) > slidesAfter) asChild(() => (held = follow(thing.hold?.(at) ?? brush(), start)));
+          if (!held && away(start, to) > slidesAfter) {
+            deeds += 1;
+            asChild(() => (held = follow(thing.hold?.(at) ?? brush(), start)));
+          }
           held?.move(to);
         },
         lift(to) {
           idle = 0;
           held?.drop(to);
           // Small fingers slide while they tap.
-          const brief = away(start, to) <= 2 * slidesAfter && to.time - start.time < 450;
-          if ((!held || brief) && (thing.everyTap || !start.second)) asChild(() => thing.tap?.(inRoom(to)));
+          const lasted = to.time - start.time;
+          const brief = away(start, to) <= 2 * slidesAfter && lasted < 450;
+          const isThumb = deeds !== deedsBefore && lasted > thumbRests;
+          if (isThumb || (held && !brief) || (start.second && !thing.everyTap)) return;
+          deeds += 1;
+          asChild(() => thing.tap?.(inRoom(to)));
         },
         lose: () => held?.drop(start),
       };
@@ -314,10 +328,12 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
     /** The picture of a toy was tapped, or drawn into the room. */
     play(number: number) {
       idle = 0;
+      deeds += 1;
       asChild(() => toys[number]!.play());
     },
     carry(number: number, from: Point) {
       idle = 0;
+      deeds += 1;
       let hold: Hold | undefined;
       asChild(() => (hold = toys[number]!.carry?.(inRoom(from))));
       return hold && follow(hold, from);

@@ -18,7 +18,8 @@ export const hungryBerry: MakeToy = (stage) => {
   const berries = new Set<Body>();
   const vine = { x: stage.width * 0.16, y: stage.ceiling + (stage.wide ? 44 : 96) };
   let eaten = 0;
-  let busy = false;
+  /** On its way to a berry, unless something else came between. */
+  let arrivesBy = 0;
 
   function grow(at: Point, speed: Point = { x: 0, y: 0 }, fresh = true) {
     const made = stage.add({
@@ -80,14 +81,14 @@ export const hungryBerry: MakeToy = (stage) => {
     update(seconds) {
       const { friend } = stage;
       friend.pose.more += (eaten / fullAt - friend.pose.more) * Math.min(1, seconds * 7);
-      if (busy || eaten >= fullAt || friend.seat) return;
+      if (stage.time < arrivesBy || eaten >= fullAt || friend.seat) return;
       for (const body of berries) {
         if (body.gone) berries.delete(body);
         else if (!body.held && body.age > 0.9 && Math.abs(body.vy) < 60 && body.y > stage.floor - 30) {
-          busy = true;
+          arrivesBy = stage.time + 4;
           friend.lookAt(body);
           friend.hopTo(body.x, () => {
-            busy = false;
+            arrivesBy = 0;
             if (Math.abs(body.x - friend.x) < 50) eat(body);
           });
           return;
