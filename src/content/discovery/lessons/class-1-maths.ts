@@ -51,14 +51,14 @@ const lesson: WrittenLesson = {
       explanation: 'Seven minus two leaves five. Now we wait for rain.',
     }),
     asks({
-      prompt: 'Asha and Kabir built two walls. How many more blocks has the bigger wall?',
+      prompt: 'Asha and Kabir built two walls. How many more blocks are in the bigger one?',
       choices: ['14', '8', '2'],
       right: '2',
       hint: 'Lay a finger on one block of each wall, pair after pair. Which blocks have no partner?',
       explanation: 'Eight and six: two blocks have no partner.',
     }),
     asksElsewhere({
-      prompt: 'Each of these birds gets one grain of rice. How many grains do we put out?',
+      prompt: 'Each of these birds wants a grain of rice. How many grains do we need?',
       choices: ['6', '4', '7'],
       right: '6',
       hint: 'Four birds are on this side. Go on counting with the others.',

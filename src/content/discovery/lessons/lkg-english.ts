@@ -11,13 +11,13 @@ const lesson: WrittenLesson = {
   version: 1,
   kind: 'starter',
   goal: 'Listen to how a word begins, ends and claps.',
-  away: 'Clap the names of your family with a grown-up: Mum-my, Na-ni. Who gets the most claps?',
+  away: 'Clap the names of your family with a grown-up. Who gets the most claps?',
   teaching: [
     taught({
       title: 'Lips go b',
-      text: 'Say ball. Your lips go b! Now say banana. There it is again.',
+      text: 'Say ball. Your lips go /b/! Now say banana. There it is again.',
       cues: [points('ball', { across: 0.25 }), points('banana', { across: 0.75 })],
-      participation: { en: 'Pop your lips: b, b, ball!', hi: 'होंठ मिलाओ और खोलो: ब, ब, बॉल!' },
+      participation: { en: 'Pop your lips: /b/, /b/, ball!', hi: 'होंठ मिलाओ और खोलो: ब, ब, बॉल!' },
       visual: [illustratedScene(['red-ball', 'banana'], 'A ball and a banana')],
     }),
     taught({
@@ -37,15 +37,15 @@ const lesson: WrittenLesson = {
   ],
   questions: [
     asks({
-      prompt: 'This is a ball. Which one begins like ball?',
-      scene: 'ball',
-      choices: ['🐱', '🍌', '🍎'],
-      right: '🍌',
+      prompt: 'This is a book. Which one begins like book?',
+      scene: 'book',
+      choices: ['🐱', '🚌', '🍎'],
+      right: '🚌',
       hint: 'Say each name slowly. When do your lips pop?',
-      explanation: 'Ball, banana! Both begin with b.',
+      explanation: 'Book, bus! Both begin with /b/.',
     }),
     asks({
-      prompt: 'Here sits a cat. What on its head rhymes with cat?',
+      prompt: 'The cat is going to a wedding! What does it wear that rhymes with cat?',
       scene: 'cat',
       choices: ['👒', '🌸', '👑'],
       right: '👒',
@@ -57,7 +57,7 @@ const lesson: WrittenLesson = {
       choices: ['🐶', '🐄', '🐘'],
       right: '🐘',
       hint: 'Say a name, and clap each time your chin goes down.',
-      explanation: 'El, e, phant! Three claps for the big one.',
+      explanation: 'Elephant: clap, clap, clap! The big one has a long name.',
     }),
     asksElsewhere({
       prompt: 'Mira packs her bag. She takes only what begins like Mira. What comes along?',

@@ -17,10 +17,10 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'क से कमल',
-      text: 'क, कमल! क, केला! दोनों क से शुरू हुए।',
-      cues: [points('कमल', { across: 0.25 }), points('केला', { across: 0.75 })],
+      text: 'क, कमल! क, कुत्ता! दोनों क से शुरू हुए।',
+      cues: [points('कमल', { across: 0.25 }), points('कुत्ता', { across: 0.75 })],
       participation: { en: 'Say the first sound: ka, ka!', hi: 'पहली आवाज़ बोलो: क, क!' },
-      visual: sideBySide('कमल और केला', 'lotus', 'banana'),
+      visual: sideBySide('कमल और कुत्ता', 'lotus', 'dog'),
     }),
     taught({
       title: 'लाल और हरा',
@@ -43,15 +43,15 @@ const lesson: WrittenLesson = {
       scene: 'कमल',
       choices: ['🍎', '🍌', '🐟'],
       right: '🍌',
-      hint: 'हर नाम धीरे से बोलो। पहले क कहाँ निकला?',
+      hint: 'हर नाम धीरे से बोलो। सबसे पहले क किसमें आता है?',
       explanation: 'क, केला! कमल की तरह।',
     }),
     asks({
       prompt: 'मुझे लाल चीज़ चाहिए। कौन-सी दोगे?',
-      choices: ['🍃', '🍌', '🍎'],
-      right: '🍎',
-      hint: 'टमाटर का रंग याद करो, और वैसा ही रंग ढूँढो।',
-      explanation: 'सेब लाल है! टमाटर जैसा लाल।',
+      choices: ['🍃', '🍌', '🍓'],
+      right: '🍓',
+      hint: 'तीनों के रंग बोलो। टमाटर जैसा रंग किसका है?',
+      explanation: 'स्ट्रॉबेरी लाल है! टमाटर जैसी लाल।',
     }),
     asks({
       prompt: 'पीला बोलो: प! प से और क्या शुरू होता है?',
@@ -61,7 +61,7 @@ const lesson: WrittenLesson = {
       explanation: 'प, पीला! प, पतंग! उड़ गई।',
     }),
     asksElsewhere({
-      prompt: 'मीरा को अपने नाम जैसा पक्षी चाहिए। म से कौन-सा पक्षी?',
+      prompt: 'मीरा का दोस्त एक पक्षी है। उसका नाम भी म से शुरू होता है। कौन है वह?',
       choices: ['🦆', '🦉', '🦚'],
       right: '🦚',
       hint: 'होंठ बंद करके गुनगुनाओ: म… अब तीनों के नाम बोलो।',

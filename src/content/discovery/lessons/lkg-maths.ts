@@ -22,7 +22,7 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'Always one more',
-      text: 'One block, then two, then three. Each step is one block higher.',
+      text: 'One block, then two, then three. Each time there is one more.',
       cues: [points('One', { across: 0.15 }), points('two', { across: 0.5 }), points('three', { across: 0.85 })],
       participation: { en: 'Step up with your feet: one, two, three!', hi: 'पैरों से चढ़ो: एक, दो, तीन!' },
       visual: [conceptPicture('One block, two blocks and three blocks', { kind: 'count', groups: [1, 2, 3] })],
@@ -61,7 +61,7 @@ const lesson: WrittenLesson = {
       prompt: 'Four chairs, a plate for each. Ding dong, one more friend! How many plates now?',
       choices: ['4', '5', '3'],
       right: '5',
-      hint: 'Lay a plate for each chair, and then one for the friend at the door.',
+      hint: 'Put down a plate for each chair, and then one for the friend at the door.',
       explanation: 'Four plates and one more: five! Come in, the food is warm.',
       visual: [{ type: 'learning-scene', scene: { kind: 'groups', groups: [{ object: 'chair', count: 4 }] }, label: 'Four chairs' }],
     }),

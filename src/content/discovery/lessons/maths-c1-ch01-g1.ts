@@ -54,12 +54,12 @@ const lesson: WrittenLesson = {
   },
   questions: [
     asks({
-      prompt: 'Where is the ball now?',
-      choices: ['inside the box', 'above the box', 'below the box'],
-      right: 'above the box',
-      hint: 'Look at the box first. Do your eyes go up or down to the ball?',
-      explanation: 'Above the box! Will it fall in?',
-      visual: [askedBall('above')],
+      prompt: 'The big cat sleeps at the window. Where is the little one?',
+      choices: ['below the big cat', 'above the big cat', 'outside the house'],
+      right: 'below the big cat',
+      hint: 'Look at the big cat first. Do your eyes go up or down to the little one?',
+      explanation: 'Below the big cat! It wants to play.',
+      visual: [wide('cat', 'Two cats')],
     }),
     asks({
       prompt: 'Asha says: put the ball inside the box! Which picture does she want?',

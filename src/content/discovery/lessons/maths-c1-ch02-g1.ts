@@ -24,14 +24,14 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'One gets eaten',
-      text: 'Seven strawberries lie on the plate. I eat one. Six are left.',
+      text: 'Seven strawberries for us! I eat one. Six are left.',
       cues: [points('Seven')],
       participation: { en: 'Eat one with me: yum!', hi: 'मेरे साथ एक खाओ: यम!' },
       visual: [things('Seven strawberries', 'strawberry', 7)],
     }),
     taught({
       title: 'Next door',
-      text: 'Here live six. Go one door on for one more, or one door back for one less.',
+      text: 'Six blocks live here. Next door lives one more. On the other side lives one less.',
       participation: { en: 'Knock at each door and say its number.', hi: 'हर दरवाज़े पर खटखटाओ और गिनती बोलो।' },
       visual: [],
       explorer: [4, 5, 6, 7, 8].map((count) => [things(`${count} blocks`, 'counting-block', count)]),
@@ -51,7 +51,7 @@ const lesson: WrittenLesson = {
   },
   questions: [
     asks({
-      prompt: 'One more butterfly comes to them. How many are there then?',
+      prompt: 'One more butterfly comes along. How many are there then?',
       choices: ['7', '5', '6'],
       right: '7',
       hint: 'Count the butterflies here. Then say the very next number.',

@@ -19,9 +19,9 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'The root holds on',
-      text: 'A carrot is a root! It holds the plant in the soil and keeps food for it.',
-      cues: [points('carrot', { across: 0.6 }), points('soil')],
-      participation: { en: 'Pull the carrot with both hands. It holds on!', hi: 'दोनों हाथों से गाजर खींचो। वह पकड़े हुए है!' },
+      text: 'The root lives in the dark soil. It drinks water, and it holds the plant tight.',
+      cues: [points('root', { across: 0.33 })],
+      participation: { en: 'Pull at the plant with both hands. It holds on!', hi: 'दोनों हाथों से पौधा खींचो। जड़ छोड़ती ही नहीं!' },
       visual: [roots],
     }),
     taught({
@@ -33,9 +33,9 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'The flower calls',
-      text: 'The flower calls the bee. Later it makes seeds, and from them grow new plants.',
+      text: 'The flower calls the bee. Later it makes seeds, and new plants grow from them.',
       cues: [points('flower', { across: 0.5 }), points('bee', { across: 0.78 })],
-      participation: { en: 'Buzz to the flower: bzzz!', hi: 'फूल के पास उड़कर जाओ: भन-भन!' },
+      participation: { en: 'Fly to the flower: buzz, buzz!', hi: 'फूल के पास उड़कर जाओ: भन-भन!' },
       visual: [flower],
       observation: {
         model: 'Each part tells you about its work. Point to it.',
@@ -66,7 +66,7 @@ const lesson: WrittenLesson = {
   },
   questions: [
     asks({
-      prompt: 'We eat carrots for lunch. Which part of the plant is that?',
+      prompt: 'Carrots for lunch! Which part of the plant do we eat?',
       choices: ['the flower', 'the leaf', 'the root'],
       right: 'the root',
       hint: 'Where was the carrot before somebody pulled it out?',
@@ -74,25 +74,25 @@ const lesson: WrittenLesson = {
       visual: [square('carrot', 'Carrots')],
     }),
     asks({
-      prompt: 'We want seeds, so that new plants grow. On which part do we wait?',
-      choices: [pictured('leaf', leaf), pictured('flower', flower)],
+      prompt: 'We want seeds for next year. Which part will give them?',
+      choices: [pictured('leaf', leaf, true), pictured('flower', flower, true), pictured('root', roots, true)],
       right: 'flower',
       hint: 'Look where the bee goes first.',
       explanation: 'When the flower dries up, the seeds are ready.',
     }),
     asks({
-      prompt: 'A goat has eaten all the leaves! What can the plant not do now?',
+      prompt: 'A goat has eaten all the leaves! What can’t the plant do now?',
       choices: ['make food', 'hold on to the soil', 'drink with its roots'],
       right: 'make food',
       hint: 'Which job did the flat green parts have?',
       explanation: 'No leaves, no kitchen! The plant has to grow new ones first.',
     }),
     asksElsewhere({
-      prompt: 'Amma cooks palak for dinner. Which part of the plant lies in her pan?',
+      prompt: 'Amma cooks palak for dinner. Which part of the plant is in her pan?',
       choices: ['the roots', 'the leaves', 'the flowers'],
       right: 'the leaves',
       hint: 'Look at its shape: flat and green.',
-      explanation: 'Palak means leaves, a whole heap of them!',
+      explanation: 'Leaves, a whole heap of them! In the hot pan they get very small.',
       visual: [illustratedScene(['leaf', 'leaf', 'leaf'], 'Palak')],
     }),
   ],

@@ -47,7 +47,7 @@ const lesson: WrittenLesson = {
       explanation: '/k/, /u/, /p/: cup! Here is your tea, Amma.',
     }),
     asks({
-      prompt: 'Look, the sun! With which letter does sun begin?',
+      prompt: 'Look, the sun! Which letter does sun begin with?',
       scene: 'sun',
       choices: ['m', 'r', 's'],
       right: 's',
@@ -63,11 +63,11 @@ const lesson: WrittenLesson = {
       visual: [photo('/assets/real-media/hen.webp', 'A hen')],
     }),
     asksElsewhere({
-      prompt: 'Papa left a secret word at the door. Read it! What do we put on?',
-      choices: ['🧣', '👒', '👟'],
+      prompt: 'Papa hid something in a box and wrote its name on it. Read it! What is inside?',
+      choices: ['🐔', '👒', '🐱'],
       right: '👒',
       hint: 'Say the sound of each letter, then push them together.',
-      explanation: '/h/, /a/, /t/: hat! Now the sun may shine.',
+      explanation: '/h/, /a/, /t/: hat! Put it on, and the sun may shine.',
       visual: [askedPicture({ kind: 'word', lines: ['hat'] })],
     }),
   ],

@@ -1,8 +1,9 @@
 import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
 import type { WrittenLesson } from '../lesson';
-import { asks, asksElsewhere, points, taught } from '../writing';
+import { asks, asksElsewhere, pictured, points, taught } from '../writing';
 
 const written = (...lines: string[]) => [conceptPicture(lines.join(', '), { kind: 'word', lines })];
+const one = (label: string, object: string) => pictured(label, { type: 'object-groups', object, groups: [1], label: 'Picture choice' });
 const read = (word: string) => [askedPicture({ kind: 'word', lines: [word] })];
 
 const lesson: WrittenLesson = {
@@ -18,8 +19,8 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'अक्षर बोलता है',
-      text: 'यह न है। नाक में पहले न बोलता है।',
-      cues: [points('न', { phrase: 'न है' })],
+      text: 'नाक बोलो! सबसे पहले न सुनाई देता है। न ऐसे लिखते हैं।',
+      cues: [points('न', { phrase: 'न ऐसे' })],
       participation: { en: 'Touch your nose and say: naak!', hi: 'नाक छूकर बोलो: नाक!' },
       visual: written('न'),
     }),
@@ -40,31 +41,32 @@ const lesson: WrittenLesson = {
   ],
   questions: [
     asks({
-      prompt: 'मम्मी में सबसे पहले कौन-सा अक्षर बोलता है?',
+      prompt: 'यह मछली है। मछली किस अक्षर से शुरू होती है?',
+      scene: 'मछली',
       choices: ['न', 'म', 'ल'],
       right: 'म',
-      hint: 'मम्मी बोलना शुरू करो, और पहली आवाज़ पर रुक जाओ।',
-      explanation: 'म! मम्मी का म।',
+      hint: 'मछली बोलना शुरू करो, और पहली आवाज़ पर रुक जाओ।',
+      explanation: 'म! मछली का म, मम्मी का म।',
     }),
     asks({
-      prompt: 'पढ़ो: घ और र साथ आए। वे कहाँ रहते हैं?',
-      choices: ['🏠', '🚌', '🌳'],
-      right: '🏠',
+      prompt: 'घ और र मिल गए! पढ़ो, और उसकी तस्वीर ढूँढो।',
+      choices: [one('घर', 'house'), one('घड़ी', 'clock'), one('पेड़', 'tree')],
+      right: 'घर',
       hint: 'दोनों अक्षर बोलो, और फिर जल्दी से साथ बोलो।',
       explanation: 'घ, र: घर! अंदर आ जाओ।',
       visual: read('घर'),
     }),
     asks({
       prompt: 'नल का न गया, और फ आ गया। अब थाली में क्या है?',
-      choices: ['🥛', '🍚', '🍎🍌'],
+      choices: ['🌸', '🍚', '🍎🍌'],
       right: '🍎🍌',
       hint: 'पहले फ बोलो, और फिर उसके पीछे ल।',
       explanation: 'फ, ल: फल! सेब भी, केला भी।',
       visual: read('फल'),
     }),
     asksElsewhere({
-      prompt: 'सड़क के किनारे यह बोर्ड लगा है। उसे पढ़ो! यहाँ कौन रुकेगा?',
-      choices: ['🚲', '🚂', '🚌'],
+      prompt: 'सड़क के किनारे यह बोर्ड लगा है। इसे पढ़ो! यहाँ क्या रुकेगा?',
+      choices: ['🚲', '🚌', '🚗'],
       right: '🚌',
       hint: 'पहला अक्षर ब है। अब दूसरा अक्षर उसके साथ बोलो।',
       explanation: 'ब, स: बस! देखो, वह आ भी गई।',

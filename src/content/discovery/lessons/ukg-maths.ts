@@ -12,7 +12,7 @@ const lesson: WrittenLesson = {
   version: 1,
   kind: 'starter',
   goal: 'See what happens when something comes or goes.',
-  away: 'Hide one spoon behind your back. A grown-up looks at the others: how many are still there?',
+  away: 'Put some spoons on the table. Hide one behind your back! Can a grown-up tell how many are left?',
   teaching: [
     taught({
       title: 'Together',
@@ -59,12 +59,12 @@ const lesson: WrittenLesson = {
       explanation: 'Four fingers still wave. Good night, little one!',
     }),
     asksElsewhere({
-      prompt: 'These children wait for the bus. One runs home for her bottle. How many get on?',
+      prompt: 'Cat, dog and fox wait for the bus. The fox goes home to sleep. How many get on?',
       choices: ['3', '2', '4'],
       right: '2',
-      hint: 'Cover one child with your thumb. Who is still waiting?',
-      explanation: 'Three children, and one ran home. Two get on the bus!',
-      visual: [illustratedScene(['child', 'child', 'child'], 'Children at the bus stop')],
+      hint: 'Cover the fox with your thumb. Who is still waiting?',
+      explanation: 'Three waited, and one went home. Two get on the bus!',
+      visual: [illustratedScene(['cat', 'dog', 'fox'], 'A cat, a dog and a fox')],
     }),
   ],
 };
