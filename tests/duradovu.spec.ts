@@ -1,5 +1,8 @@
 /** Duradovu by touch: an island opens and closes, and its tune goes along to the next one. */
 import type { Locator, Page } from '@playwright/test';
+import duradovuPage from '../generated/pages/duradovu';
+import { injectWorldDocument } from '../src/playroom/worldDocument';
+import { beginning } from '../src/worlds/host/pageCalls';
 import { expect, signIn, test } from './app';
 import { fingersOn } from './fingers';
 
@@ -63,4 +66,34 @@ test('a tune from one island is welcome on the next, beside a resting thumb', as
   await back(page);
   await expect(page).toHaveURL(/\/dadova-ravidivi$/);
   expect(await service.log('/rest/v1/rpc/tembari_family_visit')).toEqual([]);
+});
+
+test('an island that is asked for while the page rests opens when it wakes, and what is remembered goes through the app', async ({ page }) => {
+  const text = injectWorldDocument(duradovuPage, { startWorld: 'duradovu', language: 'hinglish', memory: {}, glowMemory: { mute: 'true' } });
+  const ear = '<script>window.told=[];window.ReactNativeWebView={postMessage:(text)=>told.push(JSON.parse(text))}</script>';
+  await page.setContent(beginning(text, false).replace(/<head[^>]*>/, (head) => head + ear));
+  /** What the app has heard since it was asked last. */
+  const told = () => page.evaluate<{ type: string; value?: unknown }[]>('told.splice(0)');
+  await expect.poll(() => page.evaluate("told.some(({ type }) => type === 'world-ready')")).toBe(true);
+
+  expect(await page.evaluate(() => ['garden', 'moon'].map((key) => window.TembariOpenGlowIsland!(key)))).toEqual([false, false]);
+  await expect(page.locator('#title')).toBeHidden();
+  await page.evaluate(() => window.TembariHostLifecycle!(true));
+  await expect(page.locator('#title')).toHaveText('Chanda Tapu');
+  expect(await told()).toContainEqual({ type: 'glow-island-opened', value: 'moon' });
+
+  const kept = await page.evaluate(() => {
+    const store = window.TembariGlowStore!;
+    for (const mute of ['true', 'false', 'false', 'x'.repeat(9)]) store.setItem('duradovu-v1-mute', mute);
+    store.setItem('duradovu-v1-songs', '[]');
+    return ['duradovu-v1-mute', 'duradovu-v1-songs', 'mute'].map((name) => store.getItem(name));
+  });
+  expect(kept).toEqual(['false', null, null]);
+  expect((await told()).filter(({ value }) => (value as { key?: string }).key === 'mute')).toEqual([{ type: 'glow-save', value: { key: 'mute', data: 'false' } }]);
+
+  await page.evaluate(() => window.TembariHostBack!());
+  await expect(page.locator('#title')).toBeHidden();
+  expect((await told()).map(({ type }) => type)).toContain('world-back-handled');
+  await page.evaluate(() => window.TembariHostBack!());
+  expect((await told()).at(-1)).toEqual({ type: 'exit' });
 });
