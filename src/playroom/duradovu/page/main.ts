@@ -252,12 +252,23 @@ touch.answer(guest, {
     active.touched = true;
     const { room } = active;
     const from = memory.guestOf(room.island.key);
+    if (from) flyOff();
     guest.hidden = true;
     if (!from) return;
     memory.receive(room.island.key, from);
     room.welcome(tuneOf(from), ISLANDS[from]);
   },
 });
+
+/** Whoever brought the tune joins those who hear it. */
+function flyOff() {
+  const { x, y } = guest.getBoundingClientRect();
+  const bird = guest.firstElementChild!.cloneNode(true) as SVGSVGElement;
+  bird.classList.add('bird');
+  scene.append(bird);
+  const flight = (across: number, up: number, size: number, opacity: number) => ({ transform: `translate(${x + across}px, ${y - up}px) scale(${size})`, opacity });
+  bird.animate([flight(0, 0, 1, 1), flight(70, 190, 0.9, 1), flight(-30, 380, 0.5, 0)], { duration: 1900, easing: 'ease-in-out' }).onfinish = () => bird.remove();
+}
 
 function tuneOf(key: GlowIsland) {
   const played = memory.tuneOf(key);

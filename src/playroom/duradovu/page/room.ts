@@ -253,6 +253,19 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
     );
   }
 
+  /** Whoever has tried all there is gets a party. */
+  const tried = new Set<number>();
+  function tryOut(number: number) {
+    idle = 0;
+    deeds += 1;
+    if (tried.has(number) || tried.add(number).size < TOYS[island.key].length) return;
+    stage.later(2400, () => {
+      friend.cheer(2.6);
+      stage.ringAll();
+      toys.at(-1)!.play();
+    });
+  }
+
   const inRoom = ({ x, y }: Point): Point => ({ x: x / scale, y: y / scale });
 
   /** Follows how fast a hand goes, so that what it lets go flies on. */
@@ -327,13 +340,11 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
     },
     /** The picture of a toy was tapped, or drawn into the room. */
     play(number: number) {
-      idle = 0;
-      deeds += 1;
+      tryOut(number);
       asChild(() => toys[number]!.play());
     },
     carry(number: number, from: Point) {
-      idle = 0;
-      deeds += 1;
+      tryOut(number);
       let hold: Hold | undefined;
       asChild(() => (hold = toys[number]!.carry?.(inRoom(from))));
       return hold && follow(hold, from);

@@ -104,8 +104,10 @@ export const fireflyJar: MakeToy = (stage) => {
       surface.moveTo(-24, -42);
       surface.lineTo(-24, -16);
       surface.stroke();
-      surface.translate(opens * 32, opens * -14);
-      surface.rotate(opens * 0.8);
+      // Open, the lid lies beside the jar.
+      surface.translate(opens * 46, opens * 60 - 64);
+      surface.rotate(opens * 0.25);
+      surface.translate(0, 64);
       surface.fillStyle = '#D2AC82';
       surface.fill(lid);
       surface.restore();
