@@ -59,7 +59,7 @@ for (const id of ['n3-1-rupo-picnic', 'n3-2-pelu-first', 'n3-3-uvi-missing', 'nx
 test('an older web view opens the worlds and the books', async ({ page }) => {
   const errors = await makeOlder(page);
   await signIn(page, 'Kabir (6 years, Class 1)');
-  for (const address of ['alphabet-practice', 'learn?world=maths', 'dinosaur-world', 'deruvozo-rera', 'harbor-town', 'rodavi-diviri', 'our-home', 'playroom?world=space', 'playroom?place=garden']) {
+  for (const address of ['alphabet-practice', 'learn?world=maths', 'dinosaur-world', 'deruvozo-rera', 'harbor-town', 'rodavi-diviri', 'our-home', 'playroom?world=space', 'playroom?world=mechanical', 'playroom?place=garden']) {
     await page.goto(`/${address}`);
     await expect(page.frameLocator('iframe:not([srcdoc*="opening-complete"])').first().locator('canvas, svg, img').filter({ visible: true }).first()).toBeVisible();
     expect({ address, errors }).toEqual({ address, errors: [] });

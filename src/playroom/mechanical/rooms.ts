@@ -119,6 +119,7 @@ export function createRooms({ works, sparks, sounds, calm }: Shared) {
           cheer: () => void (friend.joy = 1),
           tap() {
             friend.joy = 1;
+            machine.alone = 0;
             sounds.hear(voice, left + friend.x, { note });
             sparks.burst(left + friend.x, friend.y - friend.r * 0.7, 'heart', 3);
             greeted?.();

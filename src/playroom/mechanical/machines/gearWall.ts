@@ -154,9 +154,8 @@ export function createGearWall(room: Room, source: Shaft): Machine {
       const dances = open > 0.5 && Math.abs(speed) > 0.2;
       if (open > 0.02) {
         stars.forEach(({ x, joy, blinks }, place) => {
-          const beat = dances ? Math.sin(struck * Math.PI + place) : 0;
           const sway = dances ? Math.sin(room.time * 5 + place * 2) : 0;
-          drawMouse(surface, x + 6 * sway, stage.bottom - 8 - 5 * Math.abs(sway), dancers[place]!, { size: 0.98, turn: 0.12 * sway, joy: Math.max(joy, dances ? 0.4 : 0), blinks, arms: dances ? [0.6 + 0.4 * sway, 0.6 - 0.4 * sway + 0.1 * beat] : [0, 0] });
+          drawMouse(surface, x + 6 * sway, stage.bottom - 8 - 5 * Math.abs(sway), dancers[place]!, { size: 0.98, turn: 0.12 * sway, joy: Math.max(joy, dances ? 0.4 : 0), blinks, arms: dances ? [0.6 + 0.4 * sway, 0.6 - 0.4 * sway] : [0, 0] });
         });
       }
       const hem = drawCurtain(surface);

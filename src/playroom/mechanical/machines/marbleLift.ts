@@ -27,12 +27,12 @@ const track = layTrack([
 const colours: readonly Tone[] = ['rose', 'honey', 'teal', 'violet', 'leaf', 'sky'];
 const keyTones: readonly Tone[] = ['rose', 'peach', 'honey', 'leaf', 'teal', 'sky', 'violet'];
 
-/** Wooden keys in the planks. The higher up, the higher they sound. */
+/** Wooden keys in the planks: whoever rolls down plays a tune. */
 const keys = rails.flatMap(([[fromX, fromY], [toX, toY]], rail) =>
   [0.16, 0.39, 0.62, 0.85].map((part, place) => {
     const x = fromX + (toX - fromX) * part;
     const y = fromY + (toY - fromY) * part;
-    return { x, y, turn: Math.atan2(toY - fromY, toX - fromX), note: [7, 6, 5, 7, 4, 6, 3, 5, 5, 3, 2, 4, 3, 2, 1, 0][rail * 4 + place]!, struck: 0 };
+    return { x, y, turn: Math.atan2(toY - fromY, toX - fromX), note: [7, 6, 5, 7, 4, 6, 3, 5, 5, 3, 2, 4, 3, 2, 1, 0][rail * 4 + place]! };
   }),
 );
 /** Where on the track each of them is. */
@@ -83,7 +83,7 @@ function drawCup(surface: Surface, x: number, y: number, angle: number) {
   surface.restore();
 }
 
-function drawKey(surface: Surface, { x, y, turn, note, struck }: (typeof keys)[number]) {
+function drawKey(surface: Surface, { x, y, turn, note }: (typeof keys)[number], struck: number) {
   const [light, main, dark] = tones[keyTones[note % keyTones.length]!];
   surface.save();
   surface.translate(x, y + 3 * struck);
@@ -104,12 +104,14 @@ export function createMarbleLift(room: Room) {
   works.join(belted(foot, sprocket, head, sprocket));
   const balls = colours.map((tone, place): Ball => ({ tone, at: lengthOf(track) - place * 2 * size, speed: 0, cup: undefined, passed: 99 }));
   const friend = room.friend({ name: 'The mouse with the drum', x: 386, y: 996, r: 42, voice: 'drum', note: 1 });
+  /** How much each key still trembles. */
+  const struck = keys.map(() => 0);
   let travelled = 0;
   let beat = 0;
 
   function strike(index: number, volume: number) {
     const key = keys[index]!;
-    key.struck = 1;
+    struck[index] = 1;
     room.hear('wood', key.x, { note: key.note, volume });
   }
 
@@ -154,7 +156,7 @@ export function createMarbleLift(room: Room) {
     update(seconds) {
       lift();
       roll(track, balls.filter(({ cup }) => cup === undefined), 2 * size, seconds);
-      for (const key of keys) key.struck = Math.max(0, key.struck - 4 * seconds);
+      struck.forEach((trembles, index) => (struck[index] = Math.max(0, trembles - 4 * seconds)));
       for (const ball of balls) {
         if (ball.cup !== undefined) continue;
         while (ball.passed < keys.length && ball.at > keysAt[ball.passed]!) {
@@ -178,7 +180,7 @@ export function createMarbleLift(room: Room) {
         const { x, y, angle } = onChain(travelled + cup * gap);
         drawCup(surface, x, y, angle);
       }
-      for (const key of keys) drawKey(surface, key);
+      keys.forEach((key, index) => drawKey(surface, key, struck[index]!));
       for (const ball of balls) {
         const spot = ball.cup === undefined ? spotOn(track, ball.at) : onChain(travelled + ball.cup * gap);
         putMarble(surface, spot.x, spot.y, ball.tone);

@@ -18,16 +18,16 @@ interface Parts {
 
 const slides = 7;
 
-/** The smallest thing within reach is meant; of several, the one that stands in front. */
+/** Small things lie on large ones and are meant first; of two alike, the nearer one. */
 export function findHandle(machines: readonly (readonly Machine[])[], { x, y }: Point, margin: number) {
-  let found: { handle: Handle; left: number } | undefined;
+  let found: { handle: Handle; left: number; far: number } | undefined;
   machines.forEach((room, column) => {
     const left = column * COLUMN.width;
     for (const { handles } of room) {
       for (const handle of handles) {
         const far = Math.hypot(x - left - handle.x, y - handle.y);
-        if (far > handle.r + margin || (found && found.handle.r < handle.r)) continue;
-        found = { handle, left };
+        if (far > handle.r + margin || (found && found.far + found.handle.r < far + handle.r)) continue;
+        found = { handle, left, far };
       }
     }
   });
