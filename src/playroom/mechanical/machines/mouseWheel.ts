@@ -80,12 +80,13 @@ export function createMouseWheel(room: Room) {
   function run(seconds: number) {
     glad = Math.max(0, glad - seconds);
     const { speed } = wheel;
-    const pace = glad ? 2.3 : room.calm ? 0 : 1;
+    const pace = glad ? 2.3 : 1;
     if (Math.abs(speed) > tumbles) carried += speed * 0.8 * seconds;
     else {
       carried -= Math.round(carried / (2 * Math.PI)) * 2 * Math.PI;
       carried *= 1 - Math.min(1, 4 * seconds);
-      wheel.push += clamp((pace - speed) * strength, -strength / 3, strength);
+      // Where little movement is wanted, she runs when somebody greets her.
+      if (glad || !room.calm) wheel.push += clamp((pace - speed) * strength, -strength / 3, strength);
     }
     if (Math.abs(speed) > 0.3) flip = Math.sign(speed);
     feet += Math.abs(speed) * 5.2 * seconds;

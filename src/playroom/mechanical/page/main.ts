@@ -40,20 +40,17 @@ let owed = 0;
 
 const works = createWorks();
 const sparks = createSparks();
-const camera = createCamera(
-  (across, down) => ({ x: across / 2, y: down / 2 }),
-  {
-    hold({ x, y, span, extent }) {
-      const within = (at: number, seen: number, from: number, to: number) => (seen >= to - from ? (from + to) / 2 : clamp(at, from + seen / 2, to - seen / 2));
-      return { x: within(x, span, doorpost, COLUMN.width * machines.length - doorpost), y: within(y, extent, 0, COLUMN.height) };
-    },
-    travels: 800,
-    ease: (part) => part * part * (3 - 2 * part),
-    glideFades: 260,
-    fastest: 3,
-    changed: () => {},
+const camera = createCamera({ x: 0, y: 0 }, {
+  hold({ x, y, span, extent }) {
+    const within = (at: number, seen: number, from: number, to: number) => (seen >= to - from ? (from + to) / 2 : clamp(at, from + seen / 2, to - seen / 2));
+    return { x: within(x, span, doorpost, COLUMN.width * machines.length - doorpost), y: within(y, extent, 0, COLUMN.height) };
   },
-);
+  travels: 800,
+  ease: (part) => part * part * (3 - 2 * part),
+  glideFades: 260,
+  fastest: 3,
+  changed: () => {},
+});
 const sounds = createSounds(
   () => active,
   (x) => {
