@@ -9,6 +9,7 @@ import { myDaySceneSvgs } from '../src/pictures/dayScenes/myDaySceneSvgs';
 import { EMOJI_PICTURES } from '../src/pictures/emojiPictures';
 import { learningObjectKind } from '../src/pictures/pictureKinds';
 import { escapeText } from '../src/pictures/svgText';
+import { hasActivityArtwork } from '../src/scenes/artwork/sheets';
 import { isWritten } from '../src/scenes/objectNames';
 import { pictureParts } from '../src/scenes/pictureParts';
 import { thingIn } from './art/activities/thing';
@@ -130,8 +131,11 @@ export const partsArt = (parts: readonly VisualPart[], room: number, most = 170)
       switch (part.type) {
         case 'text':
           return words(part.text, { room });
-        case 'svg':
-          return whole(part.xml, room, most);
+        case 'svg': {
+          const things = part.objectItems ?? [];
+          const artwork = things.length > 0 && things.map(learningObjectKind).every(hasActivityArtwork);
+          return artwork ? sceneArt({ kind: 'groups', groups: things.map((object) => ({ object, count: 1 })) }, room, most) : whole(part.xml, room, most);
+        }
         case 'learning-scene':
           return sceneArt(part.scene, room, most);
         case 'object-groups':

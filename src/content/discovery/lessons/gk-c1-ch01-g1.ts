@@ -56,7 +56,7 @@ const lesson: WrittenLesson = {
       prompt: 'How can we make her work easier?',
       choices: ['Everything in one big bag', 'Peels here, paper there', 'Bags tied with many knots'],
       right: 'Peels here, paper there',
-      hint: 'They bring two bins. What could each of them be for?',
+      hint: 'She brings two bins. What could each of them be for?',
       explanation: 'Two bins, two heaps. Then nobody has to sort out wet paper.',
       visual: [square('waste-collector', 'A waste collector')],
     }),
