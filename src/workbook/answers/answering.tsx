@@ -61,19 +61,19 @@ export function AnswerButton({ text, chosen, variant, disabled = false, ...props
   );
 }
 
-interface BesidePictureProps {
-  picture: ReactNode;
-  /** How wide the picture is there, compared with what stands beside it. */
-  share?: number;
-  children: ReactNode;
-}
-
 /** Ends an answer, and comes into sight once there is one. */
 export const CheckButton = ({ disabled = false, icon = 'checkmark-circle-outline', ...props }: AnswerButtonProps) => (
   <InSight when={!disabled}>
     <AnswerButton {...props} icon={icon} disabled={disabled} />
   </InSight>
 );
+
+interface BesidePictureProps {
+  picture: ReactNode;
+  /** How wide the picture is there, compared with what stands beside it. */
+  share?: number;
+  children: ReactNode;
+}
 
 /** A picture and what is done with it; next to each other on a phone held sideways. */
 export function BesidePicture({ picture, share = 1, children }: BesidePictureProps) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
 import { useFlat } from '../../../ui/useFlat';
+import { firstShapes } from '../../drawing/things';
 import { AnswerText, CheckButton, styles, useAnswering, type AnsweringProps } from '../answering';
 import { WorkbookChoiceButton } from '../WorkbookChoiceButton';
 
@@ -25,7 +26,7 @@ export function PutInOrder({ spec: { order: cards = [], correctOrder = [] }, onS
           return (
             <WorkbookChoiceButton
               key={card.id}
-              choice={card}
+              choice={{ ...card, color: card.color ?? firstShapes[card.object ?? ''] }}
               hi={hi}
               selected={place > 0}
               place={place || undefined}

@@ -47,15 +47,3 @@ export function workbookObjectSvg(kind: string, color?: string) {
   if (!found) throw new Error(`workbook_object_not_authored:${kind}`);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${found[1](kind, color)}</svg>`;
 }
-
-const frame = /^<svg([^>]*)viewBox="([^" ]+) ([^" ]+) ([^" ]+) ([^" ]+)"([^>]*)>([^]*)<\/svg>\s*$/;
-const ofFrameOnly = / (xmlns|role|aria-label|width|height)="[^"]*"/g;
-
-/** The same picture inside a larger drawing, in a square whose upper left corner is at (x, y). */
-export function workbookObjectAt(kind: string, x: number, y: number, size: number, color?: string) {
-  const [, before = '', left, top, width, height, after = '', art] = frame.exec(workbookObjectSvg(kind, color))!;
-  const scale = size / Math.max(Number(width), Number(height));
-  const [across, down] = [(size - Number(width) * scale) / 2, (size - Number(height) * scale) / 2];
-  const look = `${before} ${after}`.replace(ofFrameOnly, '').trim();
-  return `<g transform="translate(${x + across} ${y + down}) scale(${scale}) translate(${-Number(left)} ${-Number(top)})" ${look}>${art}</g>`;
-}
