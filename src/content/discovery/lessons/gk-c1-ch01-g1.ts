@@ -27,14 +27,14 @@ const lesson: WrittenLesson = {
     taught({
       title: 'Waste collectors',
       text: 'Waste collectors come early. They carry our waste away and sort what can be used again.',
-      participation: { en: 'Say it to them in the morning: thank you!', hi: 'सुबह उनसे कहो: धन्यवाद!' },
+      participation: { en: 'Call out to them in the morning: thank you!', hi: 'सुबह उनसे कहो: धन्यवाद!' },
       visual: [gallery('waste-collector', 'She brings two bins: a green and a blue one.', 'He loads the waste onto the truck.', 'They sort what can be used again.')],
     }),
   ],
   guide: [
-    { title: 'A teacher', text: 'Works where people learn.', visual: [square('teacher', 'A teacher at the board')] },
-    { title: 'A farmer', text: 'Works where food grows.', visual: [square('farmer-view-3', 'Two farmers with their vegetables')] },
-    { title: 'A waste collector', text: 'Works where waste must go away.', visual: [square('waste-collector-view-2', 'A waste collector at his truck')] },
+    { title: 'A teacher', text: 'Helps people learn.', visual: [square('teacher', 'A teacher at the board')] },
+    { title: 'A farmer', text: 'Grows what we eat.', visual: [square('farmer-view-3', 'Two farmers with their vegetables')] },
+    { title: 'A waste collector', text: 'Takes our waste away.', visual: [square('waste-collector-view-2', 'A waste collector at his truck')] },
   ],
   worked: {
     title: 'The clean park',

@@ -70,7 +70,7 @@ const lesson: WrittenLesson = {
       choices: ['a bus stop', 'our kitchen', 'a playground', 'Papa’s bicycle'],
       right: ['a bus stop', 'a playground'],
       hint: 'May somebody whom you don’t know simply go in or use it?',
-      explanation: 'Anybody may wait at the bus stop or play in the playground. Into our kitchen we invite you!',
+      explanation: 'Anybody may wait at the bus stop and play in the playground.',
     }),
     asksElsewhere({
       prompt: 'There is a bench at the station. Who may sit on it?',

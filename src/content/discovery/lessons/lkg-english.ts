@@ -10,7 +10,7 @@ const lesson: WrittenLesson = {
   language: 'en',
   version: 1,
   kind: 'starter',
-  goal: 'Listen to how a word begins, ends and claps.',
+  goal: 'Hear how a word begins and ends, and clap it.',
   away: 'Clap the names of your family with a grown-up. Who gets the most claps?',
   teaching: [
     taught({

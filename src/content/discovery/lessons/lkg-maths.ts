@@ -29,9 +29,9 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'Corners go bump',
-      text: 'A circle rolls on and on. A square goes bump at each corner.',
+      text: 'A circle rolls. A square goes bump!',
       cues: [points('circle', { across: 0.25 }), points('square', { across: 0.75 })],
-      participation: { en: 'Draw a circle in the air. Did it go bump?', hi: 'हवा में गोला बनाओ। कहीं टक हुआ?' },
+      participation: { en: 'Roll your hands like a circle!', hi: 'गोले की तरह हाथ घुमाओ!' },
       visual: [conceptPicture('A circle and a square', { kind: 'shape', shapes: ['circle', 'square'] })],
     }),
   ],

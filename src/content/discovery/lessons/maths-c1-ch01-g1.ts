@@ -77,12 +77,12 @@ const lesson: WrittenLesson = {
       visual: [square('post-office', 'A post office')],
     }),
     asksElsewhere({
-      prompt: 'This girl pulls out carrots. Where did they grow?',
-      choices: ['above the soil', 'below the soil', 'outside the field'],
-      right: 'below the soil',
-      hint: 'See where the brown soil begins. On which side are the orange ends?',
-      explanation: 'Below the soil! Pull, pull, there it comes.',
-      visual: [wide('carrot', 'Carrots in a field')],
+      prompt: 'It starts to rain! Where will the rabbits stay dry?',
+      choices: ['above the hole', 'outside the hole', 'inside the hole'],
+      right: 'inside the hole',
+      hint: 'Put a finger on each place. Where is there something over their heads?',
+      explanation: 'Inside the hole! The hill is their roof.',
+      visual: [wide('rabbit', 'Two rabbits near a hole in the hill')],
     }),
   ],
 };

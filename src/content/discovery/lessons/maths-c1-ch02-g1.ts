@@ -31,7 +31,7 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'Next door',
-      text: 'Six blocks live here. Next door lives one more. On the other side lives one less.',
+      text: 'Six blocks live here. Next door there is one more, and on the other side one less.',
       participation: { en: 'Knock at each door and say its number.', hi: 'हर दरवाज़े पर खटखटाओ और गिनती बोलो।' },
       visual: [],
       explorer: [4, 5, 6, 7, 8].map((count) => [things(`${count} blocks`, 'counting-block', count)]),
@@ -68,11 +68,11 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'One house in our street has lost its number. Which one was it?',
-      scene: '5 6 ? 8',
       choices: ['9', '7', '4'],
       right: '7',
       hint: 'Walk down the street: five, six… Who lives next door to eight?',
       explanation: 'Seven lives between six and eight.',
+      visual: [{ type: 'learning-scene', scene: { kind: 'pattern', sequence: ['5', '6', '?', '8'] }, label: 'Five, six, a gap, eight' }],
     }),
     asksElsewhere({
       prompt: 'We live on floor four. Nani lives one floor below us. Which button do we press?',

@@ -38,11 +38,11 @@ const lesson: WrittenLesson = {
   questions: [
     asks({
       prompt: 'गेंद यहाँ पड़ी है। भौं-भौं! उसे लेने कौन आया?',
-      scene: 'गेंद',
       choices: ['🐱', '🐄', '🐶'],
       right: '🐶',
       hint: 'तीनों की तरह बोलकर देखो। भौं-भौं कौन करता है?',
       explanation: 'भौं-भौं! कुत्ता आया। यह तो मोती है!',
+      visual: [illustratedScene(['red-ball'], 'मोती की गेंद')],
     }),
     asks({
       prompt: 'मोती खेलना चाहता है। उसे गेंद दो!',

@@ -19,8 +19,8 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'अक्षर बोलता है',
-      text: 'नाक बोलो! सबसे पहले न सुनाई देता है। न ऐसे लिखते हैं।',
-      cues: [points('न', { phrase: 'न ऐसे' })],
+      text: 'नाक की पहली आवाज़ बोलो: न! इसे ऐसे लिखते हैं।',
+      cues: [points('इसे')],
       participation: { en: 'Touch your nose and say: naak!', hi: 'नाक छूकर बोलो: नाक!' },
       visual: written('न'),
     }),
@@ -32,8 +32,8 @@ const lesson: WrittenLesson = {
       visual: written('नल'),
     }),
     taught({
-      title: 'न गया, च आया',
-      text: 'नल का न गया और च आया। अब बना चल! चलो घर।',
+      title: 'नल से चल',
+      text: 'नल का पहला अक्षर गया, और च आया। अब बना चल! चलो घर।',
       cues: [points('चल', { phrase: 'चल!' })],
       participation: { en: 'Walk on the spot: chal, chal!', hi: 'अपनी जगह पर चलो: चल, चल!' },
       visual: written('नल', 'चल'),
@@ -49,7 +49,7 @@ const lesson: WrittenLesson = {
       explanation: 'म! मछली का म, मम्मी का म।',
     }),
     asks({
-      prompt: 'घ और र मिल गए! पढ़ो, और उसकी तस्वीर ढूँढो।',
+      prompt: 'घ और र मिल गए! पढ़ो, क्या बना?',
       choices: [one('घर', 'house'), one('घड़ी', 'clock'), one('पेड़', 'tree')],
       right: 'घर',
       hint: 'दोनों अक्षर बोलो, और फिर जल्दी से साथ बोलो।',
@@ -57,7 +57,7 @@ const lesson: WrittenLesson = {
       visual: read('घर'),
     }),
     asks({
-      prompt: 'नल का न गया, और फ आ गया। अब थाली में क्या है?',
+      prompt: 'नल का पहला अक्षर गया, और फ आया। अब थाली में क्या है?',
       choices: ['🌸', '🍚', '🍎🍌'],
       right: '🍎🍌',
       hint: 'पहले फ बोलो, और फिर उसके पीछे ल।',
