@@ -50,3 +50,40 @@ test('Asha counts her way through a discovery: a mistake brings a hint, and a re
   await button(page, 'Explore my class').click();
   await expect(page).toHaveURL(/\/little-activities$/);
 });
+
+test('Kabir finds what the clues mean, looks a question up, and waits for a picture that is late', async ({ page }) => {
+  const dogs = /\/dog\.[^/]*webp/;
+  await page.route(dogs, (route) => route.abort());
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/discovery/science-c1-ch01-g1');
+  await button(page, 'Begin with Varumi').click();
+  await button(page, 'Pause').click();
+  await next(page);
+  await next(page);
+  await button(page, 'hen').click();
+  await expect(page.getByText('Try again. It has no legs and no wheels. It wants water.')).toBeVisible();
+  await button(page, 'plant').click();
+  await button(page, 'Try a different clue').click();
+  await button(page, 'boat').click();
+  await button(page, 'What did we notice?').click();
+  await expect(page.getByText('Moving is not enough. Living things eat or drink, and they grow.')).toBeVisible();
+  await next(page);
+  await next(page);
+  await button(page, 'Show me how').click();
+  await next(page);
+
+  const dog = page.getByRole('radio', { name: 'Picture 2' });
+  await expect(page.getByText('A picture could not load. Try the picture again before choosing.')).toBeVisible();
+  await expect(dog).toBeDisabled();
+  await page.unroute(dogs);
+  await button(page, 'Reload question pictures').click();
+  await expect(dog).toBeEnabled();
+  await button(page, 'Picture guide').click();
+  await expect(page.getByText('Living things need food and water.')).toBeVisible();
+  await expect(dog).toHaveCount(0);
+  await button(page, 'Back to my question').click();
+  await dog.click();
+  await button(page, 'Check my idea').click();
+  await expect(page.getByText('The dog! She wants food for herself and her puppy.')).toBeVisible();
+  await expect(dog).toBeDisabled();
+});

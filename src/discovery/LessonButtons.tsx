@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../ui/Button';
 import { askHint, begin, goOn, reveal } from './run';
@@ -26,7 +27,7 @@ export function LessonButtons({ at }: { at: LessonRun }) {
   );
 }
 
-const Row = ({ children }: { children: React.ReactNode }) => <View style={styles.row}>{children}</View>;
+const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, width: '100%', maxWidth: 668, alignSelf: 'center' },

@@ -11,6 +11,7 @@ import { Notice } from '../ui/Notice';
 import { C } from '../ui/theme';
 import { choiceLayout } from './choiceLayout';
 import { Choices } from './Choices';
+import { Said } from './Said';
 import type { Parts } from './StepCard';
 import type { LessonRun } from './useLessonRun';
 
@@ -64,17 +65,8 @@ export function QuestionCard({ question, at, words, things }: QuestionCardProps)
   );
 }
 
-/** What the companion says to it, to be read along. */
-export const Said = ({ good = false, children }: { good?: boolean; children: string }) => (
-  <View aria-live="polite" style={[styles.said, good && styles.good]}>
-    <LargeText size={17} font="strong">{children}</LargeText>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { gap: 12 },
   tight: { gap: 8 },
   scene: { padding: 12, borderRadius: 22, backgroundColor: C.paper },
-  said: { borderRadius: 22, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: '#FFF1E8' },
-  good: { backgroundColor: '#E4F5EA' },
 });

@@ -8,8 +8,8 @@ import { LargeText } from '../ui/lesson/LargeText';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { s } from '../ui/theme';
 import { FractionWhole } from './FractionWhole';
-import { Said } from './QuestionCard';
 import { askHint, build } from './run';
+import { Said } from './Said';
 import type { Parts } from './StepCard';
 import type { LessonRun } from './useLessonRun';
 
