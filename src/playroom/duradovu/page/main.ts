@@ -52,7 +52,7 @@ interface Active {
 let active: Active | undefined;
 /** A room that one has left, until it is out of sight. */
 let left: Room | undefined;
-let size = { width: 1, height: 1, sharpness: 1, top: 68 };
+let size = { width: 1, height: 1, sharpness: 1 };
 
 const touch = createTouch({ tapSlides: Infinity, onCancel() {} });
 const map = createMap({
@@ -124,7 +124,8 @@ function offerGuest({ room }: Active) {
 }
 
 function openRoom(key: GlowIsland) {
-  return createRoom({ island: ISLANDS[key], size, sounds, memory, calm });
+  const top = scene.querySelector('header')!.offsetHeight;
+  return createRoom({ island: ISLANDS[key], size: { ...size, top }, sounds, memory, calm });
 }
 
 function showGlowIsland(key: GlowIsland, fromHome: boolean) {
@@ -328,7 +329,7 @@ function drawFrame(seconds: number) {
 
 whenSized(document.documentElement, (width, height) => {
   const sharpness = Math.min(2, window.devicePixelRatio || 1, Math.sqrt(mostPixels / (width * height)));
-  size = { width, height, sharpness, top: 68 };
+  size = { width, height, sharpness };
   roomField.width = Math.round(width * sharpness);
   roomField.height = Math.round(height * sharpness);
   map.resize(width, height, sharpness);

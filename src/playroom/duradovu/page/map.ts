@@ -222,9 +222,7 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
       const far = { x: size.width * 0.5 - (view.x - (edges.left + edges.right) / 2) * 0.16, y: size.height * 0.4 - (view.y - 395) * 0.16 };
       const moonSize = Math.min(size.width, size.height) / 560;
       glow(surface, far.x - 30 * moonSize, far.y, 330 * moonSize, '#FFC6D9', 0.5);
-      surface.globalAlpha = 0.8;
       place(surface, far.x, far.y, () => draw(surface, crescent), { size: moonSize });
-      surface.globalAlpha = 1;
       drawComet();
 
       surface.save();

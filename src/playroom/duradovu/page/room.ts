@@ -20,7 +20,7 @@ import type { Sounds } from './sounds';
 interface Parts {
   island: Island;
   /** In pixels of the window. */
-  size: { width: number; height: number; sharpness: number; top: number };
+  size: { width: number; height: number; sharpness: number; /** What the words take. */ top: number };
   sounds: Sounds;
   memory: Memory;
   calm: boolean;
