@@ -37,8 +37,6 @@ export interface Machine {
 
 /** A room is 500 wide and 1080 high: two floors, one above the other. A machine knows nothing beyond its own room. */
 export interface Room {
-  /** Counted from the left. */
-  readonly column: number;
   readonly works: Works;
   /** Seconds since the workshop opened. */
   readonly time: number;

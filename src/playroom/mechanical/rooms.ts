@@ -66,7 +66,6 @@ export function createRooms({ works, sparks, sounds, calm }: Shared) {
       return Math.max(whisper, Math.min(1, (tiresAfter - machine.alone) / 6));
     }
     return {
-      column,
       works,
       calm,
       get time() {

@@ -1,7 +1,7 @@
 import { inks } from '../../../pictures/palette';
 
 /** Paints from light to deep. */
-export type Tones = readonly [string, string, string, string];
+type Tones = readonly [string, string, string, string];
 
 export const tones = {
   honey: inks.honey,

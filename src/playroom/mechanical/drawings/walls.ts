@@ -32,6 +32,8 @@ const ghosts: readonly (readonly [x: number, y: number, teeth: number, size: num
 ];
 
 const { width, height } = COLUMN;
+/** A little of the next room is under the edge, or its last pixels would stay half empty. */
+const full = width + 2;
 const floorHigh = 44;
 
 function wall(surface: Surface, top: number, bottom: number, { top: light, bottom: dark, foot }: Floor) {
@@ -39,14 +41,14 @@ function wall(surface: Surface, top: number, bottom: number, { top: light, botto
   paint.addColorStop(0, light);
   paint.addColorStop(1, dark);
   surface.fillStyle = paint;
-  surface.fillRect(0, top, width, bottom - top);
+  surface.fillRect(0, top, full, bottom - top);
   const planks = bottom - 58;
-  draw(surface, [plate(foot, 0, planks, width, 58, 0), plate(dark, 0, planks, width, 7, 0), ...[83, 167, 250, 333, 417].map((x) => plate(dark, x - 1.5, planks + 10, 3, 48, 0))]);
+  draw(surface, [plate(foot, 0, planks, full, 58, 0), plate(dark, 0, planks, full, 7, 0), ...[83, 167, 250, 333, 417].map((x) => plate(dark, x - 1.5, planks + 10, 3, 48, 0))]);
 }
 
 function floor(surface: Surface, top: number) {
   const [light, main, , deep] = tones.copper;
-  draw(surface, [plate('#2A10142E', 0, top - 8, width, 8, 0), plate(deep, 0, top, width, floorHigh + 4, 0), plate(main, 0, top, width, 11, 0), plate(light, 0, top, width, 3, 0)]);
+  draw(surface, [plate('#2A10142E', 0, top - 8, full, 8, 0), plate(deep, 0, top, full, floorHigh + 4, 0), plate(main, 0, top, full, 11, 0), plate(light, 0, top, full, 3, 0)]);
   for (const x of [62, 187, 312, 437]) draw(surface, [[main, oval(x, top + 28, 6.5)], [light, oval(x - 1.5, top + 26, 3)]]);
 }
 
@@ -67,11 +69,11 @@ export function paintWall(surface: Surface, column: number) {
   }
   for (const [top, bottom] of [[0, UPPER], [UPPER + floorHigh, LOWER]] as const) for (const x of [0, width]) post(surface, x, top, bottom);
   const [light, , dark, deep] = tones.earth;
-  draw(surface, [plate('#2A101426', 0, 20, width, 10, 0), plate(deep, 0, 0, width, 22, 0), plate(dark, 0, 0, width, 17, 0), plate(light, 0, 15, width, 2, 0)]);
+  draw(surface, [plate('#2A101426', 0, 20, full, 10, 0), plate(deep, 0, 0, full, 22, 0), plate(dark, 0, 0, full, 17, 0), plate(light, 0, 15, full, 2, 0)]);
   floor(surface, UPPER);
   floor(surface, LOWER);
   surface.fillStyle = deep;
-  surface.fillRect(0, height - 2, width, 2);
+  surface.fillRect(0, height - 2, full, 2);
 }
 
 /** A shelf with its two brackets; things stand on its upper edge. */

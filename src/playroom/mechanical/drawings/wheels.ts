@@ -10,7 +10,7 @@ type Paint = Readonly<Record<Part, (tone: Tone) => readonly Piece[]>>;
 type Round = Pick<Shaft, 'x' | 'y' | 'angle'>;
 
 /** From the middle of a gear to where its teeth meet others. */
-export const reachOf = (teeth: number) => 7 * teeth;
+const reachOf = (teeth: number) => 7 * teeth;
 
 /** Something round about the origin, so far to each side, from its teeth to its spokes. */
 export function round(reach: number, paint: Paint) {

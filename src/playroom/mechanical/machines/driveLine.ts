@@ -7,7 +7,7 @@ import { COLUMN, type Machine, type Room } from '../machine';
 import { belted, type Shaft } from '../rules/works';
 import { createLever, type Wheel } from './lever';
 
-export interface Stop {
+interface Stop {
   room: Room;
   /** Where its wheel hangs under the ceiling. */
   x: number;

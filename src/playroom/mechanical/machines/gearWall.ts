@@ -1,6 +1,7 @@
 /** Eight pegs and a few gears that fit on all of them. Once they reach the last one, a curtain rises. */
 import { draw, type Surface } from '../../../lib/page/pathArt';
 import type { Point } from '../../../lib/page/touch';
+import { drawLight } from '../drawings/light';
 import { drawBelt, drawRope } from '../drawings/lines';
 import { drawMouse, type Mouse } from '../drawings/mice';
 import { tones, type Tone } from '../drawings/tones';
@@ -163,6 +164,11 @@ export function createGearWall(room: Room, source: Shaft): Machine {
       drawPulley(surface, { x: middle - 2, y: 830, angle: -shafts[last]!.angle }, 11, 'iron');
       drawBelt(surface, source, 18, pegs[first]!, 18);
       const carried = gears.filter(({ peg }) => peg === undefined);
+      // The peg on which it would land shines.
+      for (const { at } of carried) {
+        const { x, y } = pegs[nearest(at)]!;
+        drawLight(surface, x, y, 74, tones.honey[0], 0.9);
+      }
       for (const gear of gears) {
         if (gear.peg === undefined) continue;
         gear.at = pegs[gear.peg]!;

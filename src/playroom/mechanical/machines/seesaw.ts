@@ -3,6 +3,7 @@ import { clamp } from '../../../lib/clamp';
 import { draw, type Surface } from '../../../lib/page/pathArt';
 import type { Point } from '../../../lib/page/touch';
 import { drawCat, drawFrog } from '../drawings/friends';
+import { drawLight } from '../drawings/light';
 import { drawMouse } from '../drawings/mice';
 import { tones } from '../drawings/tones';
 import { garland, shelf } from '../drawings/walls';
@@ -67,6 +68,11 @@ export function createSeesaw(room: Room): Machine {
     one.speed = 0;
   }
 
+  function seatUnder({ x, y }: Point) {
+    const [nearest] = seats.map((along, seat) => ({ seat, far: Math.abs(onBeam(along).x - x) })).filter(({ seat }) => isFree(seat)).sort((a, b) => a.far - b.far);
+    return nearest && y > 270 && nearest.far < 90 ? nearest.seat : undefined;
+  }
+
   function carry(one: Rider): Grip {
     one.held = true;
     one.seat = undefined;
@@ -75,8 +81,7 @@ export function createSeesaw(room: Room): Machine {
       move: ({ x, y }) => void (one.at = { x, y: y + 30 }),
       end({ x, y }) {
         one.held = false;
-        const free = seats.map((along, seat) => ({ seat, far: Math.abs(onBeam(along).x - x) })).filter(({ seat }) => isFree(seat)).sort((a, b) => a.far - b.far)[0]!;
-        sit(one, y > 270 && free.far < 90 ? free.seat : undefined);
+        sit(one, seatUnder({ x, y }));
       },
     };
   }
@@ -204,7 +209,15 @@ export function createSeesaw(room: Room): Machine {
         drawKnob(surface, x, y, 0.9 * room.beckons);
       }
       for (const one of riders) if (!one.held) one.draw(surface, one.at.x, one.at.y, one, room.time);
-      for (const one of riders) if (one.held) one.draw(surface, one.at.x, one.at.y, one, room.time);
+      for (const one of riders) {
+        if (!one.held) continue;
+        const seat = seatUnder(one.at);
+        if (seat !== undefined) {
+          const { x, y } = onBeam(seats[seat]!);
+          drawLight(surface, x, y - 20, 60, tones.cream[0], 0.9);
+        }
+        one.draw(surface, one.at.x, one.at.y, one, room.time);
+      }
     },
   };
 }

@@ -2,6 +2,7 @@
 import { clamp } from '../../../lib/clamp';
 import { draw } from '../../../lib/page/pathArt';
 import type { Point } from '../../../lib/page/touch';
+import { drawLight } from '../drawings/light';
 import { drawBelt } from '../drawings/lines';
 import { drawMouse, type Mouse } from '../drawings/mice';
 import { tones } from '../drawings/tones';
@@ -21,6 +22,7 @@ const hatch = 44;
 const plank = 340;
 const stands = [76, 208, 340] as const;
 const wheelsHigh = 396;
+const standUnder = ({ x, y }: Point) => (y > 230 ? stands.findIndex((at) => Math.abs(at - x) < 66) : -1);
 const toymaker: Mouse = { fur: 'grey', scarf: 'leaf' };
 
 interface Riding {
@@ -88,8 +90,8 @@ export function createToyShow(room: Room) {
     return {
       move: ({ x, y }) => void (one.held = { x, y: y + 40 }),
       end({ x, y }) {
-        const stand = stands.findIndex((at) => Math.abs(at - x) < 66);
-        if (y > 240 && stand >= 0) put(one, stand);
+        const stand = standUnder({ x, y });
+        if (stand >= 0) put(one, stand);
         else {
           send(one, undefined);
           room.hear('pop', x);
@@ -158,7 +160,12 @@ export function createToyShow(room: Room) {
         if (size < 0.05 || one.held) continue;
         drawToy(surface, one.toy, x, y - 14 * one.joy * Math.abs(Math.sin(one.joy * 8)), one.stand === undefined ? one.place : turning[one.stand]!.angle, size);
       }
-      for (const { toy, held } of riding) if (held) drawToy(surface, toy, held.x, held.y, room.time * 2, 1.5);
+      for (const { toy, held } of riding) {
+        if (!held) continue;
+        const stand = standUnder(held);
+        if (stand >= 0) drawLight(surface, stands[stand]!, plank - 30, 80, tones.cream[0], 0.9);
+        drawToy(surface, toy, held.x, held.y, room.time * 2, 1.5);
+      }
     },
   };
   return { ...machine, crank, conveyor: rolls[0]! };

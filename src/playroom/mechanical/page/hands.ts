@@ -19,7 +19,7 @@ interface Parts {
 const slides = 7;
 
 /** Small things lie on large ones and are meant first; of two alike, the nearer one. */
-export function findHandle(machines: readonly (readonly Machine[])[], { x, y }: Point, margin: number) {
+function findHandle(machines: readonly (readonly Machine[])[], { x, y }: Point, margin: number) {
   let found: { handle: Handle; left: number; far: number } | undefined;
   machines.forEach((room, column) => {
     const left = column * COLUMN.width;

@@ -3,13 +3,10 @@ import { clamp } from '../../../lib/clamp';
 import { createCamera } from '../../../lib/page/camera';
 import { drawing } from '../../../lib/page/element';
 import { frames } from '../../../lib/page/frames';
-import { blankImage, print, type Print } from '../../../lib/page/images';
 import { reducedMotion } from '../../../lib/page/motion';
-import { sharpenStamps } from '../../../lib/page/stamps';
 import { createTouch } from '../../../lib/page/touch';
 import { whenSized } from '../../../lib/page/whenSized';
 import { createSparks } from '../drawings/sparks';
-import { paintWall } from '../drawings/walls';
 import { COLUMN } from '../machine';
 import { createRooms } from '../rooms';
 import { createWorks } from '../rules/works';
@@ -17,6 +14,7 @@ import { createSounds } from '../sounds';
 import { furnish } from '../workshop';
 import { answerHands } from './hands';
 import { createHits } from './hits';
+import { createPainting } from './painting';
 import { createWays } from './ways';
 
 const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
@@ -34,8 +32,6 @@ const field = byId<HTMLCanvasElement>('workshop-field');
 const surface = field.getContext('2d', { alpha: false })!;
 const calm = reducedMotion();
 let active = window.TEMBARI_HOST_ACTIVE !== false;
-let scale = 1;
-let sharpness = 1;
 let owed = 0;
 
 const works = createWorks();
@@ -65,41 +61,7 @@ const touch = createTouch({ tapSlides: 20, onCancel: camera.stop });
 const hits = createHits(byId('workshop-hits'), { touch, camera, machines, act: shared.act });
 answerHands(field, { touch, camera, machines, calm, begin: sounds.wake, act: shared.act });
 
-/** A wall is painted when it first comes into view. */
-const walls = new Map<number, Print>();
-function wallOf(column: number) {
-  let wall = walls.get(column);
-  if (!wall) {
-    const { image, surface: blank } = blankImage(COLUMN.width, COLUMN.height, scale * sharpness);
-    paintWall(blank, column);
-    for (const machine of machines[column]!) machine.wall?.(blank);
-    walls.set(column, (wall = print(image)));
-  }
-  return wall.image;
-}
-
-function drawFrame() {
-  const { x, y, span, extent } = camera.view;
-  const pixels = scale * sharpness;
-  const [left, top] = [x - span / 2, y - extent / 2];
-  const first = Math.max(0, Math.floor(left / COLUMN.width));
-  const last = Math.min(machines.length - 1, Math.floor((left + span) / COLUMN.width));
-  const inRoom = (column: number) => surface.setTransform(pixels, 0, 0, pixels, Math.round((column * COLUMN.width - left) * pixels), Math.round(-top * pixels));
-  surface.setTransform(1, 0, 0, 1, 0, 0);
-  // Pixel by pixel, or a seam would show between the rooms.
-  for (let column = first; column <= last; column += 1) surface.drawImage(wallOf(column), Math.round((column * COLUMN.width - left) * pixels), Math.round(-top * pixels));
-  // The long belts reach into the next room.
-  for (let column = Math.max(0, first - 1); column <= last; column += 1) {
-    inRoom(column);
-    for (const machine of machines[column]!) machine.drawBehind?.(surface);
-  }
-  for (let column = first; column <= last; column += 1) {
-    inRoom(column);
-    for (const machine of machines[column]!) machine.draw(surface);
-  }
-  inRoom(0);
-  sparks.draw(surface);
-}
+const painting = createPainting(surface, { camera, machines, sparks });
 
 function step(seconds: number) {
   camera.step(performance.now());
@@ -110,22 +72,21 @@ function step(seconds: number) {
     for (const room of machines) for (const machine of room) machine.update?.(stepTime);
     sparks.update(stepTime);
   }
-  drawFrame();
+  painting.draw();
   hits.follow();
   ways.follow();
   return true;
 }
 
 whenSized(document.documentElement, (width, height) => {
-  scale = Math.max(smallest, height / COLUMN.height, width / (COLUMN.width * machines.length));
-  sharpness = Math.min(sharpest, window.devicePixelRatio || 1);
+  const scale = Math.max(smallest, height / COLUMN.height, width / (COLUMN.width * machines.length));
+  const sharpness = Math.min(sharpest, window.devicePixelRatio || 1);
   field.width = Math.round(width * sharpness);
   field.height = Math.round(height * sharpness);
-  walls.clear();
-  sharpenStamps(scale * sharpness);
   camera.resize(width, height, width / scale);
+  painting.sharpen(scale * sharpness);
   // A canvas that changed its size is empty.
-  drawFrame();
+  painting.draw();
 });
 
 const speaker = 'M4 9.5v5h3.5l4.5 4v-13l-4.5 4Z';

@@ -1,5 +1,5 @@
 /** Marbles on a track: they roll as its slopes make them, and wait behind each other at its end. */
-export type Track = readonly { x: number; y: number; /** From the beginning. */ at: number; /** Down for each unit along the track. */ slope: number }[];
+type Track = readonly { x: number; y: number; /** From the beginning. */ at: number; /** Down for each unit along the track. */ slope: number }[];
 
 export interface Marble {
   /** How far along the track it is. */
