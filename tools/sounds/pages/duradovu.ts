@@ -33,7 +33,6 @@ export default {
   trumpet: { seconds: 1, room: 0.15, notes: [{ at: 0, lasts: 0.85, pitch: [262, 392, 523, 494, 540, 392], air: 0.12, through: [[[800, 1500, 1250], 4], [[2200, 2900], 4, 0.7]], loud: [0.4, 0.8, 1, 0.9, 0], flutter: [27, 0.25] }] },
   peacock: { seconds: 0.9, room: 0.2, loudness: 0.7, notes: [{ at: 0, lasts: 0.34, pitch: [620, 880, 700], through: [[[1200, 1900, 1300], 5], [3000, 5, 0.5]], loud: [0, 1, 0.4, 0] }, { at: 0.36, lasts: 0.44, pitch: [660, 990, 680], through: [[[1300, 2100, 1200], 5], [3100, 5, 0.5]], loud: [0, 1, 0.5, 0] }] },
   curtain: { seconds: 0.9, loudness: 0.6, notes: [{ at: 0, lasts: 0.7, through: [[[2400, 3600, 1800], 1.2], [[600, 900], 1.4, 0.5]], loud: [0, 0.8, 1, 0], flutter: [9, 0.3] }, { at: 0.62, play: 'block', pitch: 420, lasts: 0.08, volume: 0.6 }] },
-  click: { seconds: 0.2, loudness: 0.7, notes: [{ at: 0, play: 'block', pitch: 900, lasts: 0.05 }, { at: 0.05, play: 'block', pitch: 640, lasts: 0.06, volume: 0.7 }] },
   giggle: { seconds: 0.7, loudness: 0.7, notes: [0, 0.12, 0.23, 0.35].map((at, index) => ({ at, lasts: 0.1, pitch: [560 - 30 * index, 690 - 40 * index] as const, air: 0.2, through: [[[900, 1300], 4], [2700, 5, 0.4]] as const, loud: [0, 1, 0] })) },
   dive: { seconds: 0.9, room: 0.3, loudness: 0.6, notes: [{ at: 0, lasts: 0.7, through: [[[400, 1900], 1.4]], loud: [0, 0.7, 0] }, ...[0, 4, 7, 12, 16].map((steps, index): Note => ({ at: index * 0.07, play: 'glass', pitch: tone(steps), lasts: 0.6, volume: 0.4 }))] },
   /** Crickets, far water and two chords that breathe. */
@@ -42,7 +41,7 @@ export default {
     room: 0.3,
     loudness: 0.22,
     notes: [
-      ...[[-24, -12, -5], [-27, -15, -8]].flatMap((chord, half) => chord.map((steps): Note => ({ at: half * 4, play: 'glass', pitch: tone(steps), lasts: 6, volume: 0.5 }))),
+      ...[[-12, -5, 4], [-15, -3, 4]].flatMap((chord, half) => chord.map((steps): Note => ({ at: half * 4, play: 'glass', pitch: tone(steps), lasts: 6, volume: 0.5 }))),
       ...[0.4, 1.7, 2.9, 4.6, 5.3, 7.1].map((at) => ({ at, lasts: 0.5, pitch: 3900, through: [[3900, 12]] as const, loud: [0, 0.5, 0.4, 0], flutter: [21, 0.9] as const, volume: 0.16 })),
       ...[12, 19, 16, 7].map((steps, index): Note => ({ at: 0.8 + index * 2, play: 'kalimba', pitch: tone(steps), lasts: 1.6, volume: 0.16 })),
     ],

@@ -114,7 +114,7 @@ export function createFriend(paint: DrawFriend, start: number, floor: number) {
       if (!friend.seat) {
         surface.fillStyle = 'rgba(46, 42, 59, 0.16)';
         surface.beginPath();
-        surface.ellipse(x, floor + 2, 36 - (floor - y) * 0.12, 7, 0, 0, 2 * Math.PI);
+        surface.ellipse(x, floor + 2, Math.max(8, 36 - (floor - y) * 0.12), 7, 0, 0, 2 * Math.PI);
         surface.fill();
       }
       const air = hop ? Math.sin(hop.part * Math.PI) * 0.09 : 0;

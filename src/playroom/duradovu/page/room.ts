@@ -185,6 +185,7 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
     }
     if (friend.isAt(at)) {
       return {
+        hold: () => lift(at),
         tap() {
           friend.jump();
           friend.cheer(0.7);
@@ -206,6 +207,23 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
       tap() {
         stage.note(Math.round((1 - at.y / floor) * 9), at, 0.3);
         stage.sparkle(at, island.light, 10);
+      },
+    };
+  }
+
+  /** Whoever lives here likes to be carried, and comes down by itself. */
+  function lift(from: Point): Hold {
+    let hand = from;
+    friend.seat = () => ({ x: clamp(hand.x, 36, width - 36), y: Math.min(floor + 14, hand.y + 62), turn: Math.sin(time * 7) * 0.13 });
+    stage.sound('giggle', { x: from.x, volume: 0.4 });
+    return {
+      move(to) {
+        hand = to;
+        friend.cheer(0.3);
+      },
+      drop(to) {
+        friend.seat = undefined;
+        stage.note(Math.round((1 - to.y / floor) * 7), to);
       },
     };
   }

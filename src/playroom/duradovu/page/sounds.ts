@@ -7,7 +7,7 @@ export type Instrument = 'glass' | 'santoor' | 'marimba' | 'kalimba' | 'bell' | 
 
 export type SoundName =
   | Instrument
-  | 'sprout' | 'pop' | 'blow' | 'splash' | 'boing' | 'munch' | 'puff' | 'flame' | 'clank' | 'hum' | 'flutter' | 'giggle' | 'peep' | 'click' | 'curtain'
+  | 'sprout' | 'pop' | 'blow' | 'splash' | 'boing' | 'munch' | 'puff' | 'flame' | 'clank' | 'hum' | 'flutter' | 'giggle' | 'peep' | 'curtain'
   | 'croakLow' | 'croakMid' | 'croakHigh' | 'trumpet' | 'peacock' | 'dive' | 'night';
 
 const names = Object.keys(duradovuSounds);
