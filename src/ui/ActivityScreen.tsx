@@ -50,8 +50,10 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
   const show = (thing: View | null) =>
     thing?.measureInWindow((_left, top, _width, high) =>
       window.current?.measureInWindow((_windowLeft, windowTop, _windowWidth, windowHeight) => {
+        const above = top - windowTop;
         const below = top + high + 12 - windowTop - windowHeight;
-        if (below > 0) scroller.current?.scrollTo({ y: scrolled.current + below, animated: true });
+        // Of something taller than the window, its beginning.
+        if (above < 0 || below > 0) scroller.current?.scrollTo({ y: Math.max(0, scrolled.current + Math.min(above, below)), animated: true });
       }),
     );
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [contentKey]);

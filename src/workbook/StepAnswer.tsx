@@ -1,14 +1,17 @@
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import type { WorkbookInteractionSpec } from '../content/workbook/interaction';
 import type { WorkbookLanguage } from '../content/workbook/narration';
-import { workbookScene } from '../content/workbook/specs';
+import type { WorkbookScene } from '../content/workbook/scenes';
 import type { WorkbookStep } from '../content/workbook/steps';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
 import { Icon } from '../ui/Icon';
+import { Sight } from '../ui/InSight';
 import { Arrives } from '../ui/lesson/Arrives';
 import { LargeText } from '../ui/lesson/LargeText';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Notice } from '../ui/Notice';
 import { C, s } from '../ui/theme';
 import { useReduceMotion } from '../ui/useReduceMotion';
@@ -23,6 +26,7 @@ import { activityWords as words, answerWords } from './workbookWords';
 
 interface StepAnswerProps {
   step: WorkbookStep;
+  scene: WorkbookScene;
   spec: WorkbookInteractionSpec;
   state: WorkbookSessionState;
   stay: Stay;
@@ -33,16 +37,28 @@ interface StepAnswerProps {
 }
 
 /** Where a child answers, below whatever it has just been shown. */
-export function StepAnswer({ step, spec, state, stay, controls: { entry, canAnswer }, language, onSubmit, onDefer }: StepAnswerProps) {
+export function StepAnswer({ step, scene, spec, state, stay, controls: { entry, hasFilm, canAnswer }, language, onSubmit, onDefer }: StepAnswerProps) {
   const { parentUnlocked } = useAccount();
+  const { low } = useLessonRoom();
   const calm = useReduceMotion();
   const { stepIndex, phase, role, responseLocked } = state;
   const attempt = [stay.sessionId, stepIndex, entry.attempts].join(':');
-  const shown = phase === 'answer' && (role === 'model' || role === 'feedback') && entry.helpDelivered.includes(role);
+  const filmKey = hasFilm && `${attempt}:${role}`;
+  const film = useRef<View>(null);
+  const show = use(Sight);
+  const showFilm = useEffectEvent(() => show(film.current));
+  // After the answers below have asked for the same.
+  useEffect(() => {
+    if (filmKey) showFilm();
+  }, [filmKey]);
   const mayWait = phase === 'idle' && (stay.revisited !== null || /later|delayed/i.test(step.setup));
   return (
-    <View style={styles.answer}>
-      {shown && <WorkbookTeachingView key={`${attempt}:${role}`} activityId={step.activityId} scene={workbookScene(step)} language={language} reduced={calm} />}
+    <View style={[styles.answer, !low && styles.aboveFlowers]}>
+      {filmKey && (
+        <View ref={film} collapsable={false}>
+          <WorkbookTeachingView key={filmKey} activityId={step.activityId} scene={scene} language={language} reduced={calm} />
+        </View>
+      )}
       {mayWait && <RevisitNotice revisited={stay.revisited} language={language} onDefer={onDefer} />}
       <WorkbookInteractionView
         spec={spec}
@@ -103,6 +119,7 @@ function Feedback({ result, language }: { result: WorkbookEvidence['result']; la
 
 const styles = StyleSheet.create({
   answer: { gap: 14 },
+  aboveFlowers: { marginBottom: 64 },
   feedback: { flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 24, paddingVertical: 10, paddingHorizontal: 14 },
   words: { flex: 1, textAlign: 'left' },
 });

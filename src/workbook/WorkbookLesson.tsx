@@ -1,13 +1,17 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
 import { LEARNING_NARRATOR, type ClassLevel } from '../account/profileRules';
 import type { WorkbookScope } from '../account/resumeCaches';
 import { ActivityHelpButton } from '../companion/help/ActivityHelpButton';
+import { ActivityHelpFeedback } from '../companion/help/ActivityHelpFeedback';
 import type { WorkbookLanguage } from '../content/workbook/narration';
-import { workbookInteraction } from '../content/workbook/specs';
+import { workbookInteraction, workbookScene } from '../content/workbook/specs';
 import { stepsForActivity, WORKBOOK_EDITION, type WorkbookActivity } from '../content/workbook/steps';
 import { ActivityScreen } from '../ui/ActivityScreen';
+import { InSight } from '../ui/InSight';
 import { LessonTopBar } from '../ui/lesson/LessonTopBar';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Notice } from '../ui/Notice';
 import type { WorkbookAnswer } from './answers/answer';
 import { workbookTitle } from './evidenceText';
@@ -18,6 +22,7 @@ import { createWorkbookVisit, type Stay } from './session/workbookVisit';
 import { StepAnswer } from './StepAnswer';
 import { StepGuide } from './StepGuide';
 import { StepHelp } from './StepHelp';
+import { hasPicture, StepPicture } from './StepPicture';
 import { useHere } from './useHere';
 import { createSharedWorkbookLoader } from './voice/loader';
 import { createWorkbookPlayback } from './voice/playback';
@@ -47,6 +52,7 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
       createAudio: (authorized) => createWorkbookPlayback(authorized, () => classLevel, createSharedWorkbookLoader(scope.owner, scope.child, authorized)),
     }),
   );
+  const { flat } = useLessonRoom();
   const here = useHere();
   useEffect(() => (here ? visit.enter() : undefined), [visit, here]);
   const { stay, state, unsaved } = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
@@ -58,8 +64,10 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
   const step = stepsForActivity(activity.id)[stepIndex]!;
   const spec = workbookInteraction(step);
   const controls = controlsOf(state, spec);
-  const { entry, over, busy } = controls;
+  const { entry, over, busy, hasFilm } = controls;
   const finished = phase === 'finished';
+  const scene = workbookScene(step);
+  const pictured = hasPicture(spec);
   const helpOpen = helpIn === stay && !over;
 
   const act: Act = (ask) => {
@@ -82,10 +90,23 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
     onStartAnew();
   };
 
+  const guide = (
+    // On its side, a phone has room for Varumi or for the answers.
+    <View style={[styles.guide, flat && pictured && phase === 'answer' && styles.away]}>
+      <StepGuide
+        prompt={step.speech.prompt[language]}
+        unscored={spec.unscored}
+        state={state}
+        voice={visit.voice}
+        onListen={() => !busy && act((session, epoch) => session.start(epoch))}
+      />
+    </View>
+  );
+
   return (
     <ActivityScreen
       contentKey={[stay.sessionId, stepIndex, over].join('/')}
-      endKey={helpOpen ? 'help' : responseLocked ? `answered/${entry.attempts}` : null}
+      endKey={responseLocked && !hasFilm ? `answered/${entry.attempts}` : null}
       festive={finished || (responseLocked && entry.result === 'target')}
       onBack={leave}
       top={
@@ -129,23 +150,21 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
       guide={
         over ? (
           <JourneyEndGuide finished={finished} language={language} />
+        ) : pictured ? (
+          <StepPicture scene={scene} spec={spec} state={state} voice={visit.voice} language={language} />
         ) : (
-          <StepGuide
-            step={step}
-            spec={spec}
-            state={state}
-            voice={visit.voice}
-            language={language}
-            onListen={() => !busy && act((session, epoch) => session.start(epoch))}
-          />
+          guide
         )
       }
       footer={<WorkbookButtons language={language} controls={controls} act={act} onHelp={() => setHelpIn(stay)} onLeave={leave} />}
     >
       {finished && <LearningNotes evidence={state.evidence} language={language} />}
+      {!over && pictured && guide}
+      <ActivityHelpFeedback buddyId={LEARNING_NARRATOR} />
       {!over && (
         <StepAnswer
           step={step}
+          scene={scene}
           spec={spec}
           state={state}
           stay={stay}
@@ -157,16 +176,23 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
       )}
       {unsaved && <Notice>{words.unsaved[language]}</Notice>}
       {helpOpen && (
-        <StepHelp
-          language={language}
-          controls={controls}
-          unscored={spec.unscored}
-          responseLocked={responseLocked}
-          act={act}
-          onStartAnew={() => void startAnew()}
-          onClose={() => setHelpIn(null)}
-        />
+        <InSight>
+          <StepHelp
+            language={language}
+            controls={controls}
+            unscored={spec.unscored}
+            responseLocked={responseLocked}
+            act={act}
+            onStartAnew={() => void startAnew()}
+            onClose={() => setHelpIn(null)}
+          />
+        </InSight>
       )}
     </ActivityScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  guide: { marginBottom: 12 },
+  away: { display: 'none' },
+});

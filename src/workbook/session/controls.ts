@@ -7,7 +7,7 @@ export type Controls = ReturnType<typeof controlsOf>;
 
 /** What a child can do now. */
 export function controlsOf(state: WorkbookSessionState, { unscored, kind }: Pick<WorkbookInteractionSpec, 'unscored' | 'kind'>) {
-  const { phase, promptHeard, responseLocked } = state;
+  const { phase, role, promptHeard, responseLocked } = state;
   const entry = state.evidence[state.stepIndex]!;
   const busy = phase === 'loading' || phase === 'speaking' || phase === 'paused';
   const taught = wasTaught(entry);
@@ -17,8 +17,8 @@ export function controlsOf(state: WorkbookSessionState, { unscored, kind }: Pick
     if (phase === 'error') return 'tryVoice';
     if (phase === 'speaking') return 'pause';
     if (phase === 'paused') return 'resume';
-    // Whoever saw the model first still has to hear the question.
-    if (phase === 'idle' || (!responseLocked && !promptHeard)) return 'hearStep';
+    // After a hint or the model, the question comes again.
+    if (phase === 'idle' || (!responseLocked && (role !== 'prompt' || !promptHeard))) return 'hearStep';
     if (responseLocked && unscored && !taught) return 'seeHow';
     return mayRetry ? 'tryAgain' : 'next';
   }
@@ -28,6 +28,8 @@ export function controlsOf(state: WorkbookSessionState, { unscored, kind }: Pick
     busy,
     loading: phase === 'loading',
     main: main(),
+    /** The film of what was just said is there to watch. */
+    hasFilm: phase === 'answer' && (role === 'model' || role === 'feedback') && entry.helpDelivered.includes(role),
     canAnswer: phase === 'answer' && promptHeard && !responseLocked,
     canReplay: !busy && phase !== 'idle',
     mayRetry,

@@ -205,7 +205,8 @@ export function createWorkbookSession(options: WorkbookSessionOptions) {
     },
     retry(epoch?: number) {
       if (!mayAct(epoch) || state.phase !== 'answer' || !state.responseLocked || entry().result === 'target') return;
-      change({ responseLocked: false, responseEpoch: state.responseEpoch + 1 });
+      // What was shown makes room for the question.
+      change({ responseLocked: false, responseEpoch: state.responseEpoch + 1, role: 'prompt' });
     },
     next(epoch?: number) {
       if (!mayAct(epoch) || state.phase !== 'answer') return;

@@ -1,0 +1,59 @@
+import { useSyncExternalStore } from 'react';
+import { View, useWindowDimensions } from 'react-native';
+import type { VoicePlace } from '../audio/lesson/voicePlace';
+import type { InteractionKind, WorkbookInteractionSpec } from '../content/workbook/interaction';
+import type { WorkbookLanguage } from '../content/workbook/narration';
+import type { SceneFamily, WorkbookScene } from '../content/workbook/scenes';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
+import { useReduceMotion } from '../ui/useReduceMotion';
+import { WorkbookConceptPicture } from './concepts/WorkbookConceptPicture';
+import type { WorkbookSessionState } from './session/evidence';
+
+/** The picture itself is touched, drawn on or folded: it lies among the answers, and nobody is to touch another one in vain. */
+const handled: readonly InteractionKind[] = ['plant', 'trace', 'pairing', 'allocation', 'fold-observe', 'construct'];
+
+export const hasPicture = ({ kind }: WorkbookInteractionSpec) => !handled.includes(kind);
+
+/** These say all without words beside them, at any size. */
+const drawings: readonly SceneFamily[] = [
+  'matching',
+  'quantity',
+  'composition',
+  'pairing',
+  'shape-sort',
+  'place-value',
+  'ruler',
+  'pictograph',
+  'fractions',
+  'data-and-cause',
+];
+
+/** As large as leaves room for the answers. */
+function useWidest(scene: WorkbookScene) {
+  const { height } = useWindowDimensions();
+  const { flat } = useLessonRoom();
+  if (drawings.includes(scene.family)) return flat ? height * 0.72 : height * 0.32;
+  if (scene.family !== 'plant' || scene.mode === 'PL03' || scene.mode === 'PL05') return undefined;
+  return height * (flat ? 0.56 : 0.4);
+}
+
+interface StepPictureProps {
+  scene: WorkbookScene;
+  spec: WorkbookInteractionSpec;
+  state: WorkbookSessionState;
+  voice: VoicePlace;
+  language: WorkbookLanguage;
+}
+
+/** What a step is about. It moves with the voice, while the rest of the screen is left alone. */
+export function StepPicture({ scene, spec, state: { phase, speakingContentRole }, voice, language }: StepPictureProps) {
+  const calm = useReduceMotion();
+  const teaching = !calm && phase === 'speaking' && (speakingContentRole === 'model' || (speakingContentRole === 'prompt' && spec.unscored));
+  const place = () => (teaching ? voice.current().position * 1000 : 0);
+  const mediaPositionMs = useSyncExternalStore(voice.subscribe, place, place);
+  return (
+    <View style={{ width: '100%', maxWidth: useWidest(scene), alignSelf: 'center' }}>
+      <WorkbookConceptPicture scene={scene} language={language} teaching={teaching} mediaPositionMs={mediaPositionMs} />
+    </View>
+  );
+}
