@@ -104,3 +104,13 @@ test('the sound button stays in the app, shows what was chosen, and its choice i
   await expect(mute).toHaveText('🔊');
   expect(await page.evaluate("told.findLast(({ type }) => type === 'save').scene.muted")).toBe(false);
 });
+
+test('rain is heard from under its cloud, and softer from farther away', async ({ page }) => {
+  await openAlone(page);
+  await page.evaluate("playroomChunkReceived('0,0', null); var heard = []; jAmbient = (...call) => heard.push(call)");
+  await page.getByRole('button', { name: 'Move the cloud over the pot' }).dispatchEvent('click');
+  await expect.poll(() => page.evaluate('heard.at(-1)')).toEqual(['0,0:rain', 'rain', 0.22, { x: 330, y: 300 }]);
+  const [here, there] = await page.evaluate<{ pan: number; near: number }[]>('[jWorldSource({ x: 330, y: 300 }), jWorldSource({ x: -100, y: 300 })]');
+  expect(there!.near).toBeLessThan(here!.near);
+  expect(there!.pan).toBeLessThan(here!.pan);
+});

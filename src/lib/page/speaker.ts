@@ -40,7 +40,7 @@ interface Heard {
   /** What belongs together can be stopped together. */
   group?: string;
   volume?: number;
-  /** From -1 on the left to 1 on the right. */
+  /** From -1 on the left to 1 on the right. Only what has a side at first can be moved to another. */
   pan?: number;
   /** It was heard to its end. */
   ended?(): void;
@@ -70,6 +70,7 @@ export interface Voice {
   fade(): void;
   /** Reaches a third of the way after so many seconds. */
   setVolume(volume: number, within: number): void;
+  setPan(pan: number, within: number): void;
 }
 
 interface Stage {
@@ -192,11 +193,12 @@ export function createSpeaker<Name extends string = never>({ recordings, mayHear
   }
 
   /** One thing heard, made of sources that `build` starts and gives back. */
-  function sound(build: (stage: Stage) => readonly AudioScheduledSourceNode[], { group, volume = 1, pan = 0, ended }: Heard = {}, ready?: Promise<unknown>): Voice | undefined {
+  function sound(build: (stage: Stage) => readonly AudioScheduledSourceNode[], { group, volume = 1, pan, ended }: Heard = {}, ready?: Promise<unknown>): Voice | undefined {
     if (!stage || !mayHear()) return undefined;
     const { audio, to, noise } = stage;
     const gain = new GainNode(audio, { gain: volume });
-    const last = pan ? gain.connect(new StereoPannerNode(audio, { pan })) : gain;
+    const side = pan === undefined ? undefined : new StereoPannerNode(audio, { pan });
+    const last = side ? gain.connect(side) : gain;
     last.connect(to);
     let sources: readonly AudioScheduledSourceNode[] = [];
 
@@ -213,6 +215,7 @@ export function createSpeaker<Name extends string = never>({ recordings, mayHear
         setTimeout(end, fades * 1000);
       },
       setVolume: (next, within) => void gain.gain.setTargetAtTime(next, audio.currentTime, within),
+      setPan: (next, within) => void side?.pan.setTargetAtTime(next, audio.currentTime, within),
     };
     voices.add(voice);
 

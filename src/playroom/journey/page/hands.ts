@@ -5,11 +5,11 @@ import { answerMapKeys } from '../../../lib/page/mapKeys';
 import type { Landing, Point, Touch } from '../../../lib/page/touch';
 import type { Spot } from '../../../lib/secondTap';
 import { markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
-import { transferJourneyBody, type OpenChunks } from '../rules/neighbours';
-import { explorerSpec } from '../things/catalogue';
+import type { OpenChunks } from '../rules/neighbours';
 import { isRooted } from '../things/explorer';
 import { DRIVE, SWITCH, TURN } from '../things/family';
 import type { FamilyName } from '../things/familyRows';
+import { engine } from './engine';
 import { chunks, toGarden, toScreen, view, type Touched } from './journey';
 
 interface Parts {
@@ -77,7 +77,7 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
     const before = { x: body.x, y: body.y, angle: body.angle, anchored: body.anchored, chunk: touched.chunk };
     const [gripX, gripY] = [touched.chunk.x + body.x - grip.x, body.y - grip.y];
     const state = body.catalogState;
-    const family = explorerSpec(body.catalogId)?.family;
+    const family = engine.explorerSpec(body.catalogId)?.family;
     let last: Spot = start;
     let [vx, vy] = [0, 0];
     body.anchored = !!body.catalogId && isRooted(body.catalogId);
@@ -86,7 +86,7 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
       const spot = toGarden(at.x, at.y);
       body.x = spot.x + gripX - touched.chunk.x;
       body.y = spot.y + gripY;
-      touched.chunk = transferJourneyBody(awake, touched.chunk, body);
+      touched.chunk = engine.transferJourneyBody(awake, touched.chunk, body);
       markTouched(touched.chunk);
     }
     return {
@@ -235,7 +235,7 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
       const hold = { chunk, body };
       carried.add(body);
       body.held = true;
-      const family = explorerSpec(body.catalogId)?.family;
+      const family = engine.explorerSpec(body.catalogId)?.family;
       return {
         slide: () => carry(hold, start),
         tap: () => (!start.second || !family || everyTap.has(family)) && tapBody(hold.chunk, body),

@@ -3,11 +3,11 @@ import { clamp } from '../../../lib/clamp';
 import { element } from '../../../lib/page/element';
 import type { Touch } from '../../../lib/page/touch';
 import type { JourneyBody } from '../rules/chunk';
-import { explorerSpec } from '../things/catalogue';
+import { engine } from './engine';
 import { chunks, isRoomIn, seen, toScreen, view, type Touched } from './journey';
 
 export function labelOf({ role, catalogId, balloon, kind }: JourneyBody) {
-  const entry = explorerSpec(catalogId);
+  const entry = engine.explorerSpec(catalogId);
   if (role) return 'Push the grass cutter across the lawn';
   if (entry) return `${entry.name} — ${entry.actions.join(', ')}`;
   return `Drag or tap the ${balloon ? 'balloon' : kind}`;

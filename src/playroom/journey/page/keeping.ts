@@ -2,11 +2,10 @@
 import { post } from '../../../lib/page/bridge';
 import { isInApp } from '../../../lib/page/host';
 import { firstSnapshot } from '../../saves/firstSnapshot';
-import { parseJourneyChunk, restoreJourney, type JourneyChunkRecord } from '../../saves/journeyState';
+import { parseJourneyChunk, type JourneyChunkRecord } from '../../saves/journeyState';
 import type { PlayroomSnapshot } from '../../saves/snapshot';
-import { createJourneyCell } from '../rules/cell';
 import type { JourneyBody, JourneyChunk } from '../rules/chunk';
-import { jApplyChunk, jCapture } from '../rules/record';
+import { engine } from './engine';
 import { chunks, view } from './journey';
 
 interface PlayroomPage {
@@ -23,12 +22,13 @@ const remembered = 8;
 const patience = 1000;
 /** Slower toys lie still, or only bob. */
 const restSpeed = 12;
+const longestRound = 8;
 
 const isMoving = ({ held, anchored, vx, vy }: JourneyBody) => held || (!anchored && Math.hypot(vx, vy) > restSpeed);
 
 export function createKeeping(failed: () => void) {
   const scene = readScene();
-  const journey = restoreJourney(scene.wonder.journey);
+  const journey = engine.restoreJourney(scene.wonder.journey);
   const memory = new Map(journey.memory.map((record) => [record.key, record]));
   /** Since when it has been asked for. */
   const asked = new Map<string, number>();
@@ -37,6 +37,8 @@ export function createKeeping(failed: () => void) {
   /** The app is asked for one room after another, and answers each. */
   const queue: string[] = [];
   let next: ReturnType<typeof setTimeout> | undefined;
+  /** How many rounds each restless room waits, and how many are left. */
+  const rounds = new Map<string, { round: number; left: number }>();
   let told = false;
   let place = { offset: journey.offset, x: journey.x };
 
@@ -81,8 +83,8 @@ export function createKeeping(failed: () => void) {
     answered.add(key);
     const record = kept ?? memory.get(key);
     if (!record || !chunk || chunk.touched) return;
-    const fresh = createJourneyCell(...(key.split(',').map(Number) as [number, number]));
-    jApplyChunk(fresh, record);
+    const fresh = engine.createJourneyCell(...(key.split(',').map(Number) as [number, number]));
+    engine.jApplyChunk(fresh, record);
     chunks.set(key, fresh);
   }
   page.playroomChunkReceived = receive;
@@ -101,9 +103,9 @@ export function createKeeping(failed: () => void) {
 
   function open(column: number, row: number) {
     const key = `${column},${row}`;
-    const chunk = createJourneyCell(column, row);
+    const chunk = engine.createJourneyCell(column, row);
     chunks.set(key, chunk);
-    jApplyChunk(chunk, memory.get(key));
+    engine.jApplyChunk(chunk, memory.get(key));
     // What an older edition lacked is no change by the child: the answer may still take this room's place.
     Object.assign(chunk, { touched: false, unsaved: false });
     if (!isInApp()) return receive(key, readHere(key));
@@ -115,7 +117,7 @@ export function createKeeping(failed: () => void) {
   function jWriteChunk(chunk: JourneyChunk) {
     const key = chunk.key!;
     if (!chunk.touched || !chunk.unsaved || !answered.has(key)) return;
-    const record = jCapture(chunk);
+    const record = engine.jCapture(chunk);
     remember(record);
     if (isInApp()) post({ type: 'saveChunk', key, value: record });
     else if (!writeHere(`${storageKey}:chunk:${key}`, record)) return;
@@ -151,8 +153,21 @@ export function createKeeping(failed: () => void) {
         return chunk && isAwake(chunk) ? chunk : undefined;
       },
     },
+    /** Before the page rests: all of them, whatever still moves. */
     writeAll() {
-      for (const chunk of chunks.values()) jWriteChunk(chunk);
+      for (const chunk of chunks.values()) engine.jWriteChunk(chunk);
+    },
+    /** Every few seconds. Where something never comes to rest, ever more rounds go by. */
+    writeRound() {
+      for (const [key, chunk] of chunks) {
+        const { round, left } = rounds.get(key) ?? { round: 1, left: 1 };
+        if (!chunk.unsaved) rounds.delete(key);
+        else if (left > 1) rounds.set(key, { round, left: left - 1 });
+        else {
+          engine.jWriteChunk(chunk);
+          rounds.set(key, { round: Math.min(longestRound, 2 * round), left: round });
+        }
+      }
     },
     hasMovedOn: () => place.offset !== view.offset || place.x !== view.cameraX,
     /** Where the child stands now. */

@@ -4,19 +4,18 @@ import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { whenSized } from '../../../lib/page/whenSized';
-import { jBurst, JHEIGHT, JWIDTH, type JourneyChunk } from '../rules/chunk';
-import { endRain } from '../rules/controls';
+import { JHEIGHT, JWIDTH, type JourneyChunk } from '../rules/chunk';
 import { keepBodiesInside } from '../rules/neighbours';
-import { jApplyChunk, jCapture } from '../rules/record';
-import { stepJourneyChunk } from '../rules/step';
 import { createCamera } from './camera';
+import { endRain } from './controls';
+import { engine, type PageParts } from './engine';
 import { jBindInput } from './hands';
 import { createHitButtons } from './hitButtons';
 import { basketIcon, mapIcon } from './icons';
 import { chunks, isRoomIn, JPLACES, seen, view } from './journey';
 import { createKeeping, page } from './keeping';
 import { createPainting } from './painting';
-import { calmAll, createPlaying, jRecoverNearbyTools } from './playing';
+import { calmAll, hearAmbience, hearChunk, jRecoverNearbyTools, touchBody, touchControl } from './playing';
 import { createSounds } from './sounds';
 
 const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
@@ -35,11 +34,11 @@ let time = 0;
 let owed = 0;
 let sinceSync = 0;
 let sinceSave = 0;
+let sinceHeard = 0;
 const pressed = new Map<string, number>();
 
 const keeping = createKeeping(() => showToast('New discoveries could not be saved. Ask a grown-up to check storage.'));
 const sounds = createSounds(() => active);
-const playing = createPlaying(sounds);
 const painting = createPainting(surface);
 const camera = createCamera(() => engine.jEnsure());
 const touch = createTouch({ tapSlides: 20, onCancel: camera.stop });
@@ -62,7 +61,7 @@ function jEnsure() {
   const away = seen(closesAt);
   for (const [key, chunk] of chunks) {
     if (isRoomIn(chunk, away) || chunk.bodies.some(({ held }) => held)) continue;
-    keeping.jWriteChunk(chunk);
+    engine.jWriteChunk(chunk);
     chunks.delete(key);
   }
 }
@@ -95,9 +94,9 @@ function stepGarden(seconds: number) {
     owed -= stepTime;
     const winds = [...chunks.values()].filter(({ swirl }) => swirl.power > 0.05).map(({ x, swirl }) => ({ ...swirl, x: x + swirl.x }));
     for (const chunk of moving) {
-      stepJourneyChunk(chunk, stepTime, winds);
+      engine.stepJourneyChunk(chunk, stepTime, winds);
       endRain(chunk);
-      playing.hearChunk(chunk);
+      hearChunk(chunk);
       keepBodiesInside(keeping.awake, chunk);
     }
   }
@@ -141,7 +140,7 @@ function openScene() {
   engine.jResize();
   const { startPlace } = page.PLAYROOM_CONFIG ?? {};
   if (startPlace && startPlace in JPLACES) camera.showPlace(startPlace);
-  if (!camera.wonderHasNearbyPlay()) camera.wonderGardenView();
+  if (!engine.wonderHasNearbyPlay()) engine.wonderGardenView();
   engine.jShowGestureHint();
   engine.jDraw();
 }
@@ -151,7 +150,7 @@ const hits = createHitButtons(
   touch,
   ({ chunk, body, control }) => {
     sounds.wake();
-    if (body) playing.tapBody(chunk, body);
+    if (body) touchBody(chunk, body);
     else press(chunk, control!);
   },
   keeping.isAwake,
@@ -159,13 +158,11 @@ const hits = createHitButtons(
 
 function press(chunk: JourneyChunk, control: JourneyChunk['controls'][number]) {
   pressed.set(control.id, time);
-  playing.tapControl(chunk, control);
+  touchControl(chunk, control);
 }
 
-/** Other scripts of the page find the garden's parts by these names, and may put theirs in their place. */
-const engine = Object.assign(globalThis, {
-  JWIDTH, JHEIGHT, JPLACES,
-  openJourney, jResize, jEnsure, jDraw, jPause, jShowGestureHint, jBindInput, jApplyChunk, jCapture, jBurst,
+Object.assign(engine, {
+  openJourney, jResize, jEnsure, jDraw, jPause, jShowGestureHint, jBindInput,
   jRecoverNearbyTools: () => jRecoverNearbyTools(keeping.isAwake),
   jRemember: keeping.jRemember,
   jWriteChunk: keeping.jWriteChunk,
@@ -175,7 +172,7 @@ const engine = Object.assign(globalThis, {
   jWorldSource: sounds.jWorldSource,
   wonderGardenView: camera.wonderGardenView,
   wonderHasNearbyPlay: camera.wonderHasNearbyPlay,
-});
+} satisfies PageParts);
 
 function save() {
   keeping.writeAll();
@@ -190,7 +187,7 @@ const hands = engine.jBindInput(field, {
   isAwake: keeping.isAwake,
   awake: keeping.awake,
   landed: sounds.wake,
-  tapBody: playing.tapBody,
+  tapBody: touchBody,
   tapControl: press,
   paintAt: (body, x, y) => painting.stroke(x, y + body.r * 0.8, colours[body.catalogId! % colours.length]!, time),
   pan: camera.pan,
@@ -246,11 +243,15 @@ const running = frames((seconds) => {
   if (sinceSync > 0.35 && !hands.isHeld()) {
     sinceSync = 0;
     engine.jSyncButtons();
-    playing.hearAmbience(moving);
+  }
+  sinceHeard += seconds;
+  if (sinceHeard > 0.15) {
+    sinceHeard = 0;
+    hearAmbience(moving);
   }
   if (sinceSave > savesEvery) {
     sinceSave = 0;
-    keeping.writeAll();
+    keeping.writeRound();
     if (keeping.hasMovedOn()) engine.jRemember();
   }
   return active;

@@ -1,19 +1,24 @@
 /** What a tap on a toy does, and what is heard of it. */
-import { addJourneyBody, jBurst, JHEIGHT, JWIDTH, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
-import { calmWeather, tapControl, type Cue } from '../rules/controls';
-import { explorerSound, explorerSpec } from '../things/catalogue';
+import { controlOf, JHEIGHT, JWIDTH, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
+import { explorerSound } from '../things/catalogue';
 import { activateExplorer } from '../things/explorer';
 import { isBlower } from '../things/families/air';
-import { DRIVE, SWITCH } from '../things/family';
+import { DRIVE, LEVEL, SWITCH } from '../things/family';
+import { calmWeather, tapControl, type Cue } from './controls';
+import { engine } from './engine';
 import { chunks, toGarden, view } from './journey';
-import type { Sounds } from './sounds';
+
+interface Spot {
+  x: number;
+  y: number;
+}
 
 /** Plain toys hop, and each says something. */
 function tapToy(chunk: JourneyChunk, body: JourneyBody): Cue {
   const { kind, balloon } = body;
   if (kind === 'bubble' && !balloon) {
     chunk.bodies = chunk.bodies.filter((other) => other !== body);
-    jBurst(chunk, body, 5, 'pop');
+    engine.jBurst(chunk, body, 5, 'pop');
     return { sound: 'pop' };
   }
   body.anchored = false;
@@ -25,59 +30,71 @@ function tapToy(chunk: JourneyChunk, body: JourneyBody): Cue {
 }
 
 function tapThing(chunk: JourneyChunk, body: JourneyBody): Cue | undefined {
-  const entry = explorerSpec(body.catalogId)!;
+  const entry = engine.explorerSpec(body.catalogId)!;
   const wish = activateExplorer(chunk, body);
   if (wish) {
     const { spawn, x, y, vx = 0, vy = 0 } = wish;
-    const added = addJourneyBody(chunk, spawn, x, y, chunk.seq % 6);
+    const added = engine.addJourneyBody(chunk, spawn, x, y, chunk.seq % 6);
     if (added) Object.assign(added, { vx, vy });
   }
   markTouched(chunk);
   const top = { x: body.x, y: body.y - body.r };
   if (entry.family === 'animal') {
-    jBurst(chunk, top, 2, '❤️');
+    engine.jBurst(chunk, top, 2, '❤️');
     return { sound: 'greet', note: entry.number % 5 };
   }
   if (entry.family === 'music') {
-    jBurst(chunk, top, 3, '🎵');
+    engine.jBurst(chunk, top, 3, '🎵');
     return { sound: explorerSound(entry)!, note: entry.number % 8 };
   }
-  if (entry.family === 'light' || entry.family === 'space') jBurst(chunk, body, 8);
+  if (entry.family === 'light' || entry.family === 'space') engine.jBurst(chunk, body, 8);
   const sound = explorerSound(entry);
   return sound ? { sound } : { sound: 'shine' };
 }
 
-export function createPlaying(sounds: Sounds) {
-  const hear = (chunk: JourneyChunk, { x, y }: { x: number; y: number }, cue: Cue | undefined) => {
-    if (cue) sounds.jSound(cue.sound, { note: cue.note, from: { x: chunk.x + x, y } });
-  };
-  return {
-    tapBody: (chunk: JourneyChunk, body: JourneyBody) => hear(chunk, body, body.catalogState ? tapThing(chunk, body) : tapToy(chunk, body)),
-    tapControl: (chunk: JourneyChunk, control: JourneyControl) => hear(chunk, control, tapControl(chunk, control)),
-    /** What fell, rolled and rang since the last step. */
-    hearChunk({ x, audioEvents }: JourneyChunk) {
-      for (const event of audioEvents) sounds.jSound(event.kind, { volume: Math.min(0.7, 0.12 + event.speed / 900), from: { x: x + event.x, y: event.y } });
-    },
-    /** Fans, rain and running water sound as long as they go on. */
-    hearAmbience(near: readonly JourneyChunk[]) {
-      let [wind, rain, stream] = [0, 0, 0];
-      for (const chunk of near) {
-        wind = Math.max(wind, Math.min(0.25, Math.abs(chunk.wind) / 900));
-        if (chunk.rain) rain = 0.22;
-        if (chunk.flow && chunk.type === 3) stream = 0.2;
-        for (const { catalogId, catalogState: state } of chunk.bodies) {
-          if (!state) continue;
-          const { family, sun } = explorerSpec(catalogId)!;
-          if (isBlower(catalogId) && state[DRIVE] > 0.05) wind = Math.max(wind, Math.min(0.25, 0.06 + 0.03 * state[DRIVE]));
-          if (family === 'weather' && !sun && state[SWITCH]) rain = 0.22;
-          if (family === 'vessel' && catalogId !== 510 && state[SWITCH] && state[1] > 0.01) stream = 0.2;
-        }
-      }
-      sounds.jAmbient('wind', wind);
-      sounds.jAmbient('rain', rain);
-      sounds.jAmbient('stream', stream);
-    },
-  };
+const hear = (chunk: JourneyChunk, { x, y }: Spot, cue: Cue | undefined) => {
+  if (cue) engine.jSound(cue.sound, { note: cue.note, from: { x: chunk.x + x, y } });
+};
+
+export const touchBody = (chunk: JourneyChunk, body: JourneyBody) => hear(chunk, body, body.catalogState ? tapThing(chunk, body) : tapToy(chunk, body));
+export const touchControl = (chunk: JourneyChunk, control: JourneyControl) => hear(chunk, control, tapControl(chunk, control));
+
+/** What fell, rolled and rang since the last step. */
+export function hearChunk({ x, audioEvents }: JourneyChunk) {
+  for (const event of audioEvents) engine.jSound(event.kind, { volume: Math.min(0.7, 0.12 + event.speed / 900), from: { x: x + event.x, y: event.y } });
+}
+
+type Hum = readonly [id: string, sound: 'wind' | 'rain' | 'stream', volume: number, from: Spot];
+
+/** What sounds in a room as long as it goes on, each from its own place. */
+function humsOf(chunk: JourneyChunk) {
+  const hums: Hum[] = [];
+  const hum = (id: string, sound: Hum[1], volume: number, { x, y }: Spot) => hums.push([id, sound, volume, { x: chunk.x + x, y }]);
+  const { key, cloudX } = chunk;
+  const cloud = { x: cloudX, y: chunk.y + 300 };
+  if (chunk.wind > 9) hum(`${key}:wind`, 'wind', Math.min(0.25, chunk.wind / 900), controlOf(chunk, 'fan') ?? controlOf(chunk, 'door1') ?? cloud);
+  if (chunk.rain) hum(`${key}:rain`, 'rain', 0.22, cloud);
+  const tap = chunk.flow && controlOf(chunk, 'tap');
+  if (tap) hum(tap.id, 'stream', 0.2, tap);
+  for (const body of chunk.bodies) {
+    const { id, catalogId, catalogState: state } = body;
+    if (!state) continue;
+    const { family, sun } = engine.explorerSpec(catalogId)!;
+    if (isBlower(catalogId) && state[DRIVE] > 0.05) hum(id, 'wind', Math.min(0.25, 0.06 + 0.03 * state[DRIVE]), body);
+    if (family === 'weather' && !sun && state[SWITCH]) hum(id, 'rain', 0.22, body);
+    if (family === 'vessel' && catalogId !== 510 && state[SWITCH] && state[LEVEL] > 0.01) hum(id, 'stream', 0.2, body);
+  }
+  return hums;
+}
+
+let humming = new Map<string, Hum>();
+
+/** Fans, rain and running water, louder when one comes near. What has ended ebbs away. */
+export function hearAmbience(near: readonly JourneyChunk[]) {
+  const now = new Map(near.flatMap(humsOf).map((hum) => [hum[0], hum]));
+  for (const [id, sound, , from] of humming.values()) if (!now.has(id)) engine.jAmbient(id, sound, 0, from);
+  for (const hum of now.values()) engine.jAmbient(...hum);
+  humming = now;
 }
 
 /** The world calms down while nobody looks. */
@@ -86,7 +103,7 @@ export function calmAll() {
     for (const body of chunk.bodies) {
       body.held = false;
       const state = body.catalogState;
-      const family = state && explorerSpec(body.catalogId)?.family;
+      const family = state && engine.explorerSpec(body.catalogId)?.family;
       if (!state || !(isBlower(body.catalogId) || family === 'weather' || family === 'vessel')) continue;
       if (state[SWITCH]) chunk.unsaved = true;
       state[SWITCH] = 0;
@@ -108,7 +125,7 @@ export function jRecoverNearbyTools(isAwake: (chunk: JourneyChunk) => boolean) {
   let count = 0;
   for (const chunk of [here, ...[...chunks.values()].filter((other) => other !== here && isAwake(other))]) {
     for (const body of [...chunk.bodies]) {
-      if (count >= 10 || body.held || !(body.role || useful.has(explorerSpec(body.catalogId)?.family ?? ''))) continue;
+      if (count >= 10 || body.held || !(body.role || useful.has(engine.explorerSpec(body.catalogId)?.family ?? ''))) continue;
       if (chunk !== here) {
         if (here.bodies.length >= 26) continue;
         chunk.bodies = chunk.bodies.filter((other) => other !== body);
@@ -116,7 +133,7 @@ export function jRecoverNearbyTools(isAwake: (chunk: JourneyChunk) => boolean) {
         markTouched(chunk);
       }
       Object.assign(body, { x: 100 + (count % 5) * 110, y: here.y + 420 + Math.floor(count / 5) * 90, vx: 0, vy: 0, spin: 0 });
-      jBurst(here, body, 3);
+      engine.jBurst(here, body, 3);
       markTouched(here);
       count += 1;
     }

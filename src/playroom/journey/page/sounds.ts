@@ -1,6 +1,8 @@
 /** What is heard of the garden, from where it comes. */
 import { journeySounds } from '../../../../generated/media/journeySounds';
+import { clamp } from '../../../lib/clamp';
 import { createSpeaker, type Voice } from '../../../lib/page/speaker';
+import { engine } from './engine';
 import { seen } from './journey';
 
 const names = Object.keys(journeySounds);
@@ -22,11 +24,12 @@ export function createSounds(mayHear: () => boolean) {
   const loops = new Map<string, Voice | undefined>();
   let warming = false;
 
-  /** Where in the window it comes from; nothing for what is too far away. */
+  /** Where in the window it comes from, and how near: softer towards its edges, and soon nothing beyond them. */
   function jWorldSource({ x, y }: Source) {
     const { left, right, top, bottom } = seen();
     const beyond = Math.max(left - x, x - right, top - y, y - bottom, 0);
-    return { pan: Math.max(-0.8, Math.min(0.8, ((x - left) / (right - left)) * 1.6 - 0.8)), near: Math.max(0, 1 - beyond / 260) };
+    const [across, down] = [(2 * (x - left)) / (right - left) - 1, (2 * (y - top)) / (bottom - top) - 1];
+    return { pan: clamp(0.8 * across, -0.8, 0.8), near: Math.max(0, 1 - beyond / 260) / (1 + 0.5 * Math.min(2, across ** 2 + down ** 2)) };
   }
 
   return {
@@ -43,20 +46,23 @@ export function createSounds(mayHear: () => boolean) {
       const now = performance.now();
       // Seven balls that land at once are heard as a few.
       if (now - (lastHeard.get(name) ?? -1000) < (note === undefined ? 55 : 20) || speaker.voices().length > together + loops.size) return;
-      const { pan, near } = from ? jWorldSource(from) : { pan: 0, near: 1 };
+      const { pan, near } = from ? engine.jWorldSource(from) : { pan: 0, near: 1 };
       if (!near) return;
       lastHeard.set(name, now);
       const rate = note === undefined ? 0.94 + 0.12 * Math.random() : 2 ** ((scale[note % scale.length] ?? 0) / 12);
       speaker.play(name, { volume: volume * near, pan, rate });
     },
-    /** Keeps a sound going as loud as it is wanted; at 0 it ebbs away. */
-    jAmbient(name: keyof typeof rounds, volume: number) {
-      const voice = loops.get(name);
-      if (volume < 0.01) {
+    /** Keeps the sound of one thing going, as loud as it is wanted and from where the thing is; at 0 it ebbs away. */
+    jAmbient(id: string, name: keyof typeof rounds, volume: number, from: Source) {
+      const { pan, near } = engine.jWorldSource(from);
+      const voice = loops.get(id);
+      if (volume * near < 0.004) {
         voice?.fade();
-        loops.delete(name);
-      } else if (voice && speaker.voices().includes(voice)) voice.setVolume(volume, 0.3);
-      else loops.set(name, speaker.play(name, { loops: true, volume, part: ({ from }) => ({ from, lasts: rounds[name] }) }));
+        loops.delete(id);
+      } else if (voice && speaker.voices().includes(voice)) {
+        voice.setVolume(volume * near, 0.15);
+        voice.setPan(pan, 0.15);
+      } else loops.set(id, speaker.play(name, { loops: true, volume: volume * near, pan, part: ({ from: first }) => ({ from: first, lasts: rounds[name] }) }));
     },
     hush() {
       loops.clear();

@@ -209,3 +209,9 @@ export const controlOf = (chunk: JourneyChunk, action: string) => chunk.controls
 export function jBurst({ particles }: JourneyChunk, { x, y }: Spot, count = 15, look = 'spark') {
   for (let i = 0; i < count; i++) particles.push({ x, y, vx: 220 * (Math.random() - 0.5), vy: -140 * Math.random(), age: 0, look });
 }
+
+/** The end that was up is down. */
+export function swapRamp({ type, rails }: JourneyChunk) {
+  const ramp = rails[type === 2 ? 1 : 2];
+  if (ramp) [ramp.y1, ramp.y2] = [ramp.y2, ramp.y1];
+}

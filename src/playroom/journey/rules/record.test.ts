@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { parseJourneyChunk, type JourneyChunkRecord } from '../../saves/journeyState';
+import { tapControl } from '../page/controls';
 import { createJourneyCell } from './cell';
 import type { JourneyChunk } from './chunk';
-import { tapControl } from './controls';
 import { jApplyChunk, jCapture } from './record';
 import { stepJourneyChunk } from './step';
 

@@ -2,8 +2,7 @@
 import type { BodyTuple, JourneyChunkRecord } from '../../saves/journeyState';
 import { explorerSpec } from '../things/catalogue';
 import { decorateExplorerBody, isRooted } from '../things/explorer';
-import { jBody, markTouched, mostBodies, type JourneyBody, type JourneyChunk } from './chunk';
-import { swapRamp } from './controls';
+import { jBody, markTouched, mostBodies, swapRamp, type JourneyBody, type JourneyChunk } from './chunk';
 
 export const catalogVersion = 5;
 

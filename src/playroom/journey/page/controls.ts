@@ -1,8 +1,6 @@
 /** What everything that stands in the rooms does when it is touched: one row each. */
-import { explorerSpec } from '../things/catalogue';
-import { addJourneyBody, isLoose, jBurst, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl, type Material } from './chunk';
-import { rebuildJourneyToys, toggleHomeDoor } from './home';
-import { eruptVolcano } from './volcano';
+import { isLoose, markTouched, swapRamp, type JourneyBody, type JourneyChunk, type JourneyControl, type Material } from '../rules/chunk';
+import { engine } from './engine';
 
 /** A sound by its name; a note from 0 on, where it has several. */
 export interface Cue {
@@ -18,7 +16,7 @@ const random = (spread: number) => spread * (Math.random() - 0.5) * 2;
 const plenty = 20;
 
 function add(chunk: JourneyChunk, kind: Material, x: number, y: number, motion: Partial<JourneyBody>, color = chunk.seq % 6) {
-  const body = addJourneyBody(chunk, kind, x, y, color);
+  const body = engine.addJourneyBody(chunk, kind, x, y, color);
   if (body) Object.assign(body, motion);
   return body;
 }
@@ -29,14 +27,14 @@ function shakeTree(chunk: JourneyChunk, { x, y }: JourneyControl): Answer {
   const hanging = chunk.bodies.find((body) => body.anchored && !body.catalogId && Math.hypot(body.x - x, body.y - y) < 100);
   if (hanging) Object.assign(hanging, { anchored: false, age: 0, vx: random(50), vy: kind === 'bubble' ? -70 : 0 });
   else if (chunk.bodies.length < plenty) add(chunk, kind ?? (['rubber', 'wood', 'stone'] as const)[chunk.seq % 3]!, x + random(50), y + 20, { vx: random(50) });
-  jBurst(chunk, { x, y: y - 10 }, 5, chunk.type === 4 ? 'spark' : 'leaf');
+  engine.jBurst(chunk, { x, y: y - 10 }, 5, chunk.type === 4 ? 'spark' : 'leaf');
   markTouched(chunk);
   return { sound: chunk.type === 4 ? 'wood' : 'rustle' };
 }
 
 function launch(chunk: JourneyChunk, control: JourneyControl): Answer {
   chunk.spring = 1;
-  const near = chunk.bodies.filter((body) => !body.held && !explorerSpec(body.catalogId)?.fixed && Math.abs(body.x - control.x) < 80 && Math.abs(body.y - control.y) < 140);
+  const near = chunk.bodies.filter((body) => !body.held && !engine.explorerSpec(body.catalogId)?.fixed && Math.abs(body.x - control.x) < 80 && Math.abs(body.y - control.y) < 140);
   for (const body of near) Object.assign(body, { anchored: false, vx: body.vx + random(40), vy: -550 });
   if (!near.length) add(chunk, 'rubber', control.x, control.y - 55, { vx: random(40), vy: -550 });
   markTouched(chunk);
@@ -54,12 +52,6 @@ function tiltRamp(chunk: JourneyChunk, control: JourneyControl): Answer {
   return { sound: 'wood' };
 }
 
-/** The end that was up is down. */
-export function swapRamp({ type, rails }: JourneyChunk) {
-  const ramp = rails[type === 2 ? 1 : 2];
-  if (ramp) [ramp.y1, ramp.y2] = [ramp.y2, ramp.y1];
-}
-
 function splash(chunk: JourneyChunk, { x }: JourneyControl): Answer {
   const { water } = chunk;
   if (!water) return undefined;
@@ -74,7 +66,7 @@ function feedFish(chunk: JourneyChunk, { x, y }: JourneyControl): Answer {
   if (!water) return undefined;
   for (let i = 0; i < 3; i++) chunk.food.push({ x: water.x + 50 + Math.random() * (water.w - 100), y: water.y + 30 + Math.random() * 50 });
   chunk.food = chunk.food.slice(-9);
-  jBurst(chunk, { x, y: y + 20 }, 6, 'crumb');
+  engine.jBurst(chunk, { x, y: y + 20 }, 6, 'crumb');
   return { sound: 'shake' };
 }
 
@@ -122,7 +114,7 @@ function startRain(chunk: JourneyChunk): Answer {
 
 function calm(chunk: JourneyChunk, control: JourneyControl): Answer {
   calmWeather(chunk);
-  jBurst(chunk, control, 10);
+  engine.jBurst(chunk, control, 10);
   const ripest = chunk.growth.indexOf(Math.max(...chunk.growth));
   chunk.bee = { x: control.x, y: control.y, age: 0, target: ripest };
   return { sound: 'shine' };
@@ -157,13 +149,13 @@ function sweep(chunk: JourneyChunk): Answer {
 
 function switchLight(chunk: JourneyChunk, control: JourneyControl): Answer {
   chunk.light = !chunk.light;
-  jBurst(chunk, control, 15);
+  engine.jBurst(chunk, control, 15);
   markTouched(chunk);
   return control.action === 'light' ? { sound: 'switch' } : { sound: 'shine' };
 }
 
 const door: Tap = (chunk, _control, number) => {
-  toggleHomeDoor(chunk, number as 0 | 1 | 2);
+  engine.toggleHomeDoor(chunk, number as 0 | 1 | 2);
   return { sound: chunk.open[number] ? 'creak' : 'wood' };
 };
 
@@ -216,14 +208,14 @@ const taps: Readonly<Record<string, Tap>> = {
     pendulum.velocity += pendulum.velocity < 0 ? -2.4 : 2.4;
     return { sound: 'chime', note: number };
   },
-  volcano: (chunk) => (eruptVolcano(chunk) ? { sound: 'thunder' } : undefined),
+  volcano: (chunk) => (engine.eruptVolcano(chunk) ? { sound: 'thunder' } : undefined),
   cool(chunk) {
     chunk.lava = Math.min(chunk.lava, 0.18);
     chunk.steam = 1;
     return { sound: 'hiss' };
   },
   rebuild(chunk) {
-    rebuildJourneyToys(chunk);
+    engine.rebuildJourneyToys(chunk);
     return { sound: 'wood' };
   },
 };
