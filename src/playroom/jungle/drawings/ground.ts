@@ -38,13 +38,13 @@ export function niSample(x: number, y: number): { biome: string; colour: Colour 
 const sharpness = 0.4;
 const step = 100;
 
-function paintLand(surface: Surface, cell: WildCell) {
+function paintLand(surface: Surface, cell: WildCell, sample: typeof niSample) {
   const [columns, rows] = [N_SIZE.width / step + 3, N_SIZE.height / step + 3];
   const { image, surface: small } = blankImage(columns, rows);
   const pixels = small.createImageData(columns, rows);
   for (let row = 0; row < rows; row++) {
     for (let column = 0; column < columns; column++) {
-      const [red, green, blue] = niSample(cell.x + (column - 1) * step, cell.y + (row - 1) * step).colour;
+      const [red, green, blue] = sample(cell.x + (column - 1) * step, cell.y + (row - 1) * step).colour;
       pixels.data.set([red, green, blue, 255], 4 * (row * columns + column));
     }
   }
@@ -67,10 +67,10 @@ function band(surface: Surface, cell: WildCell, colour: string, above: number, b
 const petals = ['#f6e3a1', '#f3b9a6', '#fbf4e2', '#cfb6dd'];
 
 /** Layer upon layer: between two of them the page may do something else. */
-function* paint(surface: Surface, cell: WildCell): Generator<void> {
+function* paint(surface: Surface, cell: WildCell, sample: typeof niSample): Generator<void> {
   const random = nSeed(cell.col, cell.row);
   const inside = (margin: number) => margin + (N_SIZE.width - 2 * margin) * random();
-  paintLand(surface, cell);
+  paintLand(surface, cell, sample);
   yield;
   surface.globalAlpha = 0.28;
   for (let count = 0; count < 21; count++) {
@@ -125,6 +125,16 @@ function* paint(surface: Surface, cell: WildCell): Generator<void> {
     draw(surface, [[count % 2 ? '#e8dda0' : '#aebf72', round(rx + (N_SIZE.width - 2 * rx) * blades(), 2560 + 1700 * blades(), rx, ry)]]);
   }
   surface.globalAlpha = 1;
+  // Where the herds go to drink.
+  surface.strokeStyle = '#eadfae';
+  for (const [wide, opacity] of [[64, 0.35], [34, 0.5]] as const) {
+    surface.globalAlpha = opacity;
+    surface.lineWidth = wide;
+    surface.beginPath();
+    for (let x = -60; x <= N_SIZE.width + 60; x += 60) surface.lineTo(x, 3380 + 130 * sin((cell.x + x) / 520 + 2 * cell.row) + 40 * sin((cell.x + x) / 190));
+    surface.stroke();
+  }
+  surface.globalAlpha = 1;
   for (const colour of ['#a9b566', '#c9bd72']) {
     surface.strokeStyle = colour;
     surface.lineWidth = 5;
@@ -148,11 +158,11 @@ interface Tile {
 
 const tiles = new Map<string, Tile>();
 
-function tileOf(cell: WildCell) {
+function tileOf(cell: WildCell, sample: typeof niSample) {
   let tile = tiles.get(cell.key);
   if (!tile) {
     const { image: canvas, surface } = blankImage(N_SIZE.width, N_SIZE.height, sharpness);
-    tile = { canvas, layers: paint(surface, cell) };
+    tile = { canvas, layers: paint(surface, cell, sample) };
     tile.layers!.next();
     tiles.set(cell.key, tile);
   }
@@ -160,9 +170,9 @@ function tileOf(cell: WildCell) {
 }
 
 /** Paints one layer more. Answers whether any is left. */
-export function prepareGround(cells: Iterable<WildCell>) {
+export function prepareGround(cells: Iterable<WildCell>, sample = niSample) {
   for (const cell of cells) {
-    const tile = tileOf(cell);
+    const tile = tileOf(cell, sample);
     if (tile.done) continue;
     if (tile.layers!.next().done) Object.assign(tile, { done: print(tile.canvas!), canvas: undefined, layers: undefined });
     return true;
@@ -180,8 +190,8 @@ export function forgetGround(key: string) {
 }
 
 /** The surface lies on the ground. */
-export function nGround(surface: Surface, cell: WildCell) {
-  const { done, canvas } = tileOf(cell);
+export function nGround(surface: Surface, cell: WildCell, sample = niSample) {
+  const { done, canvas } = tileOf(cell, sample);
   // A little larger than its place, so that no seam shows.
   surface.drawImage(done?.image ?? canvas!, cell.x, cell.y, N_SIZE.width + 2, N_SIZE.height + 2);
 }

@@ -95,7 +95,7 @@ export const drawPlant = stamp<number>({ left: -34, right: 34, top: -58, bottom:
   }
 });
 
-/** What stands on the dry grass: wide flat crowns, tall grass, and a house that termites built. */
+/** What stands on the dry grass: wide flat crowns, tall grass, a house that termites built, rocks and flowers. */
 export const drawSavanna = stamp<number>({ left: -104, right: 108, top: -132, bottom: 12 }, (surface, look) => {
   oval(surface, '#6b683030', 4, 2, look ? 34 : 62, 8);
   if (look === 0) {
@@ -112,6 +112,18 @@ export const drawSavanna = stamp<number>({ left: -104, right: 108, top: -132, bo
     for (const [colour, blades] of [['#b3a651', [-32, -20, -8, 4, 16, 28]], ['#d0c069', [-26, -14, -2, 10, 22]], ['#e4d88c', [-17, -3, 13]]] as const) {
       for (const x of blades) limb(surface, colour, 6, [0.7 * x, 2], [0.9 * x, -24], [1.5 * x + 5, -46 + 0.5 * Math.abs(x)]);
     }
+  } else if (look === 3) {
+    // Rocks that are warm in the evening.
+    draw(surface, [
+      ['#a08f7a', 'M-62 4Q-66-24-40-34Q-18-40-8-18L-4 5ZM8 5Q6-30 34-34Q62-32 66 4Z'], ['#b9a78f', 'M-22 6Q-28-40 4-52Q34-54 36-20L40 6Z'],
+      ['#d0c0a6', 'M-16-10Q-16-36 4-45Q20-48 25-36Q2-34-16-10ZM-56-8Q-54-24-40-28Q-30-30-26-24Q-44-22-56-8Z'], ['#8fa255', 'M-70 6Q-66-10-58-18Q-56-4-50 6ZM44 7Q50-8 60-16Q60-2 68 7Z'],
+    ]);
+  } else if (look === 4) {
+    // A cushion in flower.
+    draw(surface, [
+      ['#7f9a4e', round(-20, -10, 22, 14) + round(20, -10, 22, 14) + round(0, -18, 24, 18)], ['#9db862', round(-22, -15, 15, 8) + round(15, -17, 15, 8) + round(-4, -25, 17, 9)],
+      ['#f2a65a', [[-30, -14], [-14, -26], [4, -14], [12, -30], [30, -16]].map(([x, y]) => round(x!, y!, 5.4)).join('')], ['#fbe39a', [[-30, -14], [-14, -26], [4, -14], [12, -30], [30, -16]].map(([x, y]) => round(x!, y!, 2.2)).join('')],
+    ]);
   } else {
     draw(surface, [['#b98258', 'M-32 3Q-30-26-18-40Q-14-70-2-72Q10-70 12-44Q28-34 34 3Q0 10-32 3Z'], ['#d29d70', 'M-26-2Q-24-24-12-38Q-10-62-3-66Q2-40-4-2Z'], ['#8d5f41', round(8, -30, 4, 6) + round(18, -10, 4, 5) + round(3, -52, 3, 4)]]);
   }

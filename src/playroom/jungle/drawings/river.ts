@@ -5,7 +5,7 @@ import type { WildCell } from '../rules/cell';
 import { N_SIZE, nRiver, nSeed } from '../rules/land';
 import { limb, oval } from './animals/parts';
 
-interface Range {
+export interface Range {
   left: number;
   right: number;
 }
@@ -30,6 +30,20 @@ export function drawStreaks(surface: Surface, cell: WildCell, t: number, { left,
     surface.stroke();
   }
   surface.globalAlpha = 1;
+}
+
+const flowers = { from: 88, to: 4550, every: 88 } as const;
+
+/** Where a child begins, lilies lie on the water; and whoever comes near sees what else there is. `near` goes from 0 to 1. */
+export function npDrawTerrainDetails(surface: Surface, cell: WildCell, t: number, sight: Range, near: number) {
+  const { from, to, every } = flowers;
+  const first = Math.max(from, every * Math.ceil(Math.max(cell.x, sight.left - 62) / every));
+  for (let x = first; !cell.row && x < Math.min(to, cell.x + N_SIZE.width, sight.right); x += every) {
+    const q = Math.sin(0.024 * x);
+    const side = Math.round(x / every) % 2 ? 1 : -1;
+    drawLily(surface, x + 32, nRiver(x + 32) + side * (123 + 16 * q), q > 0 ? 1 : 0, 1.5);
+  }
+  if (near > 0.02) nDrawWaterDetails(surface, cell, t, sight, near);
 }
 
 /** Pebbles, reeds and rings in the water, for who comes near. */

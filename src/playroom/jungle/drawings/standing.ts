@@ -5,7 +5,7 @@ import { nRiver, nSeed } from '../rules/land';
 import { VILLAGE } from '../rules/village';
 import { drawBankThing, drawGrove, drawPlant, drawSavanna, drawTree } from './plants';
 import { drawLily, drawReeds } from './river';
-import { eachOfTheVillage } from './villageScene';
+import { villageDrawProps } from './villageScene';
 
 export interface Standing {
   x: number;
@@ -34,10 +34,8 @@ function bankOf(cell: WildCell) {
   const all: Standing[] = [];
   for (let x = Math.max(88, 88 * Math.ceil(cell.x / 88)); x < Math.min(4550, cell.x + 3000); x += 88) {
     const q = Math.sin(0.024 * x);
-    const odd = Math.round(x / 88) % 2;
-    const side = odd ? 1 : -1;
+    const side = Math.round(x / 88) % 2 ? 1 : -1;
     all.push(standing(x, nRiver(x) + side * (221 + 24 * q), 1, (surface) => drawReeds(surface, 0, 0, Math.round(x / 88) % 5, 1.7)));
-    all.push(standing(x + 32, nRiver(x + 32) + side * (123 + 16 * q), 1, (surface) => drawLily(surface, 0, 0, q > 0 ? 1 : 0, 1.5)));
   }
   if (cell.col) return all;
   const things = [['reeds', 1090, 164], ['lily', 1220, 62], ['stone', 1420, 133], ['log', 1340, -72]] as const;
@@ -48,18 +46,21 @@ function bankOf(cell: WildCell) {
   return all;
 }
 
+/** Of each look so many. */
+const savanna = [6, 24, 3, 6, 14].flatMap((count, look) => Array<number>(count).fill(look));
+const sizes = [2.3, 0.9, 0.9, 1.25, 1.5];
+
 /** Scattered over the grass, where herds can see far. */
 function savannaOf(cell: WildCell) {
   const random = nSeed(cell.col + 133, cell.row + 104);
-  return Array.from({ length: 30 }, (_, index): Standing => {
-    const look = index < 6 ? 0 : index < 27 ? 1 : 2;
-    const [x, y, size] = [cell.x + 90 + 2820 * random(), cell.y + 2660 + 1560 * random(), (look ? 0.9 : 2.3) * (0.85 + 0.4 * random())];
+  return savanna.map((look): Standing => {
+    const [x, y, size] = [cell.x + 90 + 2820 * random(), cell.y + 2660 + 1560 * random(), sizes[look]! * (0.85 + 0.4 * random())];
     const covers = look ? undefined : { across: 95 * size, up: 125 * size, down: 10 };
     return standing(x, y, size, (surface) => drawSavanna(surface, 0, 0, look, size), { covers, thinnest: 0.25, plays: look ? 'plant' : 'grove' });
   });
 }
 
-export function standingOf(cell: WildCell): Standing[] {
+export function nlAddHabitatActors(cell: WildCell): Standing[] {
   const all: Standing[] = [
     ...cell.groves.map(({ x, y, r, seed }) =>
       standing(x, y, r / 100, (surface) => drawGrove(surface, 0, 0, Math.floor(97 * seed) % 4, r / 100), { covers: { across: r, up: r, down: 40 }, thinnest: 0.2, plays: 'grove' })),
@@ -70,6 +71,6 @@ export function standingOf(cell: WildCell): Standing[] {
   if (!cell.row && (cell.col === 0 || cell.col === 1)) all.push(...bankOf(cell));
   if (cell.key !== VILLAGE.key) all.push(...savannaOf(cell));
   // A barn is twice as wide as other things of its size, and stays until its last corner has left the window.
-  else eachOfTheVillage((x, y, draw) => all.push(standing(x, y, 2, draw)));
+  else villageDrawProps((x, y, draw) => all.push(standing(x, y, 2, draw)));
   return all;
 }

@@ -1,8 +1,11 @@
 /** The village: its roads, fields and pond, and what stands there. */
 import { draw, oval as round, type Surface } from '../../../lib/page/pathArt';
 import { stamp } from '../../../lib/page/stamps';
+import type { Point } from '../../../lib/page/touch';
+import type { WildCell } from '../rules/cell';
 import { VILLAGE } from '../rules/village';
 import { limb, oval } from './animals/parts';
+import { drawStreaks, type Range } from './river';
 
 const { sin, cos } = Math;
 const road = 'M-1030-25Q-760 60-505-40Q-260-70-100 30Q90 90 345 11Q620-60 905 68';
@@ -27,10 +30,9 @@ function paintFields(surface: Surface) {
   }
 }
 
-const isNear = (camera: { x: number; y: number }) => Math.abs(camera.x - VILLAGE.x) < 2200 && Math.abs(camera.y - VILLAGE.y) < 2000;
+const isNear = (camera: Point) => Math.abs(camera.x - VILLAGE.x) < 2200 && Math.abs(camera.y - VILLAGE.y) < 2000;
 
-/** The surface lies on the ground. */
-export function nDrawLivingGround(surface: Surface, camera: { x: number; y: number }, t: number, calm: boolean) {
+export function villageDrawGround(surface: Surface, camera: Point, t: number) {
   if (!isNear(camera)) return;
   const [left, top, width, height, sharpness] = [-1080, -660, 2040, 1240, 0.9];
   if (!fields) {
@@ -43,17 +45,22 @@ export function nDrawLivingGround(surface: Surface, camera: { x: number; y: numb
     paintFields(picture);
   }
   surface.drawImage(fields, VILLAGE.x + left, VILLAGE.y + top, width, height);
-  const time = calm ? 0 : t;
   surface.strokeStyle = '#a9d3cb';
   surface.lineWidth = 4;
   surface.lineCap = 'round';
   surface.beginPath();
   for (let i = 0; i < 13; i++) {
-    const [x, y] = [VILLAGE.x + 450 + 105 * sin(2.7 * i) + 7 * sin(0.8 * time + i), VILLAGE.y + 330 - 74 + 12 * i];
+    const [x, y] = [VILLAGE.x + 450 + 105 * sin(2.7 * i) + 7 * sin(0.8 * t + i), VILLAGE.y + 330 - 74 + 12 * i];
     surface.moveTo(x - 20, y);
     surface.quadraticCurveTo(x, y - 5, x + 20, y);
   }
   surface.stroke();
+}
+
+/** What moves on the ground itself: the light on the rivers in sight, and the village's pond. The surface lies on the ground. */
+export function nDrawLivingGround(surface: Surface, cells: Iterable<WildCell>, camera: Point, t: number, sight: Range) {
+  for (const cell of cells) drawStreaks(surface, cell, t, sight);
+  villageDrawGround(surface, camera, t);
 }
 
 const barns = [[-420, -252, 1.15, '#edc68c', '#aa6b52', '#bb6d50'], [79, -255, 0.78, '#d8a578', '#8e7756', '#926a59'], [649, -180, 0.58, '#e6bc7d', '#9b7e55', '#ba7652']] as const;
@@ -86,7 +93,7 @@ const trees = [[-745, -170], [-720, 278], [-283, 314], [702, 160], [743, -25], [
 const fences = [[-607, 221], [-502, 248], [-396, 276], [153, 260], [249, 235], [345, 210], [500, -177], [585, -197]] as const;
 
 /** Each with its place, to stand there upright. */
-export function eachOfTheVillage(put: (x: number, y: number, draw: (surface: Surface) => void) => void) {
+export function villageDrawProps(put: (x: number, y: number, draw: (surface: Surface) => void) => void) {
   const at = (x: number, y: number, paint: (surface: Surface) => void) => put(VILLAGE.x + x, VILLAGE.y + y, paint);
   barns.forEach(([x, y, scale], index) => at(x, y, (surface) => drawBarn(surface, 0, 0, index, scale)));
   for (const [x, y] of trees) at(x, y, (surface) => drawTree(surface, 0, 0, ''));

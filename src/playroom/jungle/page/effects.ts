@@ -1,8 +1,8 @@
 /** Small things that fly about for a moment: drops, leaves, hearts. */
 import type { Surface } from '../../../lib/page/pathArt';
 import { oval } from '../drawings/animals/parts';
+import { engine } from './engine';
 import { camera } from './jungle';
-import { nMapPoint } from './view';
 
 type Look = 'drop' | 'leaf' | 'heart' | 'dust';
 
@@ -43,7 +43,7 @@ export function createEffects() {
     },
     draw(surface: Surface) {
       for (const { look, x, y, high, left, turn } of bits) {
-        const at = nMapPoint(camera, x, y);
+        const at = engine.nMapPoint(camera, x, y);
         const size = Math.max(0.55, camera.zoom);
         const top = at.y - high * camera.zoom;
         surface.globalAlpha = Math.min(1, 2.5 * left);

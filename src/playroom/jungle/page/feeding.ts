@@ -4,13 +4,11 @@ import type { Piece } from '../../../lib/page/pathArt';
 import type { Load, Point, Touch } from '../../../lib/page/touch';
 import { foodPieces } from '../drawings/food';
 import type { Posed } from '../rules/animal';
-import { nApproachFood, nOfferFood, nProp, nStepProp, type PropEvent, type WildProp } from '../rules/food';
+import type { PropEvent, WildProp } from '../rules/food';
 import { N_DIET, N_FOOD, type Food } from '../rules/species';
 import type { Effects } from './effects';
-import type { Finding } from './finding';
+import { engine } from './engine';
 import { animals, camera, placeOf, props, sites } from './jungle';
-import type { Sounds } from './sounds';
-import { nMapWorld } from './view';
 
 const svg = (pieces: readonly Piece[], box: string) =>
   drawing(`<svg viewBox="${box}" aria-hidden="true">${pieces.map(([colour, path, line]) => `<path d="${path}" ${line ? `fill="none" stroke="${colour}" stroke-width="${line}" stroke-linecap="round"` : `fill="${colour}"`}/>`).join('')}</svg>`);
@@ -21,28 +19,28 @@ const basket: readonly Piece[] = [
 ];
 const most = 24;
 
-export function createFeeding(root: HTMLElement, touch: Touch, sounds: Sounds, finding: Finding, effects: Effects) {
+export function createFeeding(root: HTMLElement, touch: Touch, effects: Effects) {
   let count = 0;
   const events: PropEvent[] = [];
   const tray = element('div', { id: 'food-tray', hidden: true });
   const open = element('button', { id: 'food-basket', 'aria-label': 'Food basket', 'aria-expanded': 'false' }, svg(basket, '0 0 60 60'));
 
   function make(kind: Food, at: Point): WildProp {
-    const { x, y } = nMapWorld(camera, at.x, at.y);
-    const prop = nProp(kind, x, y, `food${(count += 1)}`);
+    const { x, y } = engine.nMapWorld(camera, at.x, at.y);
+    const prop = engine.nProp(kind, x, y, `food${(count += 1)}`);
     props.push(prop);
     if (props.length > most) props.splice(0, 1);
     return prop;
   }
 
-  const isHungry = (animal: Posed, kind: Food) => finding.nFound(animal) && N_DIET[animal.kind].some((food) => food === kind) && animal.eating <= 0;
+  const isHungry = (animal: Posed, kind: Food) => engine.nFound(animal) && N_DIET[animal.kind].some((food) => food === kind) && animal.eating <= 0;
 
   function carry(kind: Food): Load {
     let prop: WildProp | undefined;
     function move(at: Point) {
       prop ??= Object.assign(make(kind, at), { held: true });
       tray.classList.add('is-giving');
-      Object.assign(prop, nMapWorld(camera, at.x, at.y + 18), { z: 0 });
+      Object.assign(prop, engine.nMapWorld(camera, at.x, at.y + 18), { z: 0 });
     }
     function away() {
       tray.classList.remove('is-giving');
@@ -55,9 +53,9 @@ export function createFeeding(root: HTMLElement, touch: Touch, sounds: Sounds, f
         prop!.held = false;
         tray.classList.remove('is-giving');
         // Right into the mouth of somebody who likes it; whoever doesn't shakes its head.
-        const near = animals.filter((animal) => finding.nFound(animal)).map((animal) => ({ animal, ...placeOf(animal) })).filter(({ x, y }) => Math.hypot(x - at.x, y - 20 - at.y) < 64);
+        const near = animals.filter((animal) => engine.nFound(animal)).map((animal) => ({ animal, ...placeOf(animal) })).filter(({ x, y }) => Math.hypot(x - at.x, y - 20 - at.y) < 64);
         const eater = near.find(({ animal }) => isHungry(animal, kind))?.animal;
-        if (eater) Object.assign(prop!, { x: eater.x + 20 * eater.facing, y: eater.y, targetId: eater.id, wet: false });
+        if (eater) Object.assign(prop!, { x: engine.nMouth(eater).x, y: eater.y, targetId: eater.id, wet: false });
         else if (near[0]) near[0].animal.decline = 1.1;
       },
       back: away,
@@ -75,7 +73,7 @@ export function createFeeding(root: HTMLElement, touch: Touch, sounds: Sounds, f
       if (!isHungry(animal, kind) || x < 20 || x > camera.width - 20 || y < 40 || y > camera.height || far > nearest) continue;
       [target, nearest] = [animal, far];
     }
-    const to = target ? { x: target.x + 30 * target.facing, y: target.y + 6 } : nMapWorld(camera, middle.x, middle.y);
+    const to = target ? { x: engine.nMouth(target).x, y: target.y + 6 } : engine.nMapWorld(camera, middle.x, middle.y);
     Object.assign(prop, { vx: (to.x - prop.x) / 0.78, vy: (to.y - prop.y) / 0.78, vz: 180, z: 4, targetId: target?.id });
   }
 
@@ -91,7 +89,7 @@ export function createFeeding(root: HTMLElement, touch: Touch, sounds: Sounds, f
     root.classList.toggle('is-feeding', next);
   }
   touch.answer(open, { tap() {
-    sounds.nUnlock();
+    engine.nUnlock();
     show(tray.hidden);
   } });
   root.append(open, tray);
@@ -99,25 +97,25 @@ export function createFeeding(root: HTMLElement, touch: Touch, sounds: Sounds, f
   return {
     nCloseFood: () => show(false),
     step(seconds: number, near: readonly Posed[]) {
-      for (const animal of near) if (!animal.treeId && props.length) nApproachFood(animal, props, seconds);
+      for (const animal of near) if (!animal.treeId && props.length) engine.nApproachFood(animal, props, seconds);
       for (let index = props.length - 1; index >= 0; index--) {
         const prop = props[index]!;
-        nStepProp(prop, seconds, events);
+        engine.nStepProp(prop, seconds, events);
         // What was thrown to somebody in a crown is caught there.
         const caught = prop.targetId && prop.z < 18 && !prop.eatenBy ? animals.find(({ id }) => id === prop.targetId) : undefined;
         if (caught) Object.assign(prop, { x: caught.x, y: caught.y, wet: false, z: 0 });
-        const eater = nOfferFood(prop, near);
+        const eater = engine.nOfferFood(prop, near);
         if (eater) {
-          sounds.nSound('crunch', { from: eater });
+          engine.nSound('crunch', { from: eater });
           // Hunger brings anybody out.
-          const site = !finding.nFound(eater) && sites.find((one) => one.animals.includes(eater));
-          if (site) finding.nReveal(site);
+          const site = !engine.nFound(eater) && sites.find((one) => one.animals.includes(eater));
+          if (site) engine.nReveal(site);
           effects.burst('heart', eater.x, eater.y, 3, 120);
         }
         if (prop.sunk >= 1) props.splice(index, 1);
       }
       for (const { kind, x, y } of events.splice(0)) {
-        sounds.nSound(kind, { from: { x, y }, volume: 0.4 });
+        engine.nSound(kind, { from: { x, y }, volume: 0.4 });
         if (kind === 'splash') effects.burst('drop', x, y, 8);
       }
     },

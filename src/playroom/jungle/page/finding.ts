@@ -1,17 +1,16 @@
 /** Who hides where, and how the child finds them. */
 import type { Posed } from '../rules/animal';
-import { lineOf, nDiscoveryKey, nSiteKind, type DiscoverySite } from '../rules/discovery';
+import { lineOf, type DiscoverySite } from '../rules/discovery';
 import type { Kind } from '../rules/species';
+import { engine } from './engine';
 import { camera, placeOf, sites } from './jungle';
 import { discovered, isHinglish } from './keeping';
-import type { Sounds } from './sounds';
-import { nFitAnimals, nTravel } from './travel';
 
 const comesOut = 0.7;
 /** Between the first rustle and somebody's face. */
 const hesitates = 0.75;
-/** These can't keep a secret: they come out as soon as the child is there. */
-const bold = new Set<Kind>(['butterfly', 'fish']);
+/** These can't keep a secret, or are too tall for the grass: they come out as soon as the child is there. */
+const bold = new Set<Kind>(['butterfly', 'fish', 'deer', 'elephant', 'giraffe']);
 
 const lines: Readonly<Record<string, string>> = {
   'The leaves are moving…': 'Patte hil rahe hain…',
@@ -20,7 +19,7 @@ const lines: Readonly<Record<string, string>> = {
   'Where do these tracks lead?': 'Yeh nishaan kahaan jaate hain?',
 };
 
-export function createFinding(sounds: Sounds, say: (line: string) => void) {
+export function createFinding() {
   /** The world's time at which each came out, and was disturbed. */
   const revealed = new Map<string, number>();
   const disturbed = new Map<string, number>();
@@ -31,7 +30,7 @@ export function createFinding(sounds: Sounds, say: (line: string) => void) {
   const keys = new WeakMap<Posed, string>();
   function keyOf(animal: Posed) {
     let key = keys.get(animal);
-    if (!key) keys.set(animal, (key = nDiscoveryKey(animal)));
+    if (!key) keys.set(animal, (key = engine.nDiscoveryKey(animal)));
     return key;
   }
 
@@ -40,8 +39,8 @@ export function createFinding(sounds: Sounds, say: (line: string) => void) {
     discovered.add(key);
     revealed.set(key, time);
     if (!loud) return;
-    sounds.nSound('found', { volume: 0.5 });
-    sounds.nSound(`animal:${primary.kind}`, { from: primary });
+    engine.nSound('found', { volume: 0.5 });
+    engine.nSound(`animal:${primary.kind}`, { from: primary });
   }
 
   return {
@@ -61,21 +60,21 @@ export function createFinding(sounds: Sounds, say: (line: string) => void) {
       opening: isFound(key) ? Math.min(1, (time - (revealed.get(key) ?? -9)) / comesOut) : 0,
     }),
     open(site: DiscoverySite) {
-      const kind = nSiteKind(site);
+      const kind = engine.nSiteKind(site);
       disturbed.set(site.key, time);
-      sounds.nSound(kind === 'ripples' ? 'splash' : 'rustle', { from: site.primary });
+      engine.nSound(kind === 'ripples' ? 'splash' : 'rustle', { from: site.primary });
       if (opening.has(site.key)) return;
       opening.set(site.key, { site, at: time + hesitates });
       const line = lineOf(site);
-      say(isHinglish ? lines[line]! : line);
-      nTravel(nFitAnimals(site.animals, Math.max(camera.zoom, 0.62)), 1.1);
+      engine.nSay(isHinglish ? lines[line]! : line);
+      engine.nTravel(engine.nFitAnimals(site.animals, Math.max(camera.zoom, 0.62)), 1.1);
     },
     step(seconds: number) {
       time += seconds;
       for (const [key, { site, at }] of opening) {
         if (time < at) continue;
         opening.delete(key);
-        nReveal(site);
+        engine.nReveal(site);
       }
     },
     /** Now and then somebody who hides gives a sign. */
@@ -85,12 +84,12 @@ export function createFinding(sounds: Sounds, say: (line: string) => void) {
         const { x, y } = placeOf(primary);
         return x > 30 && x < camera.width - 30 && y > 60 && y < camera.height - 60;
       });
-      for (const site of near) if (bold.has(site.primary.kind)) nReveal(site, false);
+      for (const site of near) if (bold.has(site.primary.kind)) engine.nReveal(site, false);
       const hidden = near.filter(({ key }) => !isFound(key));
       const one = hidden[Math.floor(hidden.length * Math.random())];
       if (!one || Math.random() > 0.3) return;
       disturbed.set(one.key, time);
-      sounds.nSound(nSiteKind(one) === 'ripples' ? 'fish' : 'leaf', { from: one.primary, volume: 0.25 });
+      engine.nSound(engine.nSiteKind(one) === 'ripples' ? 'fish' : 'leaf', { from: one.primary, volume: 0.25 });
     },
   };
 }

@@ -2,13 +2,11 @@
 import { element } from '../../../lib/page/element';
 import type { Touch } from '../../../lib/page/touch';
 import { cellAt, N_SIZE } from '../rules/land';
-import { N_SPECIES, type Habitat } from '../rules/species';
+import { N_SPECIES } from '../rules/species';
+import { engine, type Country } from './engine';
 import { camera, cells } from './jungle';
 import { state } from './keeping';
-import { ground, isTravelling, nFitAnimals, nTravel } from './travel';
-import { nClosestZoom } from './view';
-
-type Country = Extract<Habitat, 'canopy' | 'river' | 'grassland' | 'forest'>;
+import { ground, isTravelling } from './travel';
 
 const closest: Readonly<Record<Country, number>> = { canopy: 1.6, river: 1.6, grassland: 0.8, forest: 1.25 };
 
@@ -31,12 +29,12 @@ export function nHabitatPoint(kind: Country) {
     return animal.kind === primary.kind && Math.hypot(animal.x - primary.x, animal.y - primary.y) < 250;
   });
   const shown = kind === 'grassland' ? group.slice(0, camera.width < 650 ? 3 : 5) : group;
-  const all = nFitAnimals(shown, closest[kind]);
-  const view = all.zoom < 0.85 && kind !== 'grassland' ? nFitAnimals([primary], kind === 'river' ? 1.3 : 1.6) : all;
+  const all = engine.nFitAnimals(shown, closest[kind]);
+  const view = all.zoom < 0.85 && kind !== 'grassland' ? engine.nFitAnimals([primary], kind === 'river' ? 1.3 : 1.6) : all;
   return { camera: view, id: primary.id, kind };
 }
 
-export function createHabitats(root: HTMLElement, touch: Touch, clearFocus: () => void, enterVillage: () => void) {
+export function createHabitats(root: HTMLElement, touch: Touch, clearFocus: () => void) {
   /** Where the child was before it rose above the land. */
   const history: { x: number; y: number; zoom: number }[] = [];
   function nRememberView() {
@@ -45,33 +43,35 @@ export function createHabitats(root: HTMLElement, touch: Touch, clearFocus: () =
   }
   /** Whoever comes nearer by hand has left the overview, too. */
   function nUpdateNavigation() {
-    if (state.mode === 'overview' && !isTravelling() && camera.zoom > 1.25 * nClosestZoom(camera)) state.mode = 'detail';
+    if (state.mode === 'overview' && !isTravelling() && camera.zoom > 1.25 * engine.nClosestZoom(camera)) state.mode = 'detail';
     root.querySelector('.n-overview')?.setAttribute('aria-pressed', String(state.mode === 'overview'));
   }
 
   function nShowOverview() {
-    nRememberView();
+    engine.nRememberView();
     clearFocus();
     state.mode = 'overview';
     const [column, row] = cellAt(camera.x, camera.y);
-    nTravel({ x: column * N_SIZE.width + 1450, y: row * N_SIZE.height + 2200, zoom: nClosestZoom(camera) });
-    nUpdateNavigation();
+    engine.nTravel({ x: column * N_SIZE.width + 1450, y: row * N_SIZE.height + 2200, zoom: engine.nMapOverviewZoom(camera) });
+    engine.nUpdateNavigation();
   }
   function leaveOverview() {
     clearFocus();
     state.mode = 'detail';
-    const before = history.pop();
-    if (before) nTravel(before);
-    nUpdateNavigation();
+    // A child who opened the world up here, or already looked from above, comes down where it is.
+    const nearest = 1.45 * engine.nClosestZoom(camera);
+    const { x, y, zoom } = history.pop() ?? camera;
+    engine.nTravel({ x, y, zoom: Math.max(zoom, nearest) });
+    engine.nUpdateNavigation();
   }
   function nVisitHabitat(kind: Country | 'village') {
-    if (kind === 'village') return enterVillage();
-    const found = nHabitatPoint(kind);
+    if (kind === 'village') return engine.villageEnter();
+    const found = engine.nHabitatPoint(kind);
     if (!found) return;
     clearFocus();
     state.mode = 'detail';
-    nTravel(found.camera);
-    nUpdateNavigation();
+    engine.nTravel(found.camera);
+    engine.nUpdateNavigation();
   }
 
   const row = (className: string, label: string, buttons: readonly (readonly [text: string, label: string, act: () => void])[]) =>
@@ -83,13 +83,13 @@ export function createHabitats(root: HTMLElement, touch: Touch, clearFocus: () =
       })),
     );
   row('n-habitats', 'Places', [
-    ['🌳', 'Canopy', () => nVisitHabitat('canopy')],
-    ['🐾', 'Forest', () => nVisitHabitat('forest')],
-    ['🌊', 'River', () => nVisitHabitat('river')],
-    ['🦁', 'Grassland', () => nVisitHabitat('grassland')],
-    ['🏡', 'Village & farm', () => nVisitHabitat('village')],
+    ['🌳', 'Canopy', () => engine.nVisitHabitat('canopy')],
+    ['🐾', 'Forest', () => engine.nVisitHabitat('forest')],
+    ['🌊', 'River', () => engine.nVisitHabitat('river')],
+    ['🦁', 'Grassland', () => engine.nVisitHabitat('grassland')],
+    ['🏡', 'Village & farm', () => engine.nVisitHabitat('village')],
   ]);
-  row('n-zoom', 'Look closer', [['+', 'Closer', () => ground.zoomBy(1.4)], ['−', 'Farther', () => ground.zoomBy(1 / 1.4)], ['🗺', 'See the whole land', () => (state.mode === 'overview' ? leaveOverview() : nShowOverview())]]);
+  row('n-zoom', 'Look closer', [['+', 'Closer', () => ground.zoomBy(1.4)], ['−', 'Farther', () => ground.zoomBy(1 / 1.4)], ['🗺', 'See the whole land', () => (state.mode === 'overview' ? leaveOverview() : engine.nShowOverview())]]);
   root.querySelector('.n-zoom button:last-child')!.classList.add('n-overview');
   return { nShowOverview, nRememberView, nUpdateNavigation, nVisitHabitat, nHabitatPoint };
 }

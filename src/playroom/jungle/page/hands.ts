@@ -4,15 +4,15 @@ import { answerMapKeys } from '../../../lib/page/mapKeys';
 import { reducedMotion } from '../../../lib/page/motion';
 import type { Point, Touch } from '../../../lib/page/touch';
 import { rigScale } from '../drawings/animals/drawAnimal';
-import { endFollow, nStartFollow, type Posed } from '../rules/animal';
+import { endFollow, type Posed } from '../rules/animal';
+import { engine } from './engine';
 import { camera, placeOf } from './jungle';
 import type { Touching } from './touching';
 import { ground } from './travel';
-import { nMapWorld } from './view';
 
 const restsAfter = 550;
 
-export function answerHands(field: HTMLElement, touch: Touch, touching: Touching, mayPlay: () => boolean, landed: () => void) {
+export function answerHands(field: HTMLElement, touch: Touch, touching: Touching, mayPlay: () => boolean) {
   /** A finger that stays on its coat strokes it; one that goes on leads it along. */
   function lead(animal: Posed): Deed {
     const reach = Math.max(44, 75 * rigScale(animal) * camera.zoom);
@@ -20,7 +20,9 @@ export function answerHands(field: HTMLElement, touch: Touch, touching: Touching
       move(to) {
         const { x, y } = placeOf(animal);
         if (!animal.follow && Math.hypot(to.x - x, to.y - y + 0.5 * reach) < reach) return touching.stroke(animal);
-        nStartFollow(animal, nMapWorld(camera, to.x, to.y));
+        // Nobody is led out of its tree.
+        if (animal.treeId) return;
+        engine.nStartFollow(animal, engine.nMapWorld(camera, to.x, to.y));
       },
       drop: () => endFollow(animal),
       lose: () => endFollow(animal),
@@ -35,7 +37,7 @@ export function answerHands(field: HTMLElement, touch: Touch, touching: Touching
     changed: () => {},
     land(start) {
       if (!mayPlay()) return undefined;
-      landed();
+      engine.nUnlock();
       const met = touching.meet(start);
       const animal = met && 'animal' in met ? met.animal : undefined;
       let rested = false;
@@ -46,7 +48,7 @@ export function answerHands(field: HTMLElement, touch: Touch, touching: Touching
       return {
         slide() {
           clearTimeout(timer);
-          return animal && !animal.treeId ? lead(animal) : undefined;
+          return animal && lead(animal);
         },
         tap: (at: Point) => !rested && (animal || !start.second) && touching.tap(met, at, start.again),
         wobbles: { pixels: 20, milliseconds: 260 },

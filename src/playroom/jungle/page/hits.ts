@@ -1,8 +1,8 @@
 /** Everybody in sight, for keyboards and screen readers: unseen buttons that follow them. */
 import { element } from '../../../lib/page/element';
 import type { Touch } from '../../../lib/page/touch';
-import { nSiteLabel } from '../rules/discovery';
 import { N_SPECIES } from '../rules/species';
+import { engine } from './engine';
 import type { Finding } from './finding';
 import { animals, camera, placeOf, sites } from './jungle';
 import type { Met, Touching } from './touching';
@@ -23,8 +23,8 @@ export function createHits(layer: HTMLElement, touch: Touch, finding: Finding, t
       }
       button.style.transform = `translate(${Math.round(at.x - 28)}px,${Math.round(at.y - 48)}px)`;
     }
-    for (const animal of animals) if (finding.nFound(animal)) show(animal.id, N_SPECIES[animal.kind].name, { animal }, placeOf(animal));
-    for (const site of sites) if (!finding.isFound(site.key)) show(site.key, nSiteLabel(site), { site }, placeOf(site.primary));
+    for (const animal of animals) if (engine.nFound(animal)) show(animal.id, N_SPECIES[animal.kind].name, { animal }, placeOf(animal));
+    for (const site of sites) if (!finding.isFound(site.key)) show(site.key, engine.nSiteLabel(site), { site }, placeOf(site.primary));
     for (const [id, button] of buttons) {
       if (now.has(id)) continue;
       button.remove();

@@ -2,14 +2,14 @@
 import { clamp } from '../../../lib/clamp';
 import { rigScale } from '../drawings/animals/drawAnimal';
 import { forgetGround } from '../drawings/ground';
-import { standingOf, type Standing } from '../drawings/standing';
+import type { Standing } from '../drawings/standing';
 import type { Posed } from '../rules/animal';
-import { nCell, type WildCell, type WildTree } from '../rules/cell';
-import { nDiscoverySites, type DiscoverySite } from '../rules/discovery';
+import type { WildCell, WildTree } from '../rules/cell';
+import type { DiscoverySite } from '../rules/discovery';
 import type { WildProp } from '../rules/food';
 import { cellAt, N_SIZE } from '../rules/land';
-import { settleVillage, VILLAGE } from '../rules/village';
-import { nMapPoint, type MapCamera } from './view';
+import { engine } from './engine';
+import type { MapCamera } from './view';
 
 export interface OpenCell extends WildCell {
   standing: readonly Standing[];
@@ -21,11 +21,6 @@ export const trees = new Map<string, WildTree>();
 export const props: WildProp[] = [];
 export let sites: readonly DiscoverySite[] = [];
 export let animals: readonly Posed[] = [];
-
-export function niMakeCell(column: number, row: number): WildCell {
-  const cell = nCell(column, row);
-  return cell.key === VILLAGE.key ? settleVillage(cell) : cell;
-}
 
 const farthest = 1e7;
 /** A cell closes when the view has left it so far behind. */
@@ -45,9 +40,9 @@ export function nEnsure() {
     for (let row = top; row <= bottom; row++) {
       const key = `${column},${row}`;
       if (cells.has(key)) continue;
-      const cell = niMakeCell(column, row);
+      const cell = engine.niMakeCell(column, row);
       for (const tree of cell.trees) trees.set(tree.id, tree);
-      cells.set(key, { ...cell, standing: standingOf(cell) });
+      cells.set(key, { ...cell, standing: engine.nlAddHabitatActors(cell) });
       changed = true;
     }
   }
@@ -61,7 +56,7 @@ export function nEnsure() {
   }
   if (!changed) return;
   animals = [...cells.values()].flatMap((cell) => cell.animals);
-  sites = nDiscoverySites(animals.filter(({ id }) => !id.startsWith('village:')));
+  sites = engine.nDiscoverySites(animals.filter(({ id }) => !id.startsWith('village:')));
 }
 
 /** How far a sloth hangs below its branch. */
@@ -71,7 +66,7 @@ export const hangs = (animal: Posed) => (animal.kind === 'sloth' ? 104 * rigScal
 export const liftOf = (animal: Posed) => (animal.treeId ? 126 * (trees.get(animal.treeId)?.s ?? 0) - hangs(animal) : 0);
 
 export function placeOf(animal: Posed) {
-  const at = nMapPoint(camera, animal.x, animal.y);
+  const at = engine.nMapPoint(camera, animal.x, animal.y);
   at.y -= liftOf(animal) * camera.zoom;
   return at;
 }

@@ -2,9 +2,8 @@
 import { post } from '../../../lib/page/bridge';
 import { isInApp } from '../../../lib/page/host';
 import { firstSnapshot } from '../../saves/firstSnapshot';
-import { nRestore } from '../../saves/jungleState';
 import type { PlayroomSnapshot } from '../../saves/snapshot';
-import { nProp } from '../rules/food';
+import { engine } from './engine';
 import { camera, props } from './jungle';
 import type { MapCamera } from './view';
 
@@ -29,13 +28,13 @@ function readScene(): PlayroomSnapshot {
 }
 
 export const scene = readScene();
-export const state = nRestore(scene.wonder.jungle);
+export const state = engine.nRestore(scene.wonder.jungle);
 export const discovered = new Set(state.discoveries);
 
 /** Answers whether the view may stay as it was left. */
 export function restoreView() {
   Object.assign(camera, { x: state.x, y: state.y, zoom: state.zoom || 1, bearing: state.mapBearing ?? 0, pitch: state.mapPitch });
-  props.push(...state.props.map(({ kind, x, y, z, id }) => Object.assign(nProp(kind, x, y, id), { z })));
+  props.push(...state.props.map(({ kind, x, y, z, id }) => Object.assign(engine.nProp(kind, x, y, id), { z })));
 }
 
 function keepView() {

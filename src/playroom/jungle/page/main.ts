@@ -4,39 +4,23 @@ import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { whenSized } from '../../../lib/page/whenSized';
-import { nRestore } from '../../saves/jungleState';
-import { nDrawAnimal, nMouth, villageHead } from '../drawings/animals/drawAnimal';
-import { nDrawClue } from '../drawings/clue';
-import { nGround, niSample } from '../drawings/ground';
-import { nDrawOverview, nOverviewCrown } from '../drawings/overview';
-import { nDrawWaterDetails } from '../drawings/river';
-import { standingOf } from '../drawings/standing';
-import { eachOfTheVillage, nDrawLivingGround } from '../drawings/villageScene';
-import { nActivate, nNewAnimal, nPet, nStartFollow } from '../rules/animal';
-import { nCell } from '../rules/cell';
-import { nDiscoveryKey, nDiscoverySites, nHabitatOf, nSiteKind, nSiteLabel } from '../rules/discovery';
-import { nApproachFood, nOfferFood, nProp, nStepProp } from '../rules/food';
-import { leadHerd, nResolveHerdSpace } from '../rules/herd';
-import { N_SIZE, nInWater, nRiver, nRiverRow, nSeed } from '../rules/land';
-import { N_ACTIONS, N_DIET, N_FOOD, N_SPECIES } from '../rules/species';
-import { nStepAnimal } from '../rules/stepAnimal';
+import { leadHerd } from '../rules/herd';
 import { arrive } from './arrival';
 import { createEffects } from './effects';
+import { engine, type PageParts } from './engine';
 import { createFeeding } from './feeding';
 import { createFinding } from './finding';
 import { createHabitats } from './habitats';
 import { answerHands } from './hands';
 import { createHits } from './hits';
-import { animals, camera, nEnsure, niMakeCell } from './jungle';
+import { animals, camera, nEnsure } from './jungle';
 import { nRemember, page, restoreView, scene } from './keeping';
 import { createPainting } from './painting';
 import { createSounds, N_AUDIO_DATA } from './sounds';
 import { createTouching } from './touching';
 import { isTravelling, nFitAnimals, nTravel, showPlace, stepTravel, stopTravel } from './travel';
-import * as mapView from './view';
 import { createVillage } from './village';
 
-const { nClosestZoom } = mapView;
 const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
 const root = byId('jungle');
 const field = byId<HTMLCanvasElement>('jungle-field');
@@ -60,25 +44,30 @@ function nSay(line: string) {
 
 const sounds = createSounds(() => active);
 const effects = createEffects();
-const finding = createFinding(sounds, nSay);
-const touching = createTouching(sounds, finding, effects);
+const finding = createFinding();
+const touching = createTouching(finding, effects);
 const painting = createPainting(surface, finding, effects);
 const touch = createTouch({ tapSlides: 20, onCancel: stopTravel });
-const feeding = createFeeding(root, touch, sounds, finding, effects);
+const feeding = createFeeding(root, touch, effects);
 function clearFocus() {
-  feeding.nCloseFood();
+  engine.nCloseFood();
   stopTravel();
 }
-const village = createVillage(root, touch, sounds, clearFocus);
-const habitats = createHabitats(root, touch, clearFocus, village.villageEnter);
+const village = createVillage(root, touch, clearFocus);
+const habitats = createHabitats(root, touch, clearFocus);
 const syncHits = createHits(byId('jungle-hits'), touch, finding, touching);
-answerHands(field, touch, touching, () => active, sounds.nUnlock);
+answerHands(field, touch, touching, () => active);
+
+Object.assign(engine, {
+  N_AUDIO_DATA, openJungle, frameJungle, nEnsure, nRemember, nSay, nCloseFood: feeding.nCloseFood, nFound: finding.nFound, nReveal: finding.nReveal,
+  nSound: sounds.nSound, nUnlock: sounds.nUnlock, nTravel, nFitAnimals, ...habitats, ...village,
+} satisfies PageParts);
 
 function openJungle() {
   restoreView();
   showPlace(camera);
-  arrive(finding);
-  habitats.nUpdateNavigation();
+  arrive();
+  engine.nUpdateNavigation();
   isOpen = true;
 }
 
@@ -91,8 +80,8 @@ function nearby() {
 function live(seconds: number) {
   const near = nearby();
   leadHerd(near, time);
-  for (const animal of near) nStepAnimal(animal, seconds, reducedMotion());
-  nResolveHerdSpace(near);
+  for (const animal of near) engine.nStepAnimal(animal, seconds, reducedMotion());
+  engine.nResolveHerdSpace(near);
   feeding.step(seconds, near);
   touching.step(seconds);
   finding.step(seconds);
@@ -104,7 +93,7 @@ function frameJungle(seconds: number) {
   stepTravel(seconds);
   live(seconds);
   painting.draw(time, reducedMotion());
-  village.villageSync();
+  engine.villageSync();
 }
 
 const running = frames((seconds) => {
@@ -114,7 +103,7 @@ const running = frames((seconds) => {
   if (sinceSync > 0.4) {
     sinceSync = 0;
     syncHits();
-    habitats.nUpdateNavigation();
+    engine.nUpdateNavigation();
     sounds.mix();
     if (!isTravelling()) finding.invite();
   }
@@ -136,24 +125,13 @@ touch.answer(byId('jungle-mute'), {
   tap() {
     scene.muted = !scene.muted;
     sounds.setMuted(scene.muted);
-    if (!scene.muted) sounds.nUnlock();
+    if (!scene.muted) engine.nUnlock();
     showMute();
     engine.nRemember();
   },
 });
 
-/** Other scripts of the page find the jungle's parts by these names, and may put theirs in their place. */
-const engine = Object.assign(globalThis, {
-  N_SIZE, N_SPECIES, N_ACTIONS, N_FOOD, N_DIET, N_AUDIO_DATA,
-  nSeed, nRiver, nRiverRow, nInWater, nCell, nNewAnimal, nProp, nActivate, nPet, nStartFollow, nStepAnimal, nOfferFood, nApproachFood, nStepProp, nResolveHerdSpace,
-  nDiscoveryKey, nDiscoverySites, nSiteKind, nSiteLabel, nHabitatOf, nFound: finding.nFound, nReveal: finding.nReveal,
-  ...mapView, nMapOverviewZoom: nClosestZoom, nFitAnimals, nTravel, ...habitats, ...village,
-  openJungle, frameJungle, nEnsure, nRemember, nRestore, nSay, nCloseFood: feeding.nCloseFood, nSound: sounds.nSound, nUnlock: sounds.nUnlock,
-  niSample, nGround, nDrawWaterDetails, nDrawLivingGround, nDrawAnimal, nDrawClue, nDrawOverview, nOverviewCrown,
-  niMakeCell, nlAddHabitatActors: standingOf, npDrawTerrainDetails: nDrawWaterDetails, nMouth, nDrawWildAnimal: nDrawAnimal,
-  villageHead, villageDrawAnimal: nDrawAnimal, villageDrawGround: nDrawLivingGround, villageDrawProps: eachOfTheVillage,
-});
-if (page.__TEMBARI_CHILD_UX__) page.__TEMBARI_CHILD_UX__.minZoom = (view = camera) => nClosestZoom(view);
+if (page.__TEMBARI_CHILD_UX__) page.__TEMBARI_CHILD_UX__.minZoom = (view = camera) => engine.nClosestZoom(view);
 
 window.playroomLifecycle = (next) => {
   if (active && !next) {

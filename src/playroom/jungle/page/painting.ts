@@ -1,20 +1,19 @@
 /** Draws what the child sees, from the ground up. */
 import type { Surface } from '../../../lib/page/pathArt';
 import { sharpenStamps } from '../../../lib/page/stamps';
-import { holdsMeal, nDrawAnimal, rigScale } from '../drawings/animals/drawAnimal';
-import { nDrawClue } from '../drawings/clue';
+import { holdsMeal, rigScale } from '../drawings/animals/drawAnimal';
 import { drawFood } from '../drawings/food';
-import { nGround, prepareGround } from '../drawings/ground';
-import { nDrawOverview, nOverviewCrown } from '../drawings/overview';
+import { prepareGround } from '../drawings/ground';
 import { drawPerch } from '../drawings/plants';
-import { drawStreaks, nDrawWaterDetails } from '../drawings/river';
 import type { Standing } from '../drawings/standing';
-import { nDrawLivingGround } from '../drawings/villageScene';
+import { drawWeather } from '../drawings/weather';
 import type { Posed } from '../rules/animal';
-import { nSiteKind, type DiscoverySite } from '../rules/discovery';
+import type { WildCell } from '../rules/cell';
+import type { DiscoverySite } from '../rules/discovery';
 import type { WildProp } from '../rules/food';
-import { N_SIZE, nRiver } from '../rules/land';
+import { N_SIZE } from '../rules/land';
 import type { Effects } from './effects';
+import { engine } from './engine';
 import type { Finding } from './finding';
 import { animals, camera, cells, hangs, liftOf, props, sites, trees } from './jungle';
 import { state } from './keeping';
@@ -128,7 +127,7 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       surface.globalAlpha = standing.opacity * (1 - crown);
       if (crown < 1) standing.draw(surface);
       surface.globalAlpha = standing.opacity * crown;
-      if (crown) nOverviewCrown(surface, 0, 0, standing.crown!, standing.size);
+      if (crown) engine.nOverviewCrown(surface, 0, 0, standing.crown!, standing.size);
       surface.globalAlpha = 1;
     } else if (perch) drawPerch(surface, 0, 0, 0, rigScale(perch));
     else if (animal) {
@@ -137,10 +136,10 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
         const grown = 1 + 0.4 * Math.sin(Math.PI * shown) * shown - (1 - shown) ** 2;
         surface.scale(grown, grown);
       }
-      nDrawAnimal(surface, animal, t);
+      engine.nDrawAnimal(surface, animal, t);
     } else if (site) {
       surface.scale(1.35, 1.35);
-      nDrawClue(surface, nSiteKind(site), { ...finding.momentOf(site), t: calm ? 0 : t, calm });
+      engine.nDrawClue(surface, engine.nSiteKind(site), { ...finding.momentOf(site), t: calm ? 0 : t, calm });
     } else if (prop) {
       surface.rotate(prop.angle);
       drawFood(surface, 0, 0, prop.kind, 1.1 * (1 - prop.sunk));
@@ -155,7 +154,7 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       // Whoever comes near sees finer drawings; they are painted anew at two steps only.
       const next = wanted > 2.6 ? 3 : 2;
       if (next !== sharpness) sharpenStamps((sharpness = next));
-      prepareGround(cells.values());
+      prepareGround(cells.values(), engine.niSample);
       const high = state.mode === 'overview' ? 1 : 0;
       above = Math.abs(high - above) < 0.01 ? high : above + (high - above) * 0.12;
 
@@ -164,24 +163,22 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       const reach = Math.hypot(width, height / pitch) / zoom / 2;
       const sight = { left: x - reach, right: x + reach };
       const near = smooth(0.7, 1.45, zoom);
+      const moment = calm ? 0 : t;
+      const watered: WildCell[] = [];
       for (const cell of cells.values()) {
         if (cell.x > sight.right || cell.x + N_SIZE.width < sight.left || cell.y > y + reach || cell.y + N_SIZE.height < y - reach) continue;
-        nGround(surface, cell);
-        if (above) nDrawOverview(surface, cell, above);
-        if (Math.abs(nRiver(x, cell.row) - y) > reach + 420) continue;
-        drawStreaks(surface, cell, calm ? 0 : t, sight);
-        if (near > 0.02) nDrawWaterDetails(surface, cell, calm ? 0 : t, sight, near);
+        engine.nGround(surface, cell, engine.niSample);
+        if (above) engine.nDrawOverview(surface, cell, above);
+        if (Math.abs(engine.nRiver(x, cell.row) - y) < reach + 420) watered.push(cell);
       }
-      nDrawLivingGround(surface, camera, t, calm);
+      engine.nDrawLivingGround(surface, watered, camera, moment, sight);
+      for (const cell of watered) engine.npDrawTerrainDetails(surface, cell, moment, sight, near);
 
       gather();
       for (const actor of actors) drawActor(actor, t, calm);
       surface.setTransform(ratio, 0, 0, ratio, 0, 0);
       effects.draw(surface);
-      if (state.night) {
-        surface.fillStyle = '#1b2a5c5c';
-        surface.fillRect(0, 0, width, height);
-      }
+      drawWeather(surface, state, camera, moment);
     },
   };
 }

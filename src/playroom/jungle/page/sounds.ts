@@ -1,9 +1,9 @@
 import { jungleSounds } from '../../../../generated/media/jungleSounds';
 import { createSpeaker, type Voice } from '../../../lib/page/speaker';
 import type { Point } from '../../../lib/page/touch';
-import { nRiver, nRiverRow } from '../rules/land';
+import { engine } from './engine';
 import { camera } from './jungle';
-import { nMapPoint } from './view';
+import { state } from './keeping';
 
 /** The jungle's recordings, each by its name. */
 export const N_AUDIO_DATA = jungleSounds;
@@ -12,6 +12,7 @@ const together = 6;
 const layers = [
   { hertz: 900, sharpness: 0.6, rate: 0.9, loudest: 0.07, level: (river: number) => river },
   { hertz: 3900, sharpness: 0.7, rate: 0.6, loudest: 0.012, level: (river: number) => 1 - 0.6 * river },
+  { hertz: 2600, sharpness: 0.5, rate: 1, loudest: 0.05, level: () => (state.weather === 'rain' || state.weather === 'storm' ? 1 : 0) },
 ] as const;
 
 export function createSounds(mayPlay: () => boolean) {
@@ -41,14 +42,14 @@ export function createSounds(mayPlay: () => boolean) {
       const now = performance.now();
       if (!(name in N_AUDIO_DATA) || now - (last.get(name) ?? -1000) < 160 || speaker.voices().length > together + layers.length) return;
       last.set(name, now);
-      const at = from ? nMapPoint(camera, from.x, from.y) : { x: camera.width / 2, y: camera.height / 2 };
+      const at = from ? engine.nMapPoint(camera, from.x, from.y) : { x: camera.width / 2, y: camera.height / 2 };
       const [across, down] = [(2 * at.x) / camera.width - 1, (2 * at.y) / camera.height - 1];
       const near = 1 / (1 + Math.max(0, Math.hypot(across, down) - 0.8) ** 2 * 3);
       speaker.play(name, { volume: volume * near, pan: Math.max(-0.8, Math.min(0.8, 0.7 * across)), rate: rate * (0.96 + 0.08 * Math.random()) });
     },
     /** The river can be heard where it is near. */
     mix() {
-      const river = Math.max(0, 1 - Math.abs(camera.y - nRiver(camera.x, nRiverRow(camera.y))) / 1100);
+      const river = Math.max(0, 1 - Math.abs(camera.y - engine.nRiver(camera.x, engine.nRiverRow(camera.y))) / 1100);
       ambience.forEach((voice, index) => voice?.setVolume(layers[index]!.loudest * layers[index]!.level(river), 0.4));
     },
     hush: () => speaker.hush(),

@@ -2,17 +2,14 @@
 import type { Point } from '../../../lib/page/touch';
 import { rigScale } from '../drawings/animals/drawAnimal';
 import type { Standing } from '../drawings/standing';
-import { nActivate, nPet, type Posed } from '../rules/animal';
+import type { Posed } from '../rules/animal';
 import type { DiscoverySite } from '../rules/discovery';
-import { nProp } from '../rules/food';
 import { frighten, startChase } from '../rules/herd';
-import { nInWater } from '../rules/land';
 import type { Action, Kind } from '../rules/species';
 import type { Effects } from './effects';
+import { engine } from './engine';
 import type { Finding } from './finding';
-import { animals, camera, cells, placeOf, props, sites } from './jungle';
-import type { Sounds } from './sounds';
-import { nMapPoint, nMapWorld } from './view';
+import { animals, camera, cells, liftOf, placeOf, props, sites } from './jungle';
 
 /** What each does when a finger rests on it, and when it is touched twice; the others then go on to their next action. */
 const held: Partial<Record<Kind, Action>> = {
@@ -27,7 +24,7 @@ const smallest = 32;
 
 export type Met = { animal: Posed } | { site: DiscoverySite } | { standing: Standing };
 
-export function createTouching(sounds: Sounds, finding: Finding, effects: Effects) {
+export function createTouching(finding: Finding, effects: Effects) {
   /** Others of its kind answer a moment later. */
   const answers: { animal: Posed; action: Action; left: number }[] = [];
 
@@ -41,7 +38,7 @@ export function createTouching(sounds: Sounds, finding: Finding, effects: Effect
       met = next;
     };
     for (const animal of animals) {
-      if (!finding.nFound(animal)) continue;
+      if (!engine.nFound(animal)) continue;
       const size = rigScale(animal) * camera.zoom;
       const { x, y } = placeOf(animal);
       const high = animal.kind === 'giraffe' ? 95 : 45;
@@ -56,7 +53,7 @@ export function createTouching(sounds: Sounds, finding: Finding, effects: Effect
     for (const cell of cells.values()) {
       for (const standing of cell.standing) {
         if (!standing.plays) continue;
-        const { x, y } = nMapPoint(camera, standing.x, standing.y);
+        const { x, y } = engine.nMapPoint(camera, standing.x, standing.y);
         const size = standing.size * camera.zoom;
         const high = standing.plays === 'tree' ? 92 : standing.plays === 'grove' ? 45 : 22;
         consider(x, y - high * size, (standing.plays === 'tree' ? 66 : standing.plays === 'grove' ? 85 : 24) * size, high * size, { standing });
@@ -76,8 +73,8 @@ export function createTouching(sounds: Sounds, finding: Finding, effects: Effect
     if (action === 'stamp') effects.burst('dust', x, y, 7, 4, 90);
     if (action === 'leap' || action === 'dive' || (action === 'roll' && kind === 'otter')) {
       effects.burst('drop', x, y, 14);
-      sounds.nSound('splash', { from: animal, volume: 0.6 });
-      for (const fish of animals) if (fish.kind === 'fish' && Math.hypot(fish.x - x, fish.y - y) < 420) nActivate(fish, null, true, 'scatter');
+      engine.nSound('splash', { from: animal, volume: 0.6 });
+      for (const fish of animals) if (fish.kind === 'fish' && Math.hypot(fish.x - x, fish.y - y) < 420) engine.nActivate(fish, null, true, 'scatter');
     }
     if (action === 'swing' || action === 'fly') effects.burst('leaf', x, y, 5, 240, 160);
   }
@@ -90,21 +87,21 @@ export function createTouching(sounds: Sounds, finding: Finding, effects: Effect
       if (animal.kind === 'lion') animal.chaseCooldown = 0;
     }
     animal.drive = undefined;
-    if (!nActivate(animal, nMapWorld(camera, at.x, at.y), false, action)) return;
+    if (!engine.nActivate(animal, engine.nMapWorld(camera, at.x, at.y), false, action)) return;
     const done = animal.action!;
-    sounds.nSound(`animal:${animal.kind}`, { from: animal, rate: animal.baby ? 1.3 : 1, volume: voices.has(done) ? 0.9 : 0.65 });
+    engine.nSound(`animal:${animal.kind}`, { from: animal, rate: animal.baby ? 1.3 : 1, volume: voices.has(done) ? 0.9 : 0.65 });
     follow(animal, done);
-    const others = animals.filter((other) => other !== animal && other.kind === animal.kind && finding.nFound(other) && Math.hypot(other.x - animal.x, other.y - animal.y) < 900);
+    const others = animals.filter((other) => other !== animal && other.kind === animal.kind && engine.nFound(other) && Math.hypot(other.x - animal.x, other.y - animal.y) < 900);
     others.slice(0, 4).forEach((other, index) => answers.push({ animal: other, action: done, left: 0.45 + 0.3 * index }));
   }
 
   function shake(standing: Standing) {
     standing.shakes = 1;
     const { x, y, plays, size, fruit } = standing;
-    sounds.nSound(plays === 'tree' ? 'rustle' : 'leaf', { from: standing, volume: 0.6 });
+    engine.nSound(plays === 'tree' ? 'rustle' : 'leaf', { from: standing, volume: 0.6 });
     effects.burst('leaf', x, y, plays === 'tree' ? 9 : 4, (plays === 'tree' ? 100 : 45) * size, 90 * size);
     if (!fruit || props.length > 23) return;
-    const prop = nProp('fruit', x + 90 * (Math.random() - 0.5), y + 30, `fruit${Math.round(performance.now())}`);
+    const prop = engine.nProp('fruit', x + 90 * (Math.random() - 0.5), y + 30, `fruit${Math.round(performance.now())}`);
     props.push(Object.assign(prop, { z: 150, vx: 30 * (Math.random() - 0.5), vy: 40 }));
   }
 
@@ -112,11 +109,11 @@ export function createTouching(sounds: Sounds, finding: Finding, effects: Effect
     meet,
     tap(met: Met | undefined, at: Point, again: boolean) {
       if (!met) {
-        const { x, y } = nMapWorld(camera, at.x, at.y);
-        const wet = nInWater(x, y);
+        const { x, y } = engine.nMapWorld(camera, at.x, at.y);
+        const wet = engine.nInWater(x, y);
         effects.burst(wet ? 'drop' : 'dust', x, y, wet ? 9 : 4, 4, 40);
-        sounds.nSound(wet ? 'splash' : 'leaf', { from: { x, y }, volume: 0.4 });
-        if (wet) for (const fish of animals) if (fish.kind === 'fish' && Math.hypot(fish.x - x, fish.y - y) < 260) nActivate(fish, null, true, 'scatter');
+        engine.nSound(wet ? 'splash' : 'leaf', { from: { x, y }, volume: 0.4 });
+        if (wet) for (const fish of animals) if (fish.kind === 'fish' && Math.hypot(fish.x - x, fish.y - y) < 260) engine.nActivate(fish, null, true, 'scatter');
       } else if ('animal' in met) act(met.animal, at, again, again ? twice[met.animal.kind] : undefined);
       else if ('site' in met) finding.open(met.site);
       else shake(met.standing);
@@ -125,8 +122,8 @@ export function createTouching(sounds: Sounds, finding: Finding, effects: Effect
       act(animal, at, true, held[animal.kind] ?? 'stretch');
     },
     stroke(animal: Posed) {
-      if (animal.petted < 0.9) effects.burst('heart', animal.x, animal.y, 2, 110 * rigScale(animal), 60);
-      nPet(animal);
+      if (animal.petted < 0.9) effects.burst('heart', animal.x, animal.y, 2, 110 * rigScale(animal) + liftOf(animal), 60);
+      engine.nPet(animal);
     },
     step(seconds: number) {
       for (let index = answers.length - 1; index >= 0; index--) {
@@ -134,9 +131,9 @@ export function createTouching(sounds: Sounds, finding: Finding, effects: Effect
         answer.left -= seconds;
         if (answer.left > 0) continue;
         answers.splice(index, 1);
-        if (!nActivate(answer.animal, null, true, answer.action)) continue;
+        if (!engine.nActivate(answer.animal, null, true, answer.action)) continue;
         answer.animal.drive = undefined;
-        sounds.nSound(`animal:${answer.animal.kind}`, { from: answer.animal, volume: 0.35, rate: answer.animal.baby ? 1.35 : 1.08 });
+        engine.nSound(`animal:${answer.animal.kind}`, { from: answer.animal, volume: 0.35, rate: answer.animal.baby ? 1.35 : 1.08 });
       }
       for (const cell of cells.values()) for (const standing of cell.standing) if (standing.shakes > 0) standing.shakes = Math.max(0, standing.shakes - 1.6 * seconds);
     },

@@ -4,8 +4,9 @@ import { reducedMotion } from '../../../lib/page/motion';
 import type { Point } from '../../../lib/page/touch';
 import { rigScale } from '../drawings/animals/drawAnimal';
 import type { Posed } from '../rules/animal';
-import { camera, liftOf, nEnsure } from './jungle';
-import { nClosestZoom, nMapInverse, nMapPan, nMapVector, nMapWorld, nMapZoom, nSafeRect } from './view';
+import { engine } from './engine';
+import { camera, liftOf } from './jungle';
+import { nMapInverse } from './view';
 
 interface Place extends Point {
   zoom: number;
@@ -15,7 +16,7 @@ let journey: { from: Place; to: Place; part: number; lasts: number } | undefined
 let speed: Point = { x: 0, y: 0 };
 
 const most = 3.2;
-const heldZoom = (zoom: number) => clamp(zoom, nClosestZoom(camera), most);
+const heldZoom = (zoom: number) => clamp(zoom, engine.nClosestZoom(camera), most);
 
 export function stopTravel() {
   journey = undefined;
@@ -25,7 +26,7 @@ export function stopTravel() {
 export function showPlace({ x, y, zoom }: Place) {
   stopTravel();
   Object.assign(camera, { x, y, zoom: heldZoom(zoom) });
-  nEnsure();
+  engine.nEnsure();
 }
 
 export function nTravel(to: Place, lasts = 0.9) {
@@ -36,10 +37,10 @@ export function nTravel(to: Place, lasts = 0.9) {
 
 /** Where the view shows all of them, as large as it may. */
 export function nFitAnimals(shown: readonly Posed[], closest: number, basket = false): Place {
-  const safe = nSafeRect(camera, basket);
+  const safe = engine.nSafeRect(camera, basket);
   const edges = { left: Infinity, right: -Infinity, top: Infinity, bottom: -Infinity };
   for (const animal of shown) {
-    const at = nMapVector(camera, animal.x, animal.y);
+    const at = engine.nMapVector(camera, animal.x, animal.y);
     const size = rigScale(animal);
     const foot = at.y - liftOf(animal);
     edges.left = Math.min(edges.left, at.x - 105 * size);
@@ -65,12 +66,12 @@ export function stepTravel(seconds: number) {
     camera.y = from.y + (to.y - from.y) * part;
     camera.zoom = from.zoom * (to.zoom / from.zoom) ** part;
     if (journey.part === 1) journey = undefined;
-    nEnsure();
+    engine.nEnsure();
   } else if (speed.x || speed.y) {
-    nMapPan(camera, speed.x * seconds, speed.y * seconds);
+    engine.nMapPan(camera, speed.x * seconds, speed.y * seconds);
     const slows = Math.exp(-seconds / 0.28);
     speed = Math.hypot(speed.x, speed.y) < 12 ? { x: 0, y: 0 } : { x: speed.x * slows, y: speed.y * slows };
-    nEnsure();
+    engine.nEnsure();
   }
 }
 
@@ -80,18 +81,18 @@ export const isTravelling = () => !!journey;
 export const ground = {
   stop: stopTravel,
   pan(x: number, y: number) {
-    nMapPan(camera, -x, -y);
-    nEnsure();
+    engine.nMapPan(camera, -x, -y);
+    engine.nEnsure();
   },
   grab(at: Point) {
-    const held = nMapWorld(camera, at.x, at.y);
+    const held = engine.nMapWorld(camera, at.x, at.y);
     const { zoom } = camera;
     return (to: Point, stretch = 1) => {
       camera.zoom = heldZoom(zoom * stretch);
-      const there = nMapWorld(camera, to.x, to.y);
+      const there = engine.nMapWorld(camera, to.x, to.y);
       camera.x += held.x - there.x;
       camera.y += held.y - there.y;
-      nEnsure();
+      engine.nEnsure();
     };
   },
   /** The swing is the hand's, in pixels a millisecond. */
@@ -99,7 +100,7 @@ export const ground = {
     speed = { x: clamp(1000 * swing.x, -1500, 1500), y: clamp(1000 * swing.y, -1500, 1500) };
   },
   zoomBy(times: number, at: Point = { x: camera.width / 2, y: camera.height / 2 }) {
-    nMapZoom(camera, heldZoom(camera.zoom * times), at.x, at.y);
-    nEnsure();
+    engine.nMapZoom(camera, heldZoom(camera.zoom * times), at.x, at.y);
+    engine.nEnsure();
   },
 };

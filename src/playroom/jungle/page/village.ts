@@ -2,14 +2,13 @@
 import { drawing, element } from '../../../lib/page/element';
 import { blankImage } from '../../../lib/page/images';
 import type { Point, Touch } from '../../../lib/page/touch';
-import { nDrawAnimal, rigScale } from '../drawings/animals/drawAnimal';
-import { nNewAnimal } from '../rules/animal';
+import { rigScale } from '../drawings/animals/drawAnimal';
 import { isInVillage, VILLAGE, VILLAGE_ANIMALS, villageKinds, type VillageKind } from '../rules/village';
 import { riverView } from './arrival';
+import { engine } from './engine';
 import { animals, camera, cells } from './jungle';
-import { isHinglish, nRemember } from './keeping';
-import type { Sounds } from './sounds';
-import { nFitAnimals, nTravel, showPlace } from './travel';
+import { isHinglish } from './keeping';
+import { showPlace } from './travel';
 
 const icon = (inside: string) => `<svg viewBox="0 0 32 32" aria-hidden="true">${inside}</svg>`;
 const barn = icon('<path fill="#c06f52" d="M3 15 16 4l13 11-3 2H6Z"/><path fill="#edc68c" d="M6 16h20v12H6Z"/><path fill="#7a634b" d="M12 28v-8h8v8Z"/>');
@@ -20,16 +19,16 @@ const plains = icon('<path fill="#b9cc7c" d="M2 24q14-9 28 0v5H2Z"/><path fill="
 function portrait(kind: VillageKind) {
   const [width, height] = [70, 48];
   const { image, surface } = blankImage(width, height, 2);
-  const animal = Object.assign(nNewAnimal(kind, 0, 0, 0.3, kind), { facing: 1 });
+  const animal = Object.assign(engine.nNewAnimal(kind, 0, 0, 0.3, kind), { facing: 1 });
   const size = 0.42 / rigScale(animal);
   surface.translate(width / 2 - 2, height - 5);
   surface.scale(size, size);
-  nDrawAnimal(surface, animal, 0.5);
+  engine.nDrawAnimal(surface, animal, 0.5);
   image.setAttribute('aria-hidden', 'true');
   return image;
 }
 
-export function createVillage(root: HTMLElement, touch: Touch, sounds: Sounds, clearFocus: () => void) {
+export function createVillage(root: HTMLElement, touch: Touch, clearFocus: () => void) {
   const say = (en: string, hinglish: string) => (isHinglish ? hinglish : en);
   let villageReturn: (Point & { zoom: number; bearing: number; pitch: number }) | undefined;
   const isHere = () => isInVillage(camera.x, camera.y);
@@ -37,7 +36,7 @@ export function createVillage(root: HTMLElement, touch: Touch, sounds: Sounds, c
   const button = (id: string, art: string, label: string, tap: () => void) => {
     const made = element('button', { id }, drawing(art), element('span', {}, label));
     touch.answer(made, { tap() {
-      sounds.nUnlock();
+      engine.nUnlock();
       tap();
     } });
     return made;
@@ -46,7 +45,7 @@ export function createVillage(root: HTMLElement, touch: Touch, sounds: Sounds, c
   const meet = button('village-meet', plains, say('Meet the animals', '12 jaanwar dekho'), () => showPicker(picker.hidden));
   const group = element(
     'div', { id: 'village-controls' },
-    button('village-enter', barn, say('Village & farm', 'Gaon ke jaanwar'), () => villageEnter()),
+    button('village-enter', barn, say('Village & farm', 'Gaon ke jaanwar'), () => engine.villageEnter()),
     button('village-return', back, say('Back to the wild', 'Jungle mein lauto'), villageLeave),
     meet, picker,
   );
@@ -60,10 +59,10 @@ export function createVillage(root: HTMLElement, touch: Touch, sounds: Sounds, c
     const { name, hinglish } = VILLAGE_ANIMALS[kind];
     const one = element('button', {}, portrait(kind), say(name, hinglish));
     touch.answer(one, { tap() {
-      sounds.nUnlock();
+      engine.nUnlock();
       showPicker(false);
       meet.focus({ preventScroll: true });
-      villageEnter(kind);
+      engine.villageEnter(kind);
     } });
     picker.append(one);
   }
@@ -85,11 +84,11 @@ export function createVillage(root: HTMLElement, touch: Touch, sounds: Sounds, c
     }
     const animal = kind && animals.find((one) => one.kind === kind);
     if (animal) {
-      nTravel(nFitAnimals([animal], 1.6));
-      sounds.nSound(`animal:${kind}`, { from: animal });
+      engine.nTravel(engine.nFitAnimals([animal], 1.6));
+      engine.nSound(`animal:${kind}`, { from: animal });
     }
-    nRemember();
-    villageSync();
+    engine.nRemember();
+    engine.villageSync();
   }
 
   function villageLeave() {
@@ -98,8 +97,8 @@ export function createVillage(root: HTMLElement, touch: Touch, sounds: Sounds, c
     Object.assign(camera, { bearing, pitch });
     villageReturn = undefined;
     showPlace(place);
-    nRemember();
-    villageSync();
+    engine.nRemember();
+    engine.villageSync();
   }
 
   function villageSync() {

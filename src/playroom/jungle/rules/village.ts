@@ -1,6 +1,6 @@
 /** A village on the grass west of the first forest, with twelve animals. */
 import { nNewAnimal, type Posed } from './animal';
-import type { WildCell } from './cell';
+import { nCell, type WildCell } from './cell';
 import type { Kind } from './species';
 
 const C = 2200;
@@ -49,11 +49,16 @@ export const isOfVillage = (kind: Kind): kind is VillageKind => kind in rows;
 export const isInVillage = (x: number, y: number) => Math.abs(x - VILLAGE.x) < 0.48 * C && Math.abs(y - VILLAGE.y) < 0.42 * C;
 
 /** The herd of that cell, lions included, grazes elsewhere. */
-export function settleVillage(cell: WildCell): WildCell {
+function settleVillage(cell: WildCell): WildCell {
   const people = villageKinds.map((kind, index): Posed => {
     const [x, y] = VILLAGE_ANIMALS[kind].at;
     const animal = nNewAnimal(kind, VILLAGE.x + x, VILLAGE.y + y, 0.13 + 0.057 * index, `village:${kind}`, 0);
     return Object.assign(animal, { denX: animal.x, denY: animal.y, next: 8 + 0.61 * index });
   });
   return { ...cell, animals: [...cell.animals.filter(({ col }) => col === undefined), ...people] };
+}
+
+export function niMakeCell(column: number, row: number): WildCell {
+  const cell = nCell(column, row);
+  return cell.key === VILLAGE.key ? settleVillage(cell) : cell;
 }

@@ -22,16 +22,6 @@ export function rigScale({ kind, baby, scale = 1 }: Posed) {
 
 export const isAfloat = ({ kind }: Posed) => floats.has(kind);
 
-function drawBody(surface: Surface, animal: Posed, t: number) {
-  const { kind, hide } = animal;
-  if (kind === 'armadillo' && (hide > 0.4 || (animal.active > 0 && animal.action === 'roll'))) return drawBall(surface, animal, t);
-  const bird = BIRD_BUILDS[kind];
-  if (bird) return drawBird(surface, animal, t, bird);
-  const build = builds[kind];
-  if (build) return drawFourLegged(surface, animal, t, build);
-  OWN_BODIES[kind]!(surface, animal, t);
-}
-
 /** The others eat what lies before them. */
 export const holdsMeal = ({ kind }: Posed) => !OWN_BODIES[kind];
 
@@ -52,8 +42,10 @@ export function nMouth(animal: Posed, t = animal.age) {
 /** How deep it lies in the water, in units of its drawing. */
 const draughts: Readonly<Record<string, number>> = { dolphin: 18, otter: 20, caiman: 14, hippo: 34, fish: 0 };
 
-/** The surface has been moved to its place, and scaled to the land. */
-export function nDrawAnimal(surface: Surface, animal: Posed, t: number) {
+type Body = (surface: Surface, animal: Posed, t: number) => void;
+
+/** With its shadow or its rings in the water, and turned as it moves. */
+function hold(surface: Surface, animal: Posed, t: number, drawBody: Body) {
   const { tilt, squash, roll, z, breath, facing, treeId, dive } = animal;
   const scale = rigScale(animal);
   const afloat = isAfloat(animal);
@@ -84,3 +76,21 @@ export function nDrawAnimal(surface: Surface, animal: Posed, t: number) {
   drawBody(surface, animal, t);
   surface.restore();
 }
+
+/** Birds and four-legged animals, of the wild and of the village. */
+const drawRig: Body = (surface, animal, t) => {
+  const bird = BIRD_BUILDS[animal.kind];
+  if (bird) drawBird(surface, animal, t, bird);
+  else drawFourLegged(surface, animal, t, builds[animal.kind]!);
+};
+
+const drawWild: Body = (surface, animal, t) => {
+  const { kind, hide, active, action } = animal;
+  const isBall = kind === 'armadillo' && (hide > 0.4 || (active > 0 && action === 'roll'));
+  (isBall ? drawBall : (OWN_BODIES[kind] ?? drawRig))(surface, animal, t);
+};
+
+/** The surface has been moved to its place, and scaled to the land; so it is for all of them. */
+export const villageDrawAnimal: Body = (surface, animal, t) => hold(surface, animal, t, drawRig);
+export const nDrawWildAnimal: Body = (surface, animal, t) => hold(surface, animal, t, drawWild);
+export const nDrawAnimal: Body = (surface, animal, t) => (isOfVillage(animal.kind) ? villageDrawAnimal : nDrawWildAnimal)(surface, animal, t);
