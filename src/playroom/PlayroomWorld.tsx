@@ -72,7 +72,7 @@ export function PlayroomWorld({ world, place, island, document, owner, childId }
   }));
   // Another language or place opens the page anew, with what the child has found meanwhile.
   const { text = '', keeper, scenes } = play.value ?? {};
-  const page = useLoad(keeper && !glows === !glow ? `${attempt} ${language} ${place?.id}` : null, async () =>
+  const page = useLoad(keeper && (glow || !glows) ? `${attempt} ${language} ${place?.id}` : null, async () =>
     injectWorldDocument(text, {
       startWorld: world,
       language: glows && language === 'hi' ? 'hinglish' : language,

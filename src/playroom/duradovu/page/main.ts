@@ -350,7 +350,8 @@ const start = authoredGlowIsland(config.startIsland);
 map.lookAt(start ?? 'pin');
 saveWorld();
 showMap();
-if (start) window.TembariGlowInnerOpen!(start);
+// The app dresses the page once it has loaded, and a room is measured by its words.
+if (start) window.addEventListener('load', () => window.TembariGlowInnerOpen!(start), { once: true });
 frames((seconds) => {
   drawFrame(seconds);
   return true;
