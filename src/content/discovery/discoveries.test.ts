@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { learningObjectSvg } from '../../pictures/learningObjects';
 import { ACTIVITY_ORIENTATION } from '../../ui/activityOrientations';
 import { DISCOVERIES, discoveryLesson } from './catalogue';
 import { discoveryLessons } from './discoveryLessons';
@@ -49,6 +50,8 @@ test.each(written)('%s can be played as it is written', (id, lesson) => {
   for (const { choices, answers, multi, prompt } of shown.questions) {
     expect(new Set(choices.map(({ label }) => label)).size, prompt).toBe(choices.length);
     expect(answers.every((place) => choices[place]), prompt).toBe(true);
+    const emoji = choices.flatMap(({ label, visual }) => (visual.some((part) => part.type === 'object-groups' && part.object === label) ? [label] : []));
+    expect(emoji.filter((label) => !learningObjectSvg(label)), prompt).toEqual([]);
     expect(multi ? answers.length > 1 : answers.length === 1, prompt).toBe(true);
   }
   expect(shown.questions.at(-1)!.transfer).toBe(true);

@@ -46,7 +46,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'We string beads for Nani. Which bead comes now?',
-      choices: ['🟠', '🟣', '🟤'],
+      choices: ['🟠', '⭐', '🟤'],
       right: '🟤',
       hint: 'Say the row aloud like a song: orange, brown, brown, orange, brown…',
       explanation: 'After each orange bead come two brown ones. Pretty!',
