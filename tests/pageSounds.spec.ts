@@ -1,5 +1,6 @@
 /** What is really heard of the worlds: each has a speaker of its own in its page. */
 import { expect, test, type Page } from '@playwright/test';
+import duradovuPage from '../generated/pages/duradovu';
 import journeyPage from '../generated/pages/journey';
 import ziroduVovoPage from '../generated/pages/ziroduVovo';
 import { injectWorldDocument } from '../src/playroom/worldDocument';
@@ -10,7 +11,8 @@ import { rodaviDiviriDocument } from '../src/worlds/rodaviDiviri/rodaviDiviriDoc
 
 /** The app's bridge lets a playroom page be heard, or not. */
 const gardenOfRooms = injectWorldDocument(journeyPage, { startWorld: 'journey', language: 'en', memory: {} });
-const worlds = { gardenOfRooms, deruvozoReraDocument, dinosaurDocument, ourHomeDocument, rodaviDiviriDocument, ziroduVovoPage };
+const duradovu = injectWorldDocument(duradovuPage, { startWorld: 'duradovu', startIsland: 'frog', language: 'en', memory: {} });
+const worlds = { gardenOfRooms, duradovu, deruvozoReraDocument, dinosaurDocument, ourHomeDocument, rodaviDiviriDocument, ziroduVovoPage };
 
 /** Listens in front of the page's loudspeaker. */
 function listen() {
