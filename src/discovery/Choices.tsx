@@ -26,7 +26,7 @@ const verdicts = { correct: { correct: true }, incorrect: { correct: false } };
 /** The answers of a question. They are chosen here, and checked by the button below. */
 export function Choices({ question, lesson: { run, move, pictures }, pictureHeight }: ChoicesProps) {
   const { fontScale } = useWindowDimensions();
-  const { low } = useLessonRoom();
+  const { low, roomy } = useLessonRoom();
   const { t } = useAppLanguage();
   const language = useLearningLanguage();
   const { choices, multi = false } = question;
@@ -54,7 +54,7 @@ export function Choices({ question, lesson: { run, move, pictures }, pictureHeig
                 fills
                 verdict={chosen && run.outcome ? verdicts[run.outcome] : null}
                 onPress={() => move((now) => choose(now, place, question))}
-                style={[styles.choice, { minHeight: low ? 58 : 64, padding: pictured ? 6 : 8 }, column && styles.row, chosen && styles.chosen, right && styles.right]}
+                style={[styles.choice, { minHeight: low ? 58 : roomy ? 92 : 64, padding: pictured ? 6 : 8 }, column && styles.row, chosen && styles.chosen, right && styles.right]}
               >
                 {column && (
                   <View aria-hidden style={styles.badge}>
@@ -68,7 +68,7 @@ export function Choices({ question, lesson: { run, move, pictures }, pictureHeig
                   </View>
                 ) : (
                   <View style={styles.content}>
-                    <PictureText text={label} illustrated language={language} assessmentLabel={t(`Choice ${letter}`)} large={layout === 'numbers'} pictureSize={hasWords(label) ? 34 : low ? 44 : 62} textStyle={[styles.text, short ? styles.short : styles.long]} />
+                    <PictureText text={label} illustrated language={language} assessmentLabel={t(`Choice ${letter}`)} large={layout === 'numbers'} pictureSize={hasWords(label) ? 34 : low ? 44 : roomy ? 84 : 62} textStyle={[styles.text, short ? styles.short : styles.long, roomy && styles.roomy]} />
                   </View>
                 )}
                 {chosen && (
@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
   long: { fontSize: 17, lineHeight: 23 },
   short: { fontFamily: F.strong, fontSize: 21, lineHeight: 30 },
+  roomy: { fontSize: 26, lineHeight: 36 },
   // On the corner, where no short answer reaches.
   sign: { position: 'absolute', top: -9, right: -7, borderRadius: 12, backgroundColor: C.paper },
 });

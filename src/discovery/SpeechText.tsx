@@ -6,10 +6,10 @@ import type { LessonRun } from './useLessonRun';
 
 /** What stands in the companion’s speech bubble. */
 export function SpeechText({ lesson, at: { run, step, question, entry, baskets, complete } }: { lesson: DiscoveryLesson; at: LessonRun }) {
-  const { low } = useLessonRoom();
-  const size = low ? 17 : 20;
+  const { low, roomy } = useLessonRoom();
+  const size = roomy ? 26 : low ? 17 : 20;
   // A long question is still seen whole, with its answers below it.
-  const own = (text: string) => <SpokenText size={text.length > 50 ? 17 : size} strong>{text}</SpokenText>;
+  const own = (text: string) => <SpokenText size={text.length > 50 && !roomy ? 17 : size} strong>{text}</SpokenText>;
   if (question && !run.guideOpen) {
     const right = run.outcome === 'correct';
     if (run.outcome && baskets) return <LargeText size={size} font="strong">{right ? 'Everyone has a fair share!' : 'Can you make the shares fair?'}</LargeText>;

@@ -15,6 +15,8 @@ export function useLessonRoom() {
     low,
     /** Held sideways, the companion stands beside the step instead of above it. */
     beside,
+    /** A tablet, which is looked at from farther away. */
+    roomy: !low && width >= 700,
     /** A phone held sideways has no height to spare: what belongs together stands side by side. */
     flat: low && beside,
     /** The companion's stage. The meadow begins behind it, so that both keep their place from step to step. */
