@@ -22,9 +22,9 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'मोती की गेंद',
-      text: 'यह मोती की गेंद है। ठप, ठप! वह उछलती है।',
+      text: 'यह मोती की गेंद है। टप, टप! वह उछलती है।',
       cues: [points('गेंद')],
-      participation: { en: 'Bounce along: thap, thap!', hi: 'गेंद के साथ उछलो: ठप, ठप!' },
+      participation: { en: 'Bounce along: tap, tap!', hi: 'गेंद के साथ उछलो: टप, टप!' },
       visual: [illustratedScene(['red-ball'], 'मोती की गेंद')],
     }),
     taught({
@@ -49,8 +49,8 @@ const lesson: WrittenLesson = {
       scene: 'कुत्ता',
       choices: ['⚽', '📘', '🥄'],
       right: '⚽',
-      hint: 'वह गोल है, और ठप-ठप उछलती है।',
-      explanation: 'ठप, ठप! मोती गेंद के पीछे भागा।',
+      hint: 'वह गोल है, और टप-टप उछलती है।',
+      explanation: 'टप, टप! मोती गेंद के पीछे भागा।',
     }),
     asks({
       prompt: 'मुझे भूख लगी है। केला दोगे?',
