@@ -82,6 +82,12 @@ export const listWords = {
   unscored: both('Unscored observation', 'बिना अंक का अवलोकन'),
 } as const;
 
+export const entryWords = {
+  title: both('Notice, learn and try', 'देखें, सीखें और आज़माएँ'),
+  about: both('Approved activity journeys with companion recordings and fresh examples.', 'मंज़ूर गतिविधियों में साथी की रिकॉर्डिंग और नए उदाहरण।'),
+  browse: both('Browse activity journeys', 'गतिविधियों के सफ़र देखें'),
+} as const;
+
 export const statusWords = {
   finished: both('Finished', 'पूरा'),
   stopped: both('Stopped', 'रुका'),
