@@ -46,15 +46,17 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
   const scroller = useRef<ScrollView>(null);
   /** What shows of the activity. */
   const window = useRef<View>(null);
-  const scrolled = useRef(0);
+  const start = useRef<View>(null);
   const show = (thing: View | null) =>
     thing?.measureInWindow((_left, top, _width, high) =>
-      window.current?.measureInWindow((_windowLeft, windowTop, _windowWidth, windowHeight) => {
-        const above = top - windowTop;
-        const below = top + high + 12 - windowTop - windowHeight;
-        // Of something taller than the window, its beginning.
-        if (above < 0 || below > 0) scroller.current?.scrollTo({ y: Math.max(0, scrolled.current + Math.min(above, below)), animated: true });
-      }),
+      window.current?.measureInWindow((_windowLeft, windowTop, _windowWidth, windowHeight) =>
+        start.current?.measureInWindow((_startLeft, startTop) => {
+          const room = windowHeight - high - 12;
+          const hidden = top < windowTop || top - windowTop > room;
+          // Of something taller than the window, its beginning.
+          if (hidden) scroller.current?.scrollTo({ y: Math.max(0, top - startTop - Math.max(0, room)), animated: true });
+        }),
+      ),
     );
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [contentKey]);
   useEffect(() => {
@@ -69,15 +71,8 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
         <View style={[column, { paddingVertical: flat ? 3 : 8 }]}>{top}</View>
         <FingerWindow scroller={scroller} style={styles.whole}>
           <View ref={window} collapsable={false} style={styles.whole}>
-            <ScrollView
-              ref={scroller}
-              onScroll={({ nativeEvent }) => {
-                scrolled.current = nativeEvent.contentOffset.y;
-              }}
-              scrollEventThrottle={32}
-              contentContainerStyle={styles.picture}
-            >
-              <View style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) * 0.45) }]}>
+            <ScrollView ref={scroller} contentContainerStyle={styles.picture}>
+              <View ref={start} collapsable={false} style={[column, styles.notices, { paddingTop: Math.max(0, (height - 900) * 0.45) }]}>
                 {!beside && <OrientationHint onBack={onBack} />}
                 {notice}
               </View>

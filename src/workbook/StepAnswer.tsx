@@ -45,12 +45,13 @@ export function StepAnswer({ step, scene, spec, state, stay, controls: { entry, 
   const attempt = [stay.sessionId, stepIndex, entry.attempts].join(':');
   const filmKey = hasFilm && `${attempt}:${role}`;
   const film = useRef<View>(null);
+  const answers = useRef<View>(null);
   const show = use(Sight);
-  const showFilm = useEffectEvent(() => show(film.current));
-  // After the answers below have asked for the same.
+  const showNext = useEffectEvent(() => show(filmKey ? film.current : answers.current));
+  // What a child needs now: the film of what was just said, or else the answers.
   useEffect(() => {
-    if (filmKey) showFilm();
-  }, [filmKey]);
+    if (filmKey || canAnswer) showNext();
+  }, [filmKey, canAnswer]);
   const mayWait = phase === 'idle' && (stay.revisited !== null || /later|delayed/i.test(step.setup));
   return (
     <View style={[styles.answer, !low && styles.aboveFlowers]}>
@@ -60,14 +61,16 @@ export function StepAnswer({ step, scene, spec, state, stay, controls: { entry, 
         </View>
       )}
       {mayWait && <RevisitNotice revisited={stay.revisited} language={language} onDefer={onDefer} />}
-      <WorkbookInteractionView
-        spec={spec}
-        language={language}
-        disabled={!canAnswer}
-        attemptKey={`${attempt}:${responseLocked}`}
-        parentUnlocked={parentUnlocked}
-        onSubmit={onSubmit}
-      />
+      <View ref={answers} collapsable={false}>
+        <WorkbookInteractionView
+          spec={spec}
+          language={language}
+          disabled={!canAnswer}
+          attemptKey={`${attempt}:${responseLocked}`}
+          parentUnlocked={parentUnlocked}
+          onSubmit={onSubmit}
+        />
+      </View>
       {responseLocked && <Feedback key={attempt} result={entry.result} language={language} />}
       {stay.restored && <AppText style={s.small}>{words.welcomeBack[language]}</AppText>}
     </View>
