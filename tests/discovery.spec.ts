@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DISCOVERIES } from '../src/content/discovery/catalogue';
 import { expect, signIn, test } from './app';
 import { fingersOn } from './fingers';
 
@@ -51,39 +52,50 @@ test('Asha counts her way through a discovery: a mistake brings a hint, and a re
   await expect(page).toHaveURL(/\/little-activities$/);
 });
 
-test('Kabir finds what the clues mean, looks a question up, and waits for a picture that is late', async ({ page }) => {
-  const dogs = /\/dog\.[^/]*webp/;
-  await page.route(dogs, (route) => route.abort());
+test('Kabir finds what the clues mean', async ({ page }) => {
+  const { id, teaching } = DISCOVERIES.find((lesson) => lesson.grade === 'class-1' && lesson.teaching.some(({ observation }) => observation))!;
+  const place = teaching.findIndex(({ observation }) => observation);
+  const { targets, objects, recap } = teaching[place]!.observation!;
+  const pick = (object: string) => button(page, objects.find((one) => one.id === object)!.label).click();
   await signIn(page, 'Kabir (6 years, Class 1)');
-  await page.goto('/discovery/science-c1-ch01-g1');
+  await page.goto(`/discovery/${id}`);
+  await button(page, 'Begin with Varumi').click();
+  for (let step = 0; step < place; step += 1) await next(page);
+  await pick(objects.find((one) => one.id !== targets[0]!.object)!.id);
+  await expect(page.getByText(`Try again. ${targets[0]!.clue}`)).toBeVisible();
+  await pick(targets[0]!.object);
+  await button(page, 'Try a different clue').click();
+  await pick(targets[1]!.object);
+  await button(page, 'What did we notice?').click();
+  await expect(page.getByText(recap)).toBeVisible();
+});
+
+test('nobody answers before the pictures are there, and the picture guide leads back to the question', async ({ page, service }) => {
+  const { id, grade, teaching, questions, guide } = DISCOVERIES.find(({ kind, workshop, questions: [first] }) => kind === 'chapter' && !workshop && first!.choices.some(({ visual }) => visual.some(({ type }) => type === 'image')))!;
+  const pictures = /discovery\/pictures\//;
+  await page.route(pictures, (route) => route.abort());
+  await service.set({ classes: { Kabir: grade } });
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto(`/discovery/${id}`);
   await button(page, 'Begin with Varumi').click();
   await button(page, 'Pause').click();
-  await next(page);
-  await next(page);
-  await button(page, 'hen').click();
-  await expect(page.getByText('Try again. It has no legs and no wheels. It wants water.')).toBeVisible();
-  await button(page, 'plant').click();
-  await button(page, 'Try a different clue').click();
-  await button(page, 'boat').click();
-  await button(page, 'What did we notice?').click();
-  await expect(page.getByText('Moving is not enough. Living things eat or drink, and they grow.')).toBeVisible();
-  await next(page);
-  await next(page);
+  for (let step = 0; step <= teaching.length; step += 1) await next(page);
   await button(page, 'Show me how').click();
   await next(page);
 
-  const dog = page.getByRole('radio', { name: 'Picture 2' });
+  const [question] = questions;
+  const answer = page.getByTestId(`discovery-choice-${question!.answers[0]}`);
   await expect(page.getByText('A picture could not load. Try the picture again before choosing.')).toBeVisible();
-  await expect(dog).toBeDisabled();
-  await page.unroute(dogs);
+  await expect(answer).toBeDisabled();
+  await page.unroute(pictures);
   await button(page, 'Reload question pictures').click();
-  await expect(dog).toBeEnabled();
+  await expect(answer).toBeEnabled();
   await button(page, 'Picture guide').click();
-  await expect(page.getByText('Living things need food and water.')).toBeVisible();
-  await expect(dog).toHaveCount(0);
+  await expect(page.getByText(guide![0]!.text)).toBeVisible();
+  await expect(answer).toHaveCount(0);
   await button(page, 'Back to my question').click();
-  await dog.click();
+  await answer.click();
   await button(page, 'Check my idea').click();
-  await expect(page.getByText('The dog! She wants food for herself and her puppy.')).toBeVisible();
-  await expect(dog).toBeDisabled();
+  await expect(page.getByText(question!.explanation)).toBeVisible();
+  await expect(answer).toBeDisabled();
 });
