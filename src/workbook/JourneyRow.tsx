@@ -6,29 +6,39 @@ import { Icon, type IconName } from '../ui/Icon';
 import { Pressable } from '../ui/Pressable';
 import { C, F, s } from '../ui/theme';
 import { workbookTitle } from './evidenceText';
+import { WorkbookObjectPicture } from './pictures/WorkbookObjectPicture';
 
-const icons: Readonly<Record<string, IconName>> = {
-  NUR01: 'basketball-outline',
-  NUR02: 'albums-outline',
-  NUR03: 'hand-left-outline',
-  LKG01: 'people-outline',
-  LKG02: 'shapes-outline',
-  LKG03: 'book-outline',
-  UKG01: 'star-outline',
-  UKG02: 'grid-outline',
-  UKG03: 'layers-outline',
-  C2A01: 'calculator-outline',
-  C2A02: 'shapes-outline',
-  C2A03: 'cube-outline',
-  C3A01: 'resize-outline',
-  C3A02: 'bar-chart-outline',
-  C3A03: 'book-outline',
-  C4A01: 'pie-chart-outline',
-  C4A02: 'flask-outline',
-  C4A03: 'reader-outline',
-  C5A01: 'cube-outline',
-  C5A02: 'stats-chart-outline',
-  C5A03: 'checkmark-done-outline',
+/** The sign of each journey's subject, and the picture by which a child who can't read knows it. */
+const signs: Readonly<Record<string, readonly [icon: IconName, picture: string]>> = {
+  PL01: ['leaf-outline', 'leaf'],
+  PL02: ['leaf-outline', 'plant-root'],
+  PL03: ['leaf-outline', 'sun'],
+  PL04: ['leaf-outline', 'flower'],
+  PL05: ['leaf-outline', '⚖️'],
+  PL06: ['leaf-outline', '🪴'],
+  PL07: ['leaf-outline', '🌱'],
+  PL08: ['leaf-outline', '🤖'],
+  NUR01: ['basketball-outline', 'ball'],
+  NUR02: ['albums-outline', 'cushion'],
+  NUR03: ['hand-left-outline', 'child-wave'],
+  LKG01: ['people-outline', 'bear'],
+  LKG02: ['shapes-outline', 'circle'],
+  LKG03: ['book-outline', 'open-book'],
+  UKG01: ['star-outline', 'yellow-star-cup'],
+  UKG02: ['grid-outline', 'toy-in-box'],
+  UKG03: ['layers-outline', '📄'],
+  C2A01: ['calculator-outline', '🧺'],
+  C2A02: ['shapes-outline', 'star-above-square'],
+  C2A03: ['cube-outline', '📦'],
+  C3A01: ['resize-outline', '📏'],
+  C3A02: ['bar-chart-outline', '📊'],
+  C3A03: ['book-outline', 'book'],
+  C4A01: ['pie-chart-outline', '🍕'],
+  C4A02: ['flask-outline', '🌉'],
+  C4A03: ['reader-outline', '📌'],
+  C5A01: ['cube-outline', '✂️'],
+  C5A02: ['stats-chart-outline', '🔍'],
+  C5A03: ['checkmark-done-outline', '💬'],
 };
 
 const colors = [C.mint, C.peach, C.blue, C.lilac, C.yellow] as const;
@@ -45,6 +55,7 @@ interface JourneyRowProps {
 
 export function JourneyRow({ activity, place, language, withClass, onPress }: JourneyRowProps) {
   const { id, title, classLevel } = activity;
+  const [icon, picture] = signs[id] ?? ['book-outline', 'book'];
   return (
     <Pressable
       accessibilityRole="button"
@@ -52,8 +63,11 @@ export function JourneyRow({ activity, place, language, withClass, onPress }: Jo
       onPress={onPress}
       style={({ pressed }) => [styles.row, { backgroundColor: colors[place % colors.length] }, pressed && styles.pressed]}
     >
-      <View style={styles.tile}>
-        <Icon name={icons[id] ?? (id.startsWith('PL') ? 'leaf-outline' : 'book-outline')} size={34} color={C.purple} />
+      <View aria-hidden style={styles.tile}>
+        <WorkbookObjectPicture kind={picture} size={50} />
+        <View style={styles.sign}>
+          <Icon name={icon} size={14} color={C.purple} />
+        </View>
       </View>
       <View style={styles.words}>
         <AppText translate={false} style={styles.title}>
@@ -67,9 +81,10 @@ export function JourneyRow({ activity, place, language, withClass, onPress }: Jo
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, borderRadius: 26, padding: 12 },
+  row: { flexGrow: 1, flexBasis: 300, flexDirection: 'row', alignItems: 'center', gap: 14, borderRadius: 26, padding: 12 },
   pressed: { opacity: 0.75 },
   tile: { width: 64, height: 64, borderRadius: 20, alignItems: 'center', justifyContent: 'center', backgroundColor: C.paper },
+  sign: { position: 'absolute', right: -5, bottom: -5, width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center', backgroundColor: C.paper },
   words: { flex: 1 },
   title: { fontFamily: F.strong, fontSize: 18, lineHeight: 25 },
 });

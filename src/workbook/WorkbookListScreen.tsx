@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   start: { alignItems: 'flex-start' },
   narrator: { width: 64, height: 76 },
   title: { flex: 1 },
-  rows: { gap: 12 },
+  rows: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
 });
