@@ -1,4 +1,3 @@
-import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
@@ -11,7 +10,7 @@ const lesson: WrittenLesson = {
   version: 1,
   kind: 'starter',
   goal: 'उलटे मतलब वाले शब्द ढूँढेंगे।',
-  away: 'किसी बड़े के साथ उलटा खेल खेलो: वे “गरम” बोलें, तुम “ठंडा” बोलो। कौन रुकता है?',
+  away: 'घर में किसी के साथ उलटा खेल खेलो: वे “गरम” बोलें, तुम “ठंडा” बोलो। पहले कौन अटकता है?',
   teaching: [
     taught({
       title: 'सूखी और गीली',
@@ -28,10 +27,10 @@ const lesson: WrittenLesson = {
       visual: [],
     }),
     taught({
-      title: 'एक और अनेक',
-      text: 'यहाँ एक बच्चा है, और वहाँ बहुत बच्चे। एक का उलटा है अनेक।',
-      cues: [points('बच्चा', { across: 0.25 }), points('बच्चे', { across: 0.75 })],
-      participation: { en: 'Show one finger, then all of them!', hi: 'एक उँगली दिखाओ, फिर सारी!' },
+      title: 'अकेले और साथ',
+      text: 'यहाँ एक बच्ची अकेली है। वहाँ दो बच्चे साथ खेल रहे हैं। अकेले का उलटा है साथ।',
+      cues: [points('अकेली', { across: 0.25 }), points('साथ', { across: 0.75 })],
+      participation: { en: 'Clap alone, then clap with somebody!', hi: 'पहले अकेले ताली बजाओ, फिर किसी के साथ!' },
       visual: [],
     }),
   ],
@@ -51,12 +50,11 @@ const lesson: WrittenLesson = {
       explanation: 'नीचे! चलो, उसे पकड़ें।',
     }),
     asks({
-      prompt: 'मेज़ पर एक किताब नहीं, बहुत हैं। हम क्या बोलेंगे?',
-      choices: ['एक किताबें', 'बहुत किताबें', 'बहुत किताब'],
-      right: 'बहुत किताबें',
-      hint: 'तीनों को ज़ोर से पढ़ो। कौन-सा कान को ठीक लगा?',
-      explanation: 'बहुत किताबें! चलो, एक चुनकर पढ़ें।',
-      visual: [illustratedScene(['book', 'book', 'book'], 'मेज़ पर किताबें')],
+      prompt: 'भारी मेज़ पापा से अकेले नहीं उठी। दादी आईं! अब वे कैसे उठाएँगे?',
+      choices: ['अकेले', 'साथ', 'दूर से'],
+      right: 'साथ',
+      hint: 'मेज़ के दो सिरे हैं। एक पापा ने पकड़ा। दूसरा कौन पकड़ेगा?',
+      explanation: 'साथ! एक, दो, तीन, और मेज़ उठ गई।',
     }),
     asksElsewhere({
       prompt: 'चींटी बोली: यह लड्डू कितना बड़ा है! हाथी ने उलटी बात कही। क्या बोला?',

@@ -14,11 +14,11 @@ const lesson: WrittenLesson = {
   version: 1,
   kind: 'starter',
   goal: 'Put things together, share them out, and put the pieces back.',
-  away: 'Share some grapes or peanuts fairly with somebody at home. Is anything left over?',
+  away: 'Peel an orange with a grown-up, and share its pieces fairly. Is one left over?',
   teaching: [
     taught({
       title: 'Tens to tens',
-      text: 'Twenty-one and fourteen: tens go to tens, ones go to ones. Thirty-five!',
+      text: 'Twenty-one and fourteen. Put tens with tens, and ones with ones: thirty-five!',
       cues: [points('tens', { across: 0.3 }), points('ones', { across: 0.7 })],
       participation: { en: 'Say the tens first: twenty and ten are thirty.', hi: 'पहले दहाई बोलो: बीस और दस, तीस।' },
       visual: [number(2, 1), number(1, 4)],
@@ -27,15 +27,15 @@ const lesson: WrittenLesson = {
       title: 'One for you, one for me',
       text: 'Share six counters between two friends. Give one to each in turn: three each.',
       cues: [points('friends')],
-      participation: { en: 'Deal along: one for you, one for me!', hi: 'साथ-साथ बाँटो: एक तुम्हारा, एक मेरा!' },
+      participation: { en: 'Share along: one for you, one for me!', hi: 'साथ-साथ बाँटो: एक तुम्हारा, एक मेरा!' },
       visual: [conceptPicture('Six blocks', { kind: 'count', groups: [6] })],
     }),
     taught({
       title: 'From corner to corner',
       text: 'Cut a square from corner to corner. Now you hold two triangles.',
-      cues: [points('square', { across: 0.25 }), points('triangles', { across: 0.75 })],
+      cues: [points('square', { across: 0.17 }), points('triangles', { across: 0.67 })],
       participation: { en: 'Cut the air from one corner to the other: snip!', hi: 'हवा में कोने से कोने तक काटो: कच!' },
-      visual: [conceptPicture('A square and a triangle', { kind: 'shape', shapes: ['square', 'triangle'] })],
+      visual: [conceptPicture('A square and two triangles', { kind: 'shape', shapes: ['square', 'triangle', 'triangle'] })],
     }),
   ],
   questions: [
@@ -43,7 +43,7 @@ const lesson: WrittenLesson = {
       prompt: 'We put all our shells together. How many shells are there?',
       choices: ['47', '37', '28'],
       right: '37',
-      hint: 'First count all full packs in tens. Then go on with the loose shells.',
+      hint: 'Count the full packs first: ten, twenty… Then go on with the loose shells.',
       explanation: 'Three packs of ten and seven loose ones: thirty-seven.',
     }),
     asks({
@@ -54,10 +54,10 @@ const lesson: WrittenLesson = {
       explanation: 'Six grapes here, and six there. That is fair!',
     }),
     asks({
-      prompt: 'Kabir cut his toast from corner to corner. He puts it together again. Which shape is it?',
+      prompt: 'Kabir cuts his toast from corner to corner, then puts it together again. Which shape is it now?',
       choices: ['Triangle', 'Square', 'Circle'],
       right: 'Square',
-      hint: 'Hold two pointed hands together along their long sides.',
+      hint: 'Push the two pieces together with your hands, long side to long side.',
       explanation: 'A square again! And now he may eat it.',
     }),
     asksElsewhere({

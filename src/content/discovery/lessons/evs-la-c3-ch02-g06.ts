@@ -5,6 +5,8 @@ import { asks, asksElsewhere, pictured, points, taught, wide } from '../writing'
 const lines = (pattern: 'branching' | 'parallel', label: string) => conceptPicture(label, { kind: 'veins', pattern });
 const asked = (pattern: 'branching' | 'parallel') => askedPicture({ kind: 'veins', pattern });
 
+const both = conceptPicture('A peepal leaf and a blade of grass', { kind: 'veins', labels: ['Peepal', 'Grass'] });
+
 const lesson: WrittenLesson = {
   id: 'evs-la-c3-ch02-g06',
   title: 'Leaf detectives',
@@ -18,7 +20,7 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'Pipes in the leaf',
-      text: 'Hold a leaf against the light. The lines are tiny pipes: they bring water and carry food away.',
+      text: 'Hold a leaf against the light. Its lines are tiny pipes. They bring water in, and carry food away.',
       cues: [points('lines', { across: 0.65 })],
       participation: { en: 'Follow the thick line in the middle with your finger.', hi: 'बीच की मोटी रेखा पर उँगली चलाओ।' },
       visual: [wide('leaf', 'A leaf against the light')],
@@ -26,59 +28,60 @@ const lesson: WrittenLesson = {
     taught({
       title: 'Like a net, or side by side',
       text: 'In a peepal leaf the lines branch like a net. In grass they run side by side.',
-      cues: [points('net'), points('side')],
+      cues: [points('net', { across: 0.25 }), points('side', { across: 0.75 })],
       participation: { en: 'Show it with your fingers: spread them, then close them.', hi: 'उँगलियों से दिखाओ: पहले फैलाओ, फिर मिलाओ।' },
-      visual: [lines('branching', 'Lines that branch'), lines('parallel', 'Lines side by side')],
+      visual: [both],
     }),
     taught({
       title: 'The nose knows',
-      text: 'Rub a leaf of tulsi, mint or curry leaf between your fingers. Even in the dark you know which one it is!',
+      text: 'Rub a marigold leaf, and smell your fingers. What a strong smell! Tulsi and mint smell quite different.',
       participation: { en: 'Smell your fingers: aah!', hi: 'उँगलियाँ सूँघो: आह!' },
-      visual: [wide('plant', 'A plant in the garden')],
+      visual: [wide('plant', 'A marigold plant')],
+      cues: [points('leaf', { across: 0.5 })],
       notice: 'Ask a grown-up which leaves you may rub. Some plants make the skin itch.',
     }),
   ],
   guide: [
     { title: 'Branching lines', text: 'Peepal, mango, rose and many more.', visual: [lines('branching', 'Lines that branch')] },
     { title: 'Lines side by side', text: 'Grass, rice, bamboo and banana.', visual: [lines('parallel', 'Lines side by side')] },
-    { title: 'In the forest', text: 'High and low, each leaf reaches for its own bit of light.', visual: [wide('forest', 'A forest')] },
+    { title: 'Smell', text: 'Marigold, tulsi, mint and curry leaf: each has its own.', visual: [wide('plant', 'A marigold plant')] },
   ],
   worked: {
-    title: 'Half a leaf',
-    text: 'A goat has eaten almost all of it. Only this bit is left. Was it a mango leaf, or a blade of grass?',
-    revealedText: 'The lines branch like a net. So it was a mango leaf!',
-    visual: [lines('branching', 'A bit of a leaf')],
-    revealedVisual: [lines('branching', 'A leaf whose lines branch')],
+    title: 'What did the goat eat?',
+    text: 'A goat has nibbled at this leaf. Was it a mango leaf, or a blade of grass?',
+    revealedText: 'Put them side by side. Its lines branch like a net, so it was a mango leaf!',
+    visual: [lines('branching', 'A leaf')],
+    revealedVisual: [conceptPicture('A mango leaf and a blade of grass', { kind: 'veins', labels: ['Mango', 'Grass'] })],
   },
   questions: [
     asks({
       prompt: 'Look at the lines of this leaf. How do they run?',
-      choices: ['like a net', 'side by side', 'in circles'],
+      choices: ['side by side', 'like a net', 'in circles'],
       right: 'side by side',
       hint: 'Follow one line with your finger. Does it meet another one on its way?',
       explanation: 'Side by side, like the lanes of a race.',
       visual: [asked('parallel')],
     }),
     asks({
-      prompt: 'Bamboo is a kind of grass, even if it is taller than a house. Which leaf is from bamboo?',
+      prompt: 'Bamboo can grow taller than a house, but it is a grass! Which leaf is from bamboo?',
       choices: [pictured('branching', asked('branching')), pictured('parallel', asked('parallel'))],
       right: 'parallel',
       hint: 'How do the lines run in a blade of grass?',
       explanation: 'Side by side, as in all grasses. Bamboo is a giant one!',
     }),
     asks({
-      prompt: 'Your eyes are tied. How do you tell mint from curry leaf?',
-      choices: ['I count the leaves', 'I rub and smell them', 'I feel if they are green'],
-      right: 'I rub and smell them',
-      hint: 'A colour can’t be felt. What comes out of the leaf when you press it?',
-      explanation: 'One smells of chutney, the other one of dosa!',
+      prompt: 'Power cut! Amma needs mint, not tulsi. How do you find it in the dark?',
+      choices: ['Follow the lines', 'Hold up the leaves', 'Rub and smell them'],
+      right: 'Rub and smell them',
+      hint: 'Your eyes can’t help now. What else do you have?',
+      explanation: 'Mint smells like green chutney. Found it!',
     }),
     asksElsewhere({
-      prompt: 'On the back of Nani’s hand you see bluish lines under the skin. What runs through them?',
-      choices: ['blood', 'air', 'water from the soil'],
+      prompt: 'Look at the bluish lines on the back of Nani’s hand. What runs through them?',
+      choices: ['air', 'blood', 'water from the soil'],
       right: 'blood',
-      hint: 'A leaf has pipes, and so have we. What is ours filled with?',
-      explanation: 'Blood brings food and air to all of her. Pipes, as in a leaf!',
+      hint: 'They are pipes, like the lines in a leaf. What comes out when you scrape your knee?',
+      explanation: 'Blood! It carries food through her body, like the pipes in a leaf.',
     }),
   ],
 };

@@ -4,6 +4,7 @@ import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
 const pairs = (object: string, groups: readonly number[], label: string): VisualPart => ({ type: 'object-groups', object, groups, label });
+const row = (object: string, count: number, label: string): VisualPart => ({ type: 'learning-scene', scene: { kind: 'pattern', sequence: Array<string>(count).fill(object) }, label });
 const rows = (down: number, across: number) => conceptPicture(`${down} rows of ${across}`, { kind: 'area', rows: down, cols: across });
 
 const lesson: WrittenLesson = {
@@ -19,67 +20,68 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'Shoes come in pairs',
-      text: 'Four pairs stand at the door. Count the pairs, not each shoe: two, four, six, eight!',
-      cues: [points('two', { across: 0.15 }), points('four', { across: 0.4, phrase: 'four, six' }), points('eight', { across: 0.85 })],
+      text: 'Four pairs of shoes! Don’t count each shoe. Jump from pair to pair: two, four, six, eight!',
+      cues: [points('two', { across: 0.13 }), points('four', { across: 0.38 }), points('six', { across: 0.62 }), points('eight', { across: 0.87 })],
       participation: { en: 'Stamp with both feet for each pair: two, four…', hi: 'हर जोड़ी पर दोनों पैर पटको: दो, चार…' },
       visual: [pairs('shoe', [2, 2, 2, 2], 'Four pairs of shoes')],
     }),
     taught({
       title: 'Hands come in fives',
-      text: 'Three children wave one hand each. Five, ten, fifteen fingers!',
+      text: 'Three children hold up one hand each. Five, ten, fifteen fingers!',
       cues: [points('Five', { across: 0.17 }), points('ten', { across: 0.5 }), points('fifteen', { across: 0.83 })],
       participation: { en: 'Wave a hand for every five.', hi: 'हर पाँच पर एक हाथ हिलाओ।' },
-      visual: [conceptPicture('Three groups of five', { kind: 'count', object: 'gold-counter', groups: [5, 5, 5] })],
+      visual: [row('✋', 3, 'Three hands')],
     }),
     taught({
-      title: 'Choose your jump',
-      text: 'This tray holds twelve sweets. Cut it another way, and jump again: you always land on twelve!',
+      title: 'Jump along the rows',
+      text: 'Three rows of pista barfi: four, eight, twelve! Do the other trays hold twelve pieces, too?',
       participation: { en: 'Jump along the rows with your finger.', hi: 'उँगली से एक-एक पंक्ति कूदो।' },
       visual: [],
       explorer: [[rows(6, 2)], [rows(2, 6)], [rows(3, 4)], [rows(4, 3)]],
     }),
   ],
   guide: [
-    { title: 'Jumps of two', text: 'For shoes, eyes and wheels of bicycles.', visual: [{ type: 'text', text: '2  4  6  8  10  12' }] },
+    { title: 'Jumps of two', text: 'For shoes, eyes and bicycle wheels.', visual: [{ type: 'text', text: '2  4  6  8  10  12' }] },
     { title: 'Jumps of five', text: 'For fingers and toes.', visual: [{ type: 'text', text: '5  10  15  20  25  30' }] },
     { title: 'Jumps of ten', text: 'For full boxes and bundles.', visual: [{ type: 'text', text: '10  20  30  40  50' }] },
   ],
   worked: {
     title: 'Bicycles at school',
-    text: 'Five bicycles stand at the school gate. How many wheels are that?',
+    text: 'Five bicycles stand at the school gate. How many wheels do they have?',
     revealedText: 'Each bicycle has two: two, four, six, eight, ten. Ten wheels!',
-    visual: [{ type: 'learning-scene', scene: { kind: 'pattern', sequence: ['🚲', '🚲', '🚲', '🚲', '🚲'] }, label: 'Five bicycles' }],
+    visual: [row('🚲', 5, 'Five bicycles')],
     revealedVisual: [pairs('blue-counter', [2, 2, 2, 2, 2], 'Two wheels for each bicycle')],
   },
   questions: [
     asks({
-      prompt: 'Guests are here! How many shoes stand at our door?',
+      prompt: 'Guests are here! How many shoes are at our door?',
       choices: ['6', '12', '10'],
       right: '12',
-      hint: 'Six pairs! Jump from pair to pair and say two, four, six…',
-      explanation: 'Six pairs are twelve shoes. That will be a loud evening.',
+      hint: 'Put a finger on each pair, and jump: two, four, six…',
+      explanation: 'Six pairs are twelve shoes. That will be a loud evening!',
       visual: [pairs('shoe', [2, 2, 2, 2, 2, 2], 'Shoes at the door')],
     }),
     asks({
-      prompt: 'Four friends each hold up one whole hand. How many fingers do you see?',
+      prompt: 'Four friends hold up one hand each. How many fingers do you see?',
       choices: ['20', '9', '16'],
       right: '20',
-      hint: 'Look at your own hand first. Then make four jumps as big as that.',
+      hint: 'How many fingers are on the first hand? Jump on by that many for each hand.',
       explanation: 'Five, ten, fifteen, twenty!',
+      visual: [row('✋', 4, 'Hands')],
     }),
     asks({
-      prompt: 'Nani packs these sweets in boxes of five. How many boxes does she need?',
+      prompt: 'Nani packs this barfi in boxes of five pieces. How many boxes does she need?',
       choices: ['15', '5', '3'],
       right: '3',
-      hint: 'Cover five sweets with your hand: one box is full. Go on!',
+      hint: 'Cover five pieces with your hand: one box is full. Go on!',
       explanation: 'Three boxes of five. Nothing is left over, what a pity!',
       visual: [askedPicture({ kind: 'area', rows: 3, cols: 5 })],
     }),
     asksElsewhere({
-      prompt: 'You pay for a ball with coins of five rupees. Six coins lie there. How much did it cost?',
+      prompt: 'You pay for a ball with six coins of five rupees each. How much does it cost?',
       choices: ['₹30', '₹11', '₹25'],
       right: '₹30',
-      hint: 'Put down one coin after the other and say how much lies there now.',
+      hint: 'Put down one coin after the other. Say how much is there each time.',
       explanation: 'Five, ten, fifteen, twenty, twenty-five, thirty rupees!',
     }),
   ],
