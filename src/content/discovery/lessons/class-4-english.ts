@@ -1,4 +1,5 @@
 import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
@@ -17,23 +18,23 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'One owner',
-      text: 'The sun’s heat dries up the puddle. Whose heat? The sun’s. First the mark, then the s.',
+      text: 'The sun’s heat dries up the puddle. Whose heat? The sun’s! That tiny mark is called an apostrophe.',
       cues: [points('sun', { across: 0.25 }), points('puddle', { across: 0.75 })],
       participation: { en: 'Draw the mark in the air, high up: the sun’s!', hi: 'हवा में ऊपर एक छोटा-सा निशान बनाओ: द सन्ज़!' },
       visual: written('the sun’s heat'),
     }),
     taught({
       title: 'Just more than one',
-      text: 'One cat, two cats. Nobody owns anything here, so there is no mark.',
+      text: 'One cat, two cats. This s only says: more than one. Nobody owns anything, so no apostrophe!',
       cues: [points('cat', { across: 0.25 }), points('cats', { across: 0.75 })],
       participation: { en: 'Say three things that come in twos: shoes, ears…', hi: 'तीन चीज़ें बोलो जो दो-दो होती हैं: शूज़, इयर्ज़…' },
       visual: written('two cats'),
     }),
     taught({
       title: 'Many owners',
-      text: 'These are the girls’ bags. Many girls own them, so the mark comes after the s.',
+      text: 'Whose bags? The girls’. There are many girls: first write girls, and then the apostrophe.',
       cues: [points('bags')],
-      participation: { en: 'Whose house is yours? Say it: my grandparents’ house.', hi: 'तुम्हारा घर किसका है? कहो: माय ग्रैंडपेरेंट्स हाउस।' },
+      participation: { en: 'Point next door and say: my neighbours’ house!', hi: 'पड़ोस की तरफ इशारा करके कहो: माय नेबर्स हाउस!' },
       visual: written('the girls’ bags'),
     }),
   ],
@@ -42,30 +43,31 @@ const lesson: WrittenLesson = {
       prompt: 'The bell belongs to one dog. How do you write it?',
       choices: ['the dogs bell', 'the dog’s bell', 'the dogs’ bell'],
       right: 'the dog’s bell',
-      hint: 'Write dog first. He is alone, so the mark comes right behind him.',
-      explanation: 'The dog’s bell: dog, the mark, and then the s.',
+      hint: 'First write who owns the bell: dog. What comes right behind him?',
+      explanation: 'The dog’s bell: first the dog, then the mark, then the s. Ting, ting!',
+      visual: [illustratedScene(['dog'], 'One dog')],
     }),
     asks({
-      prompt: 'Three of them fly above the roof. Which line is right?',
-      choices: ['Three kite’s fly.', 'Three kites’ fly.', 'Three kites fly.'],
-      right: 'Three kites fly.',
-      hint: 'Do the kites own something in this line?',
-      explanation: 'Kites, and nothing more. They only fly!',
+      prompt: 'The snack seller paints a new sign. Which one is right?',
+      choices: ['Hot samosa’s!', 'Hot samosas’!', 'Hot samosas!'],
+      right: 'Hot samosas!',
+      hint: 'Is there anything on the sign that belongs to the samosas?',
+      explanation: 'Samosas own nothing. They only smell good!',
     }),
     asks({
       prompt: 'Four boys share this room. What does the sign on the door say?',
       choices: ['The boys’ room', 'The boy’s room', 'The boys room'],
       right: 'The boys’ room',
-      hint: 'First write all of them: boys. Now put the mark behind the last letter.',
+      hint: 'First write who owns the room: all four of them. Only then put the mark.',
       explanation: 'The boys’ room. All four live there, and it looks like it.',
     }),
     asksElsewhere({
-      prompt: 'You read this sign on a door at school. For how many teachers is the room?',
-      choices: ['For more than one', 'For just one', 'The sign doesn’t tell'],
-      right: 'For more than one',
-      hint: 'Look at the tiny mark. Does it stand before the s, or after it?',
-      explanation: 'The mark comes after the s: it is the room of many teachers.',
-      visual: [askedPicture({ kind: 'word', lines: ['Teachers’ Room'] })],
+      prompt: 'You pass this shop in the market. Who owns it?',
+      choices: ['Several sisters', 'One sister', 'The sign doesn’t tell'],
+      right: 'One sister',
+      hint: 'Look at the tiny mark. Which word stands just before it?',
+      explanation: 'Sister, and then the mark: one sister. But she sells many sweets!',
+      visual: [askedPicture({ kind: 'word', lines: ['My Sister’s', 'Sweets'] })],
     }),
   ],
 };

@@ -1,67 +1,70 @@
 import { conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
-import { asks, asksElsewhere, points, taught } from '../writing';
+import { asks, asksElsewhere, points, taught, wide } from '../writing';
 
 const lesson: WrittenLesson = {
   id: 'class-4-maths',
-  title: 'What about the rest?',
+  title: 'What about the leftovers?',
   grade: 'class-4',
   subject: 'Maths',
   language: 'en',
   version: 1,
   kind: 'starter',
-  goal: 'Divide, and then ask what the rest means.',
-  away: 'Count the people at home and the chapatis on the plate. How many does each get, and who gets the rest?',
+  goal: 'Divide, and then decide what to do with the leftovers.',
+  away: 'Share the chapatis equally at home. How many does each get? And what happens to the leftover ones?',
   teaching: [
     taught({
-      title: 'The rest needs room, too',
-      text: 'Fourteen children ride in autos for four. Three autos are full, and two children still wait: one more auto!',
+      title: 'They need an auto, too',
+      text: 'Fourteen children, four to an auto. Three autos are full, and two children still wait. Call one more!',
       cues: [points('full', { across: 0.4 }), points('two', { across: 0.88, phrase: 'two children' })],
       participation: { en: 'Would you leave two friends behind? Call the next auto!', hi: 'क्या दो दोस्तों को छोड़ दोगे? एक और ऑटो बुलाओ!' },
       visual: [conceptPicture('Four, four, four and two', { kind: 'count', object: 'blue-counter', groups: [4, 4, 4, 2] })],
     }),
     taught({
-      title: 'The rest stays behind',
-      text: 'A bow needs four beads. From fourteen beads you make three bows. Two beads can’t make another one.',
-      cues: [points('three', { across: 0.4 }), points('Two', { across: 0.88 })],
+      title: 'Too few for a ring',
+      text: 'Fourteen beads, four to a ring. Three rings are done. Two beads are too few for another one.',
+      cues: [points('Three', { across: 0.4 }), points('Two', { across: 0.88 })],
       participation: { en: 'Say what you do with the two beads.', hi: 'बताओ, बचे दो मोतियों का क्या करोगे?' },
       visual: [conceptPicture('Four, four, four and two', { kind: 'count', object: 'gold-counter', groups: [4, 4, 4, 2] })],
     }),
     taught({
-      title: 'The rest is the answer',
-      text: 'Fourteen laddoos go into boxes for four. What doesn’t fit, we eat at once. Two laddoos for us!',
+      title: 'The leftovers are ours',
+      text: 'Fourteen laddus, four to a box. Two are left over, and we eat them! One sum, three different answers.',
       cues: [points('Two', { across: 0.88 })],
-      participation: { en: 'Open your mouth: that is the best rest!', hi: 'मुँह खोलो: यह बचा हुआ सबसे अच्छा है!' },
+      participation: { en: 'Open your mouth: this is the sweetest part of dividing!', hi: 'मुँह खोलो: भाग का सबसे मीठा हिस्सा यही है!' },
       visual: [conceptPicture('Four, four, four and two', { kind: 'count', object: 'rose-counter', groups: [4, 4, 4, 2] })],
     }),
   ],
   questions: [
     asks({
-      prompt: 'Seventeen people want to cross the lake. A boat holds five. How many boats are needed?',
+      prompt: 'Seventeen people cross the lake together, five to a boat. How many boats go?',
       choices: ['3', '4', '5'],
       right: '4',
       hint: 'Fill boat after boat. Is anybody still standing on the shore?',
       explanation: 'Three boats are full, and two people still need one. Four boats!',
+      visual: [wide('boat', 'A boat on the water')],
     }),
     asks({
-      prompt: 'Asha has 22 cm of ribbon. Each bow takes 5 cm. How many bows can she make?',
+      prompt: 'Asha has 22 cm of ribbon. One bow takes 5 cm. How many bows can she make?',
       choices: ['5', '2', '4'],
       right: '4',
       hint: 'Cut off five, and again five… Is the last bit long enough for a bow?',
       explanation: 'Four bows use twenty. Two centimetres are too short for another.',
     }),
     asks({
-      prompt: 'Thirty-one mangoes are packed in boxes of six. We eat those left over. How many do we eat?',
+      prompt: 'Thirty-one mangoes go into boxes of six. We eat the leftovers. How many is that?',
       choices: ['5', '6', '1'],
       right: '1',
       hint: 'Count the full boxes in sixes until you are just below thirty-one.',
       explanation: 'Five boxes hold thirty. One mango is for us. Share it well!',
+      visual: [illustratedScene(['mango', 'box'], 'A mango and a box')],
     }),
     asksElsewhere({
-      prompt: 'Today is Monday, and the fair begins in sixteen days. Which day will that be?',
+      prompt: 'Today is Monday. The mela begins in sixteen days. Which day is that?',
       choices: ['Wednesday', 'Monday', 'Thursday'],
       right: 'Wednesday',
-      hint: 'After seven days it is Monday again. How many days are left after two whole weeks?',
+      hint: 'In seven days it is Monday again. How many days are left over after full weeks?',
       explanation: 'Two weeks are fourteen days, and two more lead to Wednesday.',
     }),
   ],

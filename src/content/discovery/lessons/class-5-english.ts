@@ -1,6 +1,6 @@
 import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
 import type { WrittenLesson } from '../lesson';
-import { asks, asksElsewhere, points, taught } from '../writing';
+import { asks, asksElsewhere, points, taught, wide } from '../writing';
 
 const written = (...lines: string[]) => [conceptPicture(lines.join(', '), { kind: 'word', lines })];
 
@@ -13,25 +13,25 @@ const lesson: WrittenLesson = {
   version: 1,
   kind: 'starter',
   goal: 'Watch how so, although and unless steer a sentence.',
-  away: 'Make a rule for your room with the word unless, and read it to your family. Do they all understand it alike?',
+  away: 'Make a rule for your room with the word unless, and read it to your family. Does everybody keep it?',
   teaching: [
     taught({
       title: 'So goes straight on',
-      text: 'The bridge was closed, so we took the boat. After so comes what followed.',
+      text: 'The bridge was closed, so we took the boat. So leads straight on to what you expect.',
       cues: [points('so', { phrase: 'so we' })],
       participation: { en: 'Finish it: I forgot my tiffin, so…', hi: 'पूरा करो: आय फॉरगॉट माय टिफ़िन, सो…' },
-      visual: written('so'),
+      visual: [wide('boat', 'Children in a boat'), ...written('so')],
     }),
     taught({
       title: 'Although turns round',
-      text: 'Although it is cold, the children play outside. You expected something else, didn’t you?',
+      text: 'Although it is cold, the children play outside. You expected them to stay in, didn’t you?',
       cues: [points('cold', { across: 0.25 }), points('play', { across: 0.75 })],
       participation: { en: 'Shiver, and play on all the same!', hi: 'काँपो, और फिर भी खेलते रहो!' },
       visual: written('although'),
     }),
     taught({
       title: 'Unless keeps a door open',
-      text: 'The soil stays dry unless it rains. Unless means: only if that happens, things change.',
+      text: 'The soil stays dry unless it rains. Unless leaves one door open: only rain can change it.',
       cues: [points('soil')],
       participation: { en: 'Say it with if: it stays dry if it doesn’t rain.', hi: 'इफ़ के साथ बोलो: इट स्टेज़ ड्राय इफ़ इट डज़ंट रेन।' },
       visual: written('unless'),
@@ -42,7 +42,7 @@ const lesson: WrittenLesson = {
       prompt: '“The last bus had gone, … we walked home.” Which word fits?',
       choices: ['although', 'unless', 'so'],
       right: 'so',
-      hint: 'Read the line aloud with each word. Was walking what followed?',
+      hint: 'Read the line aloud with each word. Is walking home what you expect now?',
       explanation: 'No bus, so we walked. And the moon came along.',
     }),
     asks({
@@ -60,12 +60,12 @@ const lesson: WrittenLesson = {
       explanation: 'Shoes off, and the door is open. Welcome!',
     }),
     asksElsewhere({
-      prompt: 'Smoke in the house! A neighbour calls you into the lift. What does the sign tell you?',
-      choices: ['Take the lift with him', 'Take the stairs', 'Wait until the lift is empty'],
-      right: 'Take the stairs',
-      hint: 'Read who may allow the lift. Is your neighbour one of them?',
-      explanation: 'He is no firefighter. Down the stairs, and call him along!',
-      visual: [askedPicture({ kind: 'word', lines: ['In a fire: no lift', 'unless firefighters say so'] })],
+      prompt: 'Dadi sends this message. What does she know about Ravi?',
+      choices: ['He loves fish', 'He is bringing fish', 'He doesn’t like fish'],
+      right: 'He doesn’t like fish',
+      hint: 'Although brings a surprise. Why is she surprised that he comes?',
+      explanation: 'He comes all the same! With so in its place, he would love fish.',
+      visual: [askedPicture({ kind: 'word', lines: ['Ravi is coming,', 'although it’s fish today.'] })],
     }),
   ],
 };

@@ -1,4 +1,5 @@
 import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
@@ -11,18 +12,18 @@ const lesson: WrittenLesson = {
   version: 1,
   kind: 'starter',
   goal: 'Find the average, and know what it doesn’t tell.',
-  away: 'How long does your family sleep? Ask everybody, add the hours and share them out. Does anyone really sleep so long?',
+  away: 'Ask everybody at home how many hours they sleep. What is the average? Does anybody sleep just as long?',
   teaching: [
     taught({
       title: 'Make all plates equal',
-      text: 'Two, six and four counters. Move two from the fullest plate: now each has four. Four is the average.',
+      text: 'Two, six and four. Move two from the fullest plate to the emptiest. Now all have four: that is the average.',
       cues: [points('six', { across: 0.5 }), points('fullest', { across: 0.5 })],
       participation: { en: 'Say where the two counters go.', hi: 'बताओ, दो गोटियाँ कहाँ जाएँगी?' },
       visual: [conceptPicture('Two, six and four counters', { kind: 'count', object: 'gold-counter', groups: [2, 6, 4] })],
     }),
     taught({
       title: 'Add, then share',
-      text: 'You needn’t move anything. Two and six and four are twelve. Shared among three, that is four again.',
+      text: 'Here is a short cut. Two and six and four make twelve. Share twelve among three: four again!',
       cues: [points('twelve')],
       participation: { en: 'Whisper the sum, then share it by three.', hi: 'जोड़ धीरे से बोलो, फिर उसे तीन में बाँटो।' },
       visual: [conceptPicture('Twelve counters in three rows', { kind: 'area', rows: 3, cols: 4 })],
@@ -50,20 +51,22 @@ const lesson: WrittenLesson = {
       right: '10 mm',
       hint: 'The dry day is a day, too. Among how many days do you share the rain?',
       explanation: 'Forty shared among four days makes ten. The dry day counts.',
+      visual: [illustratedScene(['rain'], 'Rain')],
     }),
     asks({
       prompt: 'Five children have ₹10 each. Meher joins them with ₹70. What happens to the average?',
-      choices: ['It stays at ₹10', 'It rises to ₹20', 'It rises to ₹70'],
+      choices: ['It stays at ₹10', 'It rises to ₹20', 'It rises to ₹40'],
       right: 'It rises to ₹20',
       hint: 'Put all the money into one bowl. Now six children share it.',
       explanation: '₹120 among six is ₹20. But only Meher can buy so much!',
     }),
     asksElsewhere({
-      prompt: '“One metre deep on average”, says the sign. Ravi can’t swim. Can he walk through?',
-      choices: ['Yes, his head stays above water', 'Yes, if he walks quickly', 'No, it may be much deeper somewhere'],
-      right: 'No, it may be much deeper somewhere',
-      hint: 'Draw the bottom of the river: shallow here, and then? It only has to level out to one metre.',
+      prompt: 'Ravi can’t swim, but he is taller than one metre. Can he walk across the river?',
+      choices: ['No, the middle may be much deeper', 'Yes, his head stays above the water', 'Yes, if he walks in the middle'],
+      right: 'No, the middle may be much deeper',
+      hint: 'It is shallow near the banks. What must the middle be like to make one metre?',
       explanation: 'An average hides the deep places. Ravi takes the bridge!',
+      visual: [askedPicture({ kind: 'word', lines: ['Average depth', '1 metre'] })],
     }),
   ],
 };

@@ -1,3 +1,4 @@
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, pictured, points, square, taught, wide } from '../writing';
 
@@ -5,6 +6,7 @@ const mountain = wide('mountain', 'A path to a village in the mountains');
 const bus = wide('bus', 'A bus at its stop');
 const boat = wide('boat', 'Children in a boat, all with life jackets');
 const desert = square('desert', 'A camel in the desert');
+const river = square('river', 'A river through the fields');
 
 const lesson: WrittenLesson = {
   id: 'evs-la-c4-ch01-g01',
@@ -15,10 +17,10 @@ const lesson: WrittenLesson = {
   version: 1,
   kind: 'chapter',
   goal: 'See how land and weather decide the way to school.',
-  away: 'How did your grandparents get to school? Draw their way beside your own.',
+  away: 'Ask your grandparents how they got to school. Draw their way beside your own.',
   teaching: [
     taught({
-      title: 'On foot over the pass',
+      title: 'On foot up the hill',
       text: 'Tashi lives high in the hills. No bus can climb his narrow path, so he walks for forty minutes.',
       cues: [points('path', { across: 0.65 })],
       participation: { en: 'Walk uphill on the spot. Puff, puff!', hi: 'अपनी जगह पर चढ़ाई चढ़ो। हाँफ, हाँफ!' },
@@ -26,14 +28,14 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'At the bus stop',
-      text: 'In Meher’s town the road is flat and wide. Her bus comes at eight, unless the street is full.',
+      text: 'In Meher’s town the road is flat and wide. Her bus comes at eight, unless there is a traffic jam.',
       cues: [points('bus')],
       participation: { en: 'Hold on tight: the bus is braking!', hi: 'कसकर पकड़ो: बस ब्रेक लगा रही है!' },
       visual: [bus],
     }),
     taught({
       title: 'Across the water',
-      text: 'Lata’s village lies between two arms of the river. A boat takes the children over.',
+      text: 'Lata’s village has a river on both sides. A boat takes the children across.',
       cues: [points('boat')],
       participation: { en: 'First the life jacket, then the boat: click!', hi: 'पहले लाइफ जैकेट, फिर नाव: क्लिक!' },
       visual: [boat],
@@ -48,16 +50,16 @@ const lesson: WrittenLesson = {
   worked: {
     title: 'Half an hour earlier',
     text: 'Tashi’s school always starts at nine. In winter he leaves home half an hour earlier. Why?',
-    revealedText: 'Snow lies on his path. He must walk slowly, so the same way takes longer.',
+    revealedText: 'Snow lies on his path, and it is slippery. He walks slowly, so the same way takes longer.',
     visual: [mountain],
-    revealedVisual: [mountain],
+    revealedVisual: [illustratedScene(['cold', 'coat'], 'Snow, and a warm coat')],
   },
   questions: [
     asks({
       prompt: 'Harpreet’s school starts at seven, when the sand is still cool. Where does she live?',
-      choices: [pictured('mountain', mountain), pictured('desert', desert), pictured('island', square('island', 'An island'))],
+      choices: [pictured('mountain', mountain), pictured('desert', desert), pictured('river', river)],
       right: 'desert',
-      hint: 'Feel the ground at noon. Where would your feet burn?',
+      hint: 'By noon the ground there burns your feet. Where is it all sand, and no shade?',
       explanation: 'In the desert. By noon everybody is back in the shade.',
     }),
     asks({
@@ -66,21 +68,23 @@ const lesson: WrittenLesson = {
       right: 'The rains have come',
       hint: 'What falls from the sky between May and July?',
       explanation: 'The monsoon has filled the river. The long way is the safe one.',
+      visual: [river],
     }),
     asks({
-      prompt: 'First 10 minutes by boat, then 20 on foot. School starts at nine. When must Lata leave at the latest?',
+      prompt: 'Lata goes 10 minutes by boat, then 20 on foot. School starts at nine. When must she leave?',
       choices: ['at 8:40', 'at 8:50', 'at 8:30'],
       right: 'at 8:30',
       hint: 'Put both parts of her way together. Then go back from nine o’clock.',
-      explanation: 'Half an hour before nine. Five minutes more would be wise!',
+      explanation: 'Half an hour before nine. And the boat won’t wait for her!',
+      visual: [boat],
     }),
     asksElsewhere({
       prompt: 'Every morning a big boat takes people and bicycles across the river. How do they travel?',
-      choices: ['by ferry', 'by bus', 'over a bridge'],
+      choices: ['by ferry', 'by houseboat', 'by fishing boat'],
       right: 'by ferry',
-      hint: 'It swims, it carries many people, and it always goes to and fro.',
+      hint: 'Nobody lives on this boat, and nobody fishes from it. It goes across and comes back.',
       explanation: 'A ferry takes people across the water.',
-      visual: [square('river', 'A wide river')],
+      visual: [river],
     }),
   ],
 };

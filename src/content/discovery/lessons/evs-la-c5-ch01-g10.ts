@@ -1,5 +1,7 @@
+import { conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import { eaglePicture } from '../../../pictures/reviewedPictures';
 import type { WrittenLesson } from '../lesson';
-import { asks, asksElsewhere, points, photo, taught, wide } from '../writing';
+import { asks, asksElsewhere, points, taught, wide } from '../writing';
 
 const ant = wide('ant', 'An ant on its way to some sugar');
 const dog = wide('dog', 'A dog sniffs the air');
@@ -13,7 +15,7 @@ const lesson: WrittenLesson = {
   version: 1,
   kind: 'chapter',
   goal: 'Find out how animals notice what we miss.',
-  away: 'Lay a grain of sugar near an ant’s way. Wait ten minutes with a grown-up. Who has told the others?',
+  away: 'With a grown-up, put a little sugar near an ant. Wait ten minutes. Who comes along its trail?',
   teaching: [
     taught({
       title: 'A road of smell',
@@ -31,51 +33,54 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'Eyes high above',
-      text: 'An eagle circles so high that you hardly see it. But it sees a mouse in the grass!',
-      cues: [points('eagle')],
+      text: 'An eagle sees about four times as far as we do. What you see from two steps away, it sees from eight!',
+      cues: [points('eagle', { across: 0.33 })],
       participation: { en: 'Look out of the window. What is the smallest thing you see?', hi: 'खिड़की से बाहर देखो। सबसे छोटी चीज़ क्या दिखी?' },
-      visual: [photo('/assets/my-day-scenes/senses.svg', 'Seeing, hearing and touching')],
+      visual: [eaglePicture],
     }),
   ],
   guide: [
+    { title: 'Sight', text: 'An eagle sees about four times as far as we do.', visual: [eaglePicture] },
     { title: 'Smell', text: 'Ants, dogs and many others find their way by it.', visual: [dog] },
     { title: 'Trembling', text: 'Snakes and ants feel steps through the ground.', visual: [wide('snake', 'A snake on the ground')] },
     { title: 'Hearing', text: 'A rabbit turns each of its ears by itself.', visual: [wide('rabbit', 'Rabbits with long ears')] },
   ],
   worked: {
     title: 'A finger across the trail',
-    text: 'Meher wipes a finger across the ants’ way. Suddenly they stop and run about. Why?',
+    text: 'Meher wipes a finger across the ants’ trail. Suddenly they stop and run about. Why?',
     revealedText: 'She has wiped away the smell. They search until one of them finds the trail again.',
     visual: [ant],
-    revealedVisual: [ant],
+    revealedVisual: [conceptPicture('A trail with a gap', { kind: 'pattern', items: ['gold', 'gold', '?', 'gold', 'gold'] })],
   },
   questions: [
     asks({
-      prompt: 'One ant finds a crumb. Soon a whole line comes marching. How did the others find it?',
-      choices: ['They heard it calling', 'They followed its smell', 'They saw it from far'],
-      right: 'They followed its smell',
-      hint: 'What did the first ant leave on the ground?',
-      explanation: 'A road that only feelers can read!',
+      prompt: 'Ants march to a piece of sugar. You move it a little. Where do they go first?',
+      choices: ['Straight to the sugar', 'Back to the nest', 'To the old place'],
+      right: 'To the old place',
+      hint: 'Follow the road of smell with your finger. Where does it end?',
+      explanation: 'Their road still leads to the old place. Then they search all around.',
+      visual: [ant],
     }),
     asks({
-      prompt: 'Our dog stops at every corner and sniffs. What can it find out there?',
-      choices: ['who was here before', 'how late it is', 'which way leads uphill'],
-      right: 'who was here before',
-      hint: 'What do other dogs leave at a corner?',
-      explanation: 'Its friends were here. The news smells good today!',
+      prompt: 'Ravi is lost at the mela. A police dog will search for him. What should it sniff?',
+      choices: ['the shirt he slept in', 'a photo of him', 'a new shirt like his'],
+      right: 'the shirt he slept in',
+      hint: 'The dog searches with its nose. What does each of these smell of?',
+      explanation: 'It smells of Ravi. Sniff, sniff: there he is, at the ice cream!',
+      visual: [dog],
     }),
     asks({
-      prompt: 'High in the air the eagle turns: a mouse moved beside the far tree! What told it?',
-      choices: ['its ears', 'its nose', 'its eyes'],
-      right: 'its eyes',
-      hint: 'The mouse made no sound, and the wind blew the other way.',
-      explanation: 'Its eyes! An eagle sees several times as sharply as we do.',
+      prompt: 'You can just see a fig on this tree from ten steps away. And the eagle?',
+      choices: ['from ten steps', 'from forty steps', 'from a thousand steps'],
+      right: 'from forty steps',
+      hint: 'It sees about four times as far as you do.',
+      explanation: 'About forty steps, and without any glasses!',
     }),
     asksElsewhere({
-      prompt: 'You and the dog stand before this flower. What does the dog notice that you don’t?',
-      choices: ['that it is beautiful', 'that a cat sat here last night', 'that its stalk is green'],
-      right: 'that a cat sat here last night',
-      hint: 'You have the better eye for colours. What has the dog?',
+      prompt: 'You and a dog stop at this flower. What can only the dog find out?',
+      choices: ['The flower is pink', 'A bee is sitting on it', 'A cat was here last night'],
+      right: 'A cat was here last night',
+      hint: 'You can see as much as the dog. What can it do better?',
       explanation: 'To its nose the cat is still there!',
     }),
   ],

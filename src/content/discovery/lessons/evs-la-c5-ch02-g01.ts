@@ -1,3 +1,4 @@
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, square, taught, wide } from '../writing';
 
@@ -13,7 +14,7 @@ const lesson: WrittenLesson = {
   version: 1,
   kind: 'chapter',
   goal: 'Learn what snakes are like, and how we stay safe.',
-  away: 'Ask somebody who has worked in a field: have you met a snake? What did you do?',
+  away: 'Ask somebody who has worked in the fields: did you ever meet a snake? What did you do?',
   teaching: [
     taught({
       title: 'Dry and smooth',
@@ -24,9 +25,9 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'The farmer’s helper',
-      text: 'Rats eat a great deal of grain. The rat snake eats rats! It has no poison, and farmers are glad of it.',
+      text: 'Rats eat a great deal of grain. The rat snake eats rats! It has no poison, and farmers like to have it around.',
       cues: [points('grain', { across: 0.5 })],
-      participation: { en: 'Guard your rice. Who comes there?', hi: 'अपने धान की रखवाली करो। कौन आ रहा है?' },
+      participation: { en: 'Be the rat, and then the snake: squeak, hiss!', hi: 'पहले चूहा बनो, फिर साँप: चूँ-चूँ, फुस्स!' },
       visual: [field],
     }),
     taught({
@@ -39,7 +40,7 @@ const lesson: WrittenLesson = {
     }),
   ],
   guide: [
-    { title: 'Scales', text: 'They are dry, and they hold on to the ground.', visual: [snake] },
+    { title: 'Scales', text: 'They are dry, and they grip the ground.', visual: [snake] },
     { title: 'Food', text: 'Rats, mice and frogs, swallowed whole.', visual: [field] },
     { title: 'Safety', text: 'You can’t tell by looking which snake is poisonous. So never touch one.', visual: [snake] },
   ],
@@ -47,7 +48,7 @@ const lesson: WrittenLesson = {
     title: 'An empty skin',
     text: 'In the grass lies a dry, thin skin with the pattern of a snake. Is the snake dead?',
     revealedText: 'No, it has grown! The old skin was too tight, and the snake slipped out of it.',
-    visual: [snake],
+    visual: [illustratedScene(['grass'], 'Grass')],
     revealedVisual: [snake],
   },
   questions: [
@@ -55,30 +56,30 @@ const lesson: WrittenLesson = {
       prompt: 'Look closely at its covering. How would it feel?',
       choices: ['dry and smooth', 'wet and slimy', 'soft like fur'],
       right: 'dry and smooth',
-      hint: 'Many little plates lie side by side. Are they made of skin or of slime?',
+      hint: 'Look at the little scales. They lie like tiles on a roof.',
       explanation: 'Scales are dry, like your fingernails.',
     }),
     asks({
       prompt: 'All snakes have left the rice field. What will the farmer soon find more of?',
-      choices: ['rice', 'rats', 'rain'],
+      choices: ['rice', 'rats', 'weeds'],
       right: 'rats',
-      hint: 'Who is glad when the snake is gone?',
+      hint: 'What did the snakes eat in this field?',
       explanation: 'More rats, and less rice. The farmer wishes the snake back.',
       visual: [field],
     }),
     asks({
-      prompt: 'On your way home this one lies across the path. What do you do first?',
-      choices: ['I stand still', 'I chase it with a stick', 'I jump over it quickly'],
-      right: 'I stand still',
-      hint: 'What would frighten it least?',
-      explanation: 'Stand still, then step back. It wants to get away, too.',
+      prompt: 'A man wants to chase this one away with a stick. Why is that dangerous?',
+      choices: ['It comes back for revenge', 'It calls other snakes', 'It bites when it is afraid'],
+      right: 'It bites when it is afraid',
+      hint: 'You are the snake, and here comes the stick! How do you feel?',
+      explanation: 'It bites out of fear. Revenge is only for films. Let a snake rescuer come!',
     }),
     asksElsewhere({
-      prompt: 'A bee lands on your sweet lassi. What have you learned from the snake that helps now?',
-      choices: ['Wave your arms', 'Keep calm and give it room', 'Catch it with the cup'],
-      right: 'Keep calm and give it room',
-      hint: 'A bee stings for the same reason for which a snake bites.',
-      explanation: 'It takes a sip and flies on. You can share!',
+      prompt: 'A bee lands on your glass of lassi. When is it most likely to sting?',
+      choices: ['When I wave my hand at it', 'When I sit and wait', 'When I move back slowly'],
+      right: 'When I wave my hand at it',
+      hint: 'A bee stings when a snake would bite.',
+      explanation: 'Waving frightens it. Give it room: it takes a sip and flies on.',
     }),
   ],
 };

@@ -19,7 +19,7 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'Green for wet, blue for dry',
-      text: 'At seven she rings the bell. Peels and leftovers go into the green bin, dry things into the blue one.',
+      text: 'At seven the waste collector rings. Peels and leftovers go into the green bin, dry things into the blue one.',
       cues: [points('green', { across: 0.7 }), points('blue', { across: 0.9 })],
       participation: { en: 'Sort with me: banana peel, newspaper!', hi: 'मेरे साथ छाँटो: केले का छिलका, अख़बार!' },
       visual: [bins],
@@ -46,10 +46,10 @@ const lesson: WrittenLesson = {
   ],
   worked: {
     title: 'Buried in the garden',
-    text: 'Kabir buries a banana peel and a chips packet. After three months he digs them out again. What does he find?',
-    revealedText: 'The peel has become soil. The packet looks like new: plastic doesn’t rot.',
-    visual: [illustratedScene(['banana', 'box'], 'A banana and a packet')],
-    revealedVisual: [illustratedScene(['wet-soil', 'box'], 'Soil and a packet')],
+    text: 'Kabir buries a banana peel and an old plastic ball. After a few months he digs there. What does he find?',
+    revealedText: 'The peel has become soil. But the ball is still a ball: plastic doesn’t rot.',
+    visual: [illustratedScene(['banana', 'red-ball'], 'A banana and a ball')],
+    revealedVisual: [illustratedScene(['wet-soil', 'red-ball'], 'Soil and a ball')],
   },
   questions: [
     asks({
@@ -61,25 +61,26 @@ const lesson: WrittenLesson = {
       visual: [bins],
     }),
     asks({
-      prompt: 'Two of these can be made into something new if they stay dry and clean. Which ones?',
+      prompt: 'Kept clean and dry, two of these can become something new. Which ones?',
       choices: ['a glass bottle', 'wet tea leaves', 'old newspapers', 'an onion peel'],
       right: ['a glass bottle', 'old newspapers'],
       hint: 'Look for the things that go into the blue bin.',
       explanation: 'Glass becomes glass, and paper becomes paper again.',
+      visual: [truck],
     }),
     asks({
       prompt: 'A jar broke. How do you hand the pieces to the waste collector?',
       choices: ['loose, in the dry bin', 'wrapped in paper and marked', 'hidden under the peels'],
       right: 'wrapped in paper and marked',
-      hint: 'Soon somebody reaches into the bin. What must that hand know?',
+      hint: 'Soon somebody will sort this by hand. What keeps that hand safe?',
       explanation: 'Wrapped and marked, it can’t cut anybody.',
       visual: [sorting],
     }),
     asksElsewhere({
-      prompt: 'Thirty paper plates fill the bin after each party. What makes the heap smaller from the start?',
+      prompt: 'After every party, thirty paper plates fill the bin. What leaves less waste next time?',
       choices: ['a larger bin', 'pressing them flat', 'steel plates that we wash'],
       right: 'steel plates that we wash',
-      hint: 'Which idea leaves nothing to throw away at all?',
+      hint: 'After each idea, count again: how many plates are thrown away?',
       explanation: 'Steel plates come to the next party, too. And the one after that!',
     }),
   ],

@@ -1,3 +1,4 @@
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, square, taught, wide } from '../writing';
 
@@ -19,14 +20,14 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'The first drops',
-      text: 'High in the Himalaya a glacier melts. At Gangotri the young river comes out of the ice, cold and wild.',
+      text: 'High in the Himalaya a glacier melts. Above Gangotri the young river comes out of the ice, cold and wild.',
       cues: [points('glacier', { across: 0.5 })],
       participation: { en: 'Rush down with me: whoosh!', hi: 'मेरे साथ नीचे बहो: हरहराती हुई!' },
       visual: [mountain],
     }),
     taught({
       title: 'Slow and rich',
-      text: 'In the plain it gets slow and wide. It drops fine soil beside its banks, and there the fields are rich.',
+      text: 'In the plain other rivers join it, and it grows wide and slow. It leaves fine soil there: the fields are rich.',
       cues: [points('fields', { across: 0.25 })],
       participation: { en: 'Now flow slowly, with both arms spread.', hi: 'अब धीरे बहो, दोनों बाँहें फैलाकर।' },
       visual: [river],
@@ -54,15 +55,16 @@ const lesson: WrittenLesson = {
   },
   questions: [
     asks({
-      prompt: 'You follow the Ganga upwards, day after day. What do you find at its beginning?',
-      choices: ['a lake in the desert', 'ice in the mountains', 'the sea'],
-      right: 'ice in the mountains',
-      hint: 'Water runs down. So which way must you climb?',
-      explanation: 'The ice of a glacier. Put on your gloves!',
+      prompt: 'It is a hot day in June, but at Gangotri the river is icy cold. Why?',
+      choices: ['The sun never shines there', 'It comes straight from the ice', 'It has come a long way'],
+      right: 'It comes straight from the ice',
+      hint: 'Look a little further up the mountain. What melts there in the sun?',
+      explanation: 'This morning it was still a glacier. Brrr, take your toes out!',
+      visual: [mountain],
     }),
     asks({
       prompt: 'Why do so many farmers live beside the lower river?',
-      choices: ['It leaves rich soil there', 'It is cold there', 'It is steep there'],
+      choices: ['It leaves rich soil there', 'It runs fast there', 'Its water is salty there'],
       right: 'It leaves rich soil there',
       hint: 'A slow river can’t carry its load any longer. What does it do with it?',
       explanation: 'Fine soil from far away. Rice and wheat love it.',
@@ -74,13 +76,15 @@ const lesson: WrittenLesson = {
       right: 'fishermen by the sea',
       hint: 'Gangotri lies above Haridwar. Which way does the bottle travel?',
       explanation: 'Down to the sea, past every village on the way.',
+      visual: [wide('boat', 'A boat on the river, in front of a town')],
     }),
     asksElsewhere({
-      prompt: 'Rain runs down the window. Two drops meet, and together they run faster. What is that like?',
-      choices: ['two rivers that join', 'a river that dries up', 'snow on a mountain'],
+      prompt: 'Two raindrops meet on the window and run on as one. What is that like?',
+      choices: ['a river that dries up', 'two rivers that join', 'a river with many arms'],
       right: 'two rivers that join',
-      hint: 'Before they met, there were two. And after that?',
+      hint: 'Before they meet, there are two. And after that?',
       explanation: 'Like Ganga and Yamuna, which join at Prayagraj.',
+      visual: [illustratedScene(['rain'], 'Rain')],
     }),
   ],
 };

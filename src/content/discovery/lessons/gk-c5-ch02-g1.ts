@@ -1,3 +1,4 @@
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught, wide } from '../writing';
 
@@ -13,8 +14,8 @@ const lesson: WrittenLesson = {
   language: 'en',
   version: 1,
   kind: 'chapter',
-  goal: 'Find out how animals, trees and people of a forest need each other.',
-  away: 'Sit under a tree for five minutes with a grown-up. Who lives on it, eats from it or rests there?',
+  goal: 'See how animals, trees and people in a forest help each other.',
+  away: 'With a grown-up, sit under a tree for five minutes. Who lives, eats or rests there?',
   teaching: [
     taught({
       title: 'Friends above and below',
@@ -47,12 +48,12 @@ const lesson: WrittenLesson = {
     text: 'A hornbill eats figs and flies to the other side of the valley. Years later a fig tree stands there. Who planted it?',
     revealedText: 'The hornbill! The seeds fell down with its droppings, far from the old tree.',
     visual: [forest],
-    revealedVisual: [forest],
+    revealedVisual: [illustratedScene(['seed', 'sprout', 'tree'], 'A seed, a sprout and a tree')],
   },
   questions: [
     asks({
       prompt: 'Why do deer like to stand under trees with langurs? Two answers fit.',
-      choices: ['Leaves fall down to them', 'The langurs warn them', 'The langurs carry them'],
+      choices: ['Leaves fall down to them', 'The langurs warn them', 'The langurs chase the tiger'],
       right: ['Leaves fall down to them', 'The langurs warn them'],
       hint: 'One answer fills the belly, and one saves its life.',
       explanation: 'Food from above, and a watchman as well!',
@@ -60,24 +61,25 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Every year somebody sweeps all fallen leaves out of the forest. What will the trees miss one day?',
-      choices: ['sunlight', 'food in the soil', 'wind'],
+      choices: ['sunlight', 'food in the soil', 'fresh air'],
       right: 'food in the soil',
       hint: 'What did the worms make of the leaves?',
       explanation: 'No leaves, no new soil. The forest would go hungry.',
+      visual: [leaf],
     }),
     asks({
-      prompt: 'A family takes only half of the honeycomb and leaves the rest. Why?',
-      choices: ['So that the bees stay', 'Because half is lighter', 'Because honey goes bad'],
+      prompt: 'A family takes only half of the honey. Why does it leave the other half?',
+      choices: ['So that it gets sweeter', 'So that the tree grows', 'So that the bees stay'],
       right: 'So that the bees stay',
       hint: 'They want honey next year, too. Who makes it?',
       explanation: 'The bees keep their winter food, and next year there is honey again.',
     }),
     asksElsewhere({
-      prompt: 'Your school yard is bare, and you miss the birds. What brings them back for many years?',
-      choices: ['a painted bird on the wall', 'bird songs from a loudspeaker', 'a tree with fruit'],
-      right: 'a tree with fruit',
-      hint: 'What does a bird need in a forest: pictures, music, or food and a place for its nest?',
-      explanation: 'A tree feeds, hides and shades. Soon it won’t be alone!',
+      prompt: 'No birds come to your bare school yard. What brings them back for many years?',
+      choices: ['a fig tree', 'a bag of grain', 'bird songs from a phone'],
+      right: 'a fig tree',
+      hint: 'A bird wants to eat today, and next spring it wants to build a nest.',
+      explanation: 'A fig tree feeds and hides them. Soon it won’t be alone!',
     }),
   ],
 };

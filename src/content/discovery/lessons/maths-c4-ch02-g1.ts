@@ -14,8 +14,8 @@ const lesson: WrittenLesson = {
   language: 'en',
   version: 1,
   kind: 'chapter',
-  goal: 'Add quarters of a cup, even beyond the rim.',
-  away: 'Help to cook tonight. Which amounts are not whole: half a cup, a quarter of a spoon?',
+  goal: 'Add quarters of a cup, even when the cup is full.',
+  away: 'Help to cook tonight. Do you need half a cup of something, or a quarter?',
   teaching: [
     taught({
       title: 'Four marks on the cup',
@@ -26,13 +26,13 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'Same size, so just count',
-      text: 'One quarter of ghee and two quarters of milk: the pieces are equal, so we count them. Three quarters!',
+      text: 'One quarter cup of ghee, two quarter cups of milk. All pieces are equal, so just count: three quarters!',
       cues: [points('One'), points('two')],
       participation: { en: 'Count the quarters, not the cups.', hi: 'कप नहीं, चौथाइयाँ गिनो।' },
       visual: [cups('One quarter and two quarters', 1, 2)],
     }),
     taught({
-      title: 'Over the rim',
+      title: 'The cup is full!',
       text: 'Four quarters fill the cup. The fifth quarter goes into the next one: one whole cup and a quarter.',
       cues: [points('fifth', { across: 0.15 })],
       participation: { en: 'Take a second cup, quickly!', hi: 'जल्दी से दूसरा कप लाओ!' },
@@ -47,7 +47,7 @@ const lesson: WrittenLesson = {
   worked: {
     title: 'Sugar for two cakes',
     text: 'One cake takes three quarters of a cup of sugar. Nani bakes two. How much sugar is that?',
-    revealedText: 'Three quarters and three quarters are six quarters: one whole cup and two quarters.',
+    revealedText: 'Three quarters and three quarters are six quarters: one cup and two quarters. That is one and a half!',
     visual: [cups('Twice three quarters', 3, 3)],
     revealedVisual: [cups('One cup and two quarters', 4, 2)],
   },
@@ -66,7 +66,7 @@ const lesson: WrittenLesson = {
   },
   questions: [
     asks({
-      prompt: 'You need three quarters of a cup of rice, but you only find the quarter cup. How often do you fill it?',
+      prompt: 'You need three quarters of a cup of rice. How often do you fill the quarter cup?',
       choices: ['3 times', '4 times', '7 times'],
       right: '3 times',
       hint: 'Each time you pour in one quarter. Say how many there are.',
@@ -80,18 +80,18 @@ const lesson: WrittenLesson = {
       explanation: 'Two quarters are half a cup.',
     }),
     asks({
-      prompt: 'Three quarters of a cup of milk, and then three quarters more. How much milk is in the pot?',
-      choices: ['six eighths of a cup', 'one and a half cups', 'three quarters of a cup'],
-      right: 'one and a half cups',
-      hint: 'The quarters keep their size. Count them, and fill a whole cup first.',
-      explanation: 'Six quarters: one full cup, and two quarters are half of the next.',
+      prompt: 'One pot of kheer takes three quarters of a cup of sugar. How much do four pots take?',
+      choices: ['twelve cups', 'three cups', 'four cups'],
+      right: 'three cups',
+      hint: 'Count the quarters for all four pots. How many of them fill one cup?',
+      explanation: 'Twelve quarters fill three cups. That is kheer for the whole street!',
     }),
     asksElsewhere({
-      prompt: 'We danced for three quarters of an hour, rested, and danced two quarters more. How long did we dance?',
-      choices: ['50 minutes', 'an hour and a quarter', 'half an hour'],
-      right: 'an hour and a quarter',
-      hint: 'Four quarters fill an hour, as they fill a cup.',
-      explanation: 'Five quarters of an hour. No wonder our feet hurt!',
+      prompt: 'Asha plays the tabla for a quarter of an hour every day. How long is that in a week?',
+      choices: ['seven hours', 'one hour and a half', 'one hour and three quarters'],
+      right: 'one hour and three quarters',
+      hint: 'Seven days, seven quarters. Four quarters fill an hour, as they fill a cup.',
+      explanation: 'Four quarters make one hour, and three are left. Keep drumming, Asha!',
     }),
   ],
 };

@@ -19,14 +19,15 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'A step to the left',
-      text: 'A lonely 1 is worth one. One step to the left it is worth ten. The 0 holds the empty place.',
+      text: 'Alone, a 1 is worth one. One step to the left, it is worth ten! The 0 keeps the empty place.',
       cues: [points('left', { across: 0.3 }), points('0', { across: 0.7 })],
       participation: { en: 'Take a step to the left, and feel ten times as big.', hi: 'एक कदम बाईं ओर चलो, और दस गुना बड़े हो जाओ।' },
       visual: cards(small, 1, 0),
+      notice: 'With every step to the left, a digit is worth ten times as much.',
     }),
     taught({
       title: 'Not just four and two',
-      text: 'In 42 the 4 is worth forty, and the 2 just two. Same row, very different weight!',
+      text: 'In 42 the 4 is worth forty, and the 2 just two. Side by side, and yet so different!',
       cues: [points('forty', { across: 0.3 }), points('two', { across: 0.7, phrase: 'just two' })],
       participation: { en: 'Carry forty in one hand and two in the other.', hi: 'एक हाथ में चालीस उठाओ, दूसरे में दो।' },
       visual: cards(small, 4, 2),
@@ -41,7 +42,7 @@ const lesson: WrittenLesson = {
   ],
   guide: [
     { title: 'Five places', text: 'Each place is worth ten times the place to its right.', visual: cards(large, 1, 1, 1, 1, 1) },
-    { title: 'An empty place', text: 'Zero stands there, so that the others don’t slip.', visual: cards(large, 2, 0, 5, 0, 0) },
+    { title: 'An empty place', text: 'Zero keeps it, so that the others don’t move up.', visual: cards(large, 2, 0, 5, 0, 0) },
     { title: 'Reading aloud', text: 'First the thousands together, then the rest.', visual: cards(large, 3, 6, 2, 0, 0) },
   ],
   worked: {
@@ -53,7 +54,7 @@ const lesson: WrittenLesson = {
   },
   questions: [
     asks({
-      prompt: 'So many people came to the mela. What is the 3 worth in this number?',
+      prompt: 'This many people came to the mela. What is the 3 worth?',
       choices: ['3,000', '30', '300'],
       right: '300',
       hint: 'Go up from the 3 and read the heading above it.',
@@ -68,16 +69,16 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'What does the zero in this number tell you?',
-      choices: ['There are no thousands', 'You can leave it out', 'There are no loose hundreds'],
-      right: 'There are no loose hundreds',
+      choices: ['The thousands place is empty', 'We can leave it out', 'The hundreds place is empty'],
+      right: 'The hundreds place is empty',
       hint: 'Look which heading stands above the zero.',
-      explanation: 'No hundreds besides the thousands. But its place must be held.',
+      explanation: 'The zero keeps that place. Without it, only 1,787 would be left!',
     }),
     asksElsewhere({
-      prompt: 'So many seats has the stadium. The painter forgets one zero on the sign! What stands there now?',
-      choices: ['5,406', '54,060', '54,600'],
+      prompt: 'The stadium has this many seats. The painter forgets one zero! What does the sign say?',
+      choices: ['54,060', '5,406', '546'],
       right: '5,406',
-      hint: 'Write it down, rub out one zero, and push the rest together.',
+      hint: 'Write it down, rub out one zero, and close the gap.',
       explanation: 'Only 5,406! One forgotten zero, and most of the seats are gone.',
     }),
   ],

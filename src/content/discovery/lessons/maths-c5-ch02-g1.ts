@@ -14,7 +14,7 @@ const lesson: WrittenLesson = {
   language: 'en',
   version: 1,
   kind: 'chapter',
-  goal: 'One amount can have many fractions for a name.',
+  goal: 'See how one amount can have many names.',
   away: 'Fold a sheet of paper in the middle, and colour one half. Fold it again, and once more. Open it: what else can you call the coloured part?',
   teaching: [
     taught({
@@ -76,10 +76,10 @@ const lesson: WrittenLesson = {
       visual: [askedPicture({ kind: 'fraction', parts: 4, shaded: 3 })],
     }),
     asks({
-      prompt: 'Ravi ate two thirds of his paratha, Meena four sixths of hers. Both parathas were equally big. Who ate more?',
-      choices: ['Ravi ate more', 'Meena ate more', 'Both ate the same'],
-      right: 'Both ate the same',
-      hint: 'Cut every third of Ravi’s paratha in two. How many sixths did he eat?',
+      prompt: 'Two equal parathas. Ravi eats two thirds of one, Meena four sixths of the other. Who eats more?',
+      choices: ['Ravi', 'Meena', 'Both the same'],
+      right: 'Both the same',
+      hint: 'Cut every third of Ravi’s paratha in two. How many sixths does he eat?',
       explanation: 'Two thirds are four sixths. Meena only had smaller pieces!',
     }),
     asks({
@@ -90,11 +90,11 @@ const lesson: WrittenLesson = {
       explanation: 'Three is half of six, and four is half of eight.',
     }),
     asksElsewhere({
-      prompt: 'The water tank on the roof has eight marks. The water reaches the sixth. How full is it?',
-      choices: ['2/3', '1/4', '3/4'],
+      prompt: 'Papa’s phone shows its battery in eight bars. How full is the battery?',
+      choices: ['3/4', '2/3', '1/4'],
       right: '3/4',
-      hint: 'Take two marks together each time. How many pairs are there, and how many are under water?',
-      explanation: 'Four pairs of marks, and three are under water: three quarters.',
+      hint: 'Take the bars in pairs. How many pairs are there, and how many are green?',
+      explanation: 'Four pairs, and three are green: three quarters. Enough to call Nani!',
       visual: [askedPicture({ kind: 'fraction', parts: 8, shaded: 6 })],
     }),
   ],
