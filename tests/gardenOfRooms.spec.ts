@@ -28,14 +28,14 @@ test('an apple that a child lays into the pond beside a resting thumb floats the
   const [box] = (await Promise.all((await apples.all()).map((apple) => apple.boundingBox()))).filter((found) => found!.x > 0);
   const from = { x: box!.x + box!.width / 2, y: box!.y + box!.height / 2 };
   // Beside the basket that floats there and catches fruit.
-  const pond = { x: 122, y: 640 };
+  const pond = { x: 206, y: 640 };
   const { move, rest, lift } = await fingersOn(page);
-  await rest(0, [{ x: 340, y: 590 }]);
+  await rest(0, [{ x: 250, y: 470 }]);
   await rest(1, [from, { x: from.x + 20, y: from.y + 90 }, pond]);
   await page.waitForTimeout(200);
   await move(1, [pond]);
   await lift(1, pond);
-  await lift(0, { x: 340, y: 590 });
+  await lift(0, { x: 250, y: 470 });
   await expect.poll(async () => (await heights(apples)).at(-1)).toBeGreaterThan(580);
   // It has come to rest, and is kept.
   await page.waitForTimeout(5000);

@@ -6,6 +6,7 @@ import { borrowedEmoji } from '../../src/playroom/journey/drawings/pictures';
 import { roomEmoji } from '../../src/playroom/journey/drawings/themes';
 import { EXPLORER_CATALOG } from '../../src/playroom/journey/things/catalogue';
 import { root } from '../project';
+import { shortPath } from './shortPath';
 
 const folder = join(root, 'node_modules/@twemoji/svg');
 const codeOf = (emoji: string, keep: boolean) => [...emoji].map((sign) => sign.codePointAt(0)!.toString(16)).filter((code) => keep || code !== 'fe0f').join('-');
@@ -50,7 +51,7 @@ function shapesOf(svg: string) {
     const full = fill.length === 4 ? `#${[...fill.slice(1)].map((digit) => digit + digit).join('')}` : fill;
     const colour = opacity < 1 ? full + Math.round(opacity * 255).toString(16).padStart(2, '0') : fill;
     const [x, y, rx, ry] = [fields['cx'], fields['cy'], fields['rx'] ?? fields['r'], fields['ry'] ?? fields['r']].map((value) => Number(value ?? 0)) as [number, number, number, number];
-    lines.push(`${colour} ${fields['d'] ?? ovalPath(x, y, rx, ry, matrixOf(fields['transform']))}`);
+    lines.push(`${colour} ${shortPath(fields['d'] ?? ovalPath(x, y, rx, ry, matrixOf(fields['transform'])))}`);
   }
   return lines.join('\n');
 }

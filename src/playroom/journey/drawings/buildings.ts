@@ -1,9 +1,9 @@
 /** Trunks, towers, houses and beams that the toys of a room are fixed to. They never move. */
 import { draw, type Piece, type Surface } from '../../../lib/page/pathArt';
 import { mix, shade } from '../../space/rules/colours';
-import type { JourneyChunk } from '../rules/chunk';
+import { jRandom, type JourneyChunk } from '../rules/chunk';
 import { b, c, l, leaf, o, p } from './art';
-import type { Theme } from './themes';
+import { creek, type Theme } from './themes';
 
 type Building = (theme: Theme) => readonly Piece[];
 
@@ -41,6 +41,50 @@ const mountain: Building = () => [
   p('#8f645c', 'M410 856Q430 800 560 806Q690 800 712 856Z'), leaf(c.green, 90, 850, 130, 770), leaf(c.lime, 100, 850, 76, 776), leaf(c.moss, 560, 850, 590, 778),
 ];
 
+/** A brook falls down a cliff, and a tree that fell across it carries the flowers. */
+const cliff: Building = ({ grass }) => [
+  p('#8d8a86', 'M400 856Q420 640 404 470Q396 300 452 236Q470 168 520 160H640Q700 170 706 260L720 300V856Z'),
+  p('#a5a29b', 'M418 700Q440 560 428 440Q420 310 470 250Q484 184 516 176L512 700Z'),
+  p('#77746f', 'M624 176Q684 190 688 300Q720 460 704 700H628Z'),
+  p('#bdbab1', 'M440 330Q452 276 480 262Q492 290 474 340Q456 372 440 330ZM438 520Q452 480 484 486Q494 530 466 560Q440 566 438 520Z'),
+  p('#8fd3e4', 'M512 168Q564 154 620 168Q630 420 646 716H492Q510 420 512 168Z'), p('#c4eaf1', 'M530 172Q548 166 566 168Q562 440 552 716H520Q534 420 530 172Z'),
+  leaf(grass, 424, 300, 396, 236), leaf(shade(grass, 0.2), 440, 262, 452, 196), leaf(grass, 690, 240, 716, 186), leaf(shade(grass, 0.2), 668, 186, 650, 130), leaf(grass, 486, 186, 470, 132),
+  p('#8d8a86', 'M20 856Q24 600 44 452Q60 424 96 428Q130 436 124 560Q132 720 150 856Z'), p('#a5a29b', 'M34 856Q38 620 54 470Q70 446 90 452Q80 640 92 856Z'),
+  l(c.bark, 26, 'M48 438H646'), l(c.wood, 13, 'M46 433H644'), l(c.plank, 4, 'M60 429H300M340 430H560'), o(c.plank, 650, 437, 9, 13), o(c.wood, 650, 437, 5, 8),
+  ...[82, 236, 262, 446, 470, 618].map((x, i) => o(i % 2 ? grass : shade(grass, 0.18), x, 428, 17, 7)),
+  l(c.steel, 16, 'M0 488H72'), l(c.metal, 6, 'M0 484H72'), l(c.bark, 13, 'M183 609L130 856M183 609L236 856'), l('#d9c193', 4, 'M365 448V612M600 448L620 548'),
+];
+
+/** What the shelves of a room hang on, or stand on. */
+const supports = ({ rails, y }: JourneyChunk) =>
+  rails.flatMap(({ x1, x2, y1, material }): Piece[] => {
+    if (material !== 'wood') return [];
+    const [left, right, top] = [x1 + 12, x2 - 12, y1 - y];
+    if (top < 480) return [l('#d9c193', 4, `M${left} 0V${top}M${right} 0V${top}`)];
+    return [l(c.bark, 9, `M${left} ${top}L${left - 8} 852M${right} ${top}L${right + 8} 852`), l(c.bark, 5, `M${left - 3} ${top + 0.4 * (852 - top)}H${right + 3}`)];
+  });
+
+/** What grows down from the terrace above, and bushes on this one. */
+function greenery(theme: Theme, random: () => number) {
+  const pieces: Piece[] = [];
+  const [dark, light] = [shade(theme.grass, -0.1), shade(theme.grass, 0.22)];
+  const bloom = theme.night ? '#ffe49a' : [c.pink, c.sun, c.white, c.violet][Math.floor(4 * random())]!;
+  for (let vine = 0; vine < 9; vine++) {
+    const [x, long, sway] = [30 + 660 * ((vine + 0.7 * random()) / 9), 50 + 130 * random() ** 2, 16 * (random() - 0.5)];
+    pieces.push(l(dark, 3.5, `M${x} 0Q${x + sway} ${0.5 * long} ${x} ${long}`));
+    for (let down = 26; down < long; down += 19) {
+      const side = Math.round(down / 19) % 2 ? 1 : -1;
+      pieces.push(leaf(side > 0 ? theme.grass : light, x + (sway * down * (long - down) * 2) / long ** 2, down, x + 19 * side, down + 13, 0.4));
+    }
+    if (vine % 2) pieces.push(o(bloom, x - 5, long, 6), o(bloom, x + 5, long, 6), o(bloom, x, long + 7, 6), o(c.amber, x, long + 2, 3.5));
+  }
+  for (let bush = 0; bush < 4; bush++) {
+    const [x, size] = [60 + 600 * ((bush + random()) / 4), 20 + 16 * random()];
+    pieces.push(o(dark, x - size, 848, size, 0.8 * size), o(dark, x + size, 848, 0.9 * size, 0.7 * size), o(theme.grass, x, 842, 1.1 * size, size), o(light, x - 0.3 * size, 834, 0.55 * size, 0.36 * size));
+  }
+  return pieces;
+}
+
 const buildingsOf: Readonly<Record<string, Building>> = {
   0: () => [...trunk(156, 215, c.bark, '#b98456'), l(c.bark, 8, 'M428 622H480V634'), post(635, 645, 9)],
   1: () => [
@@ -63,10 +107,11 @@ const buildingsOf: Readonly<Record<string, Building>> = {
 };
 
 export function buildings(surface: Surface, chunk: JourneyChunk, theme: Theme) {
-  const building = buildingsOf[chunk.discovery ?? (chunk.catalogZone ? '' : chunk.type)];
+  const building = chunk.key === creek ? cliff : buildingsOf[chunk.discovery ?? (chunk.catalogZone ? '' : chunk.type)];
   surface.save();
   surface.translate(0, chunk.y);
   if (building) draw(surface, building(theme));
+  else draw(surface, [...greenery(theme, jRandom(chunk.index + 5)), ...supports(chunk)]);
   // A few flowers on the terrace, where there is room.
   for (let i = 0; i < 9; i++) {
     const x = 24 + ((chunk.index % 97) * 31 + i * 83) % 680;

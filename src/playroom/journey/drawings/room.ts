@@ -19,17 +19,19 @@ interface Around {
   above: Theme;
 }
 
-/** Colours change softly from room to room; between day and night the sun goes down. */
+/** Colours change softly from room to room. The day ends in a warm light, and it gets dark in the room of the night. */
 function across(surface: Surface, { left, own, right }: Around, colourOf: (theme: Theme) => string, sunset = 0.25) {
   const gradient = surface.createLinearGradient(0, 0, JWIDTH, 0);
-  const between = (other: Theme) => {
-    const middle = mix(colourOf(other), colourOf(own), 0.5);
-    return other.night === own.night ? middle : mix(middle, '#ffd6c2', sunset);
+  const between = (other: Theme) => (other.night === own.night ? mix(colourOf(other), colourOf(own), 0.5) : mix(colourOf(own.night ? other : own), '#ffc9a0', sunset));
+  const side = (other: Theme, at: (part: number) => number) => {
+    const edge = between(other);
+    const dusk = own.night && !other.night;
+    gradient.addColorStop(at(0), edge);
+    if (dusk) gradient.addColorStop(at(0.17), mix(mix(edge, colourOf(own), 0.5), '#c4719f', 0.7 * sunset));
+    gradient.addColorStop(at(dusk ? 0.4 : 0.2), colourOf(own));
   };
-  gradient.addColorStop(0, between(left));
-  gradient.addColorStop(0.2, colourOf(own));
-  gradient.addColorStop(0.8, colourOf(own));
-  gradient.addColorStop(1, between(right));
+  side(left, (part) => part);
+  side(right, (part) => 1 - part);
   return gradient;
 }
 
@@ -116,7 +118,7 @@ export function createRoom(chunk: JourneyChunk, sharpness: number) {
   const random = jRandom(chunk.index + 77);
   const parts = [
     () => {
-      surface.fillStyle = across(surface, around, ({ sky }) => sky, 0.8);
+      surface.fillStyle = across(surface, around, ({ sky }) => sky, 0.65);
       surface.fillRect(0, 0, JWIDTH, JHEIGHT);
       const light = surface.createLinearGradient(0, 0, 0, 620);
       // By day and by night the same, or the rooms would show a seam.

@@ -4,7 +4,7 @@ import { shade } from '../../space/rules/colours';
 import type { JourneyChunk } from '../rules/chunk';
 import { b, c, l, leaf, o, p, type Part } from './art';
 import { emojiSprite, partsSprite } from './sprites';
-import type { Theme } from './themes';
+import { creek, type Theme } from './themes';
 
 export function drawRails(surface: Surface, { rails }: JourneyChunk) {
   surface.lineCap = 'round';
@@ -84,6 +84,33 @@ function surfaceLine(surface: Surface, { water, ripples }: JourneyChunk, time: n
     }
     surface.lineTo(x + at, y + height);
   }
+}
+
+/** The brook on its way down the cliff. */
+export function drawFall(surface: Surface, { key, y }: JourneyChunk, time: number) {
+  if (key !== creek) return;
+  surface.strokeStyle = '#ffffffb8';
+  surface.lineWidth = 5;
+  surface.lineCap = 'round';
+  surface.beginPath();
+  for (let i = 0; i < 12; i++) {
+    const way = (0.55 * time + ways[i]![1]) % 1;
+    const x = 568 + (ways[i]![0] - 0.5) * (84 + 40 * way);
+    const [top, bottom] = [176 + 480 * way, 204 + 496 * way];
+    // It falls behind the tree that lies across.
+    if (bottom > 420 && top < 456) continue;
+    surface.moveTo(x, y + top);
+    surface.lineTo(x, y + bottom);
+  }
+  surface.stroke();
+  surface.fillStyle = '#f3fcffd8';
+  surface.beginPath();
+  for (let i = 0; i < 7; i++) {
+    const [x, r] = [500 + 23 * i, 15 + 5 * Math.sin(3 * time + 2 * i)];
+    surface.moveTo(x + r, y + 712);
+    surface.arc(x, y + 712, r, 0, 7);
+  }
+  surface.fill();
 }
 
 /** Behind the toys: the depth of the pond. */

@@ -25,9 +25,12 @@ const layouts: readonly Theme[] = [
   { ...row('#3d4a80', '#4b5a93', '#3f6b82', '#3a7a72', '#54486a', '🌲 🌳 🌲', '⭐'), night: true },
 ];
 
+/** Where the water comes down from the rocks. */
+export const creek = '0,-1';
+
 /** Places with colours of their own. */
 const places: Readonly<Record<string, Theme>> = {
-  '0,-1': row('#d6f0f4', '#f3e2b4', '#ecd49a', '#d8c27a', '#b08d5c', '🌴 🏰'),
+  [creek]: row('#dcf2ee', '#b9decf', '#9bcbaa', '#74b581', '#7f776d', '🌲 🌲 🏔️'),
   '1,-1': row('#e2e6fb', '#cbd0f0', '#bccfd4', '#93c391', '#86748a', '🎪 🌲'),
   '-1,1': row('#fbe0e4', '#f3c6cd', '#dccb9f', '#9cc27a', '#9c6c5c', '🏠 🌳'),
   '-2,1': row('#fbd9c3', '#f0b9a0', '#d89a86', '#b98a72', '#7d5a55', '🏔️ 🌴'),

@@ -6,6 +6,8 @@ import { chunks, JPLACES, seen, view } from './journey';
 const fastest = 600;
 const travelTime = 1.1;
 const middle = { x: 360, y: 435 };
+/** The apple tree, the wheel at the water, the brook and its flowers, the first ramp. */
+const sights: Readonly<Record<string, number>> = { garden: 262, water: 295, creek: 430, rolling: 262, volcano: 320 };
 
 export function createCamera(moved: () => void) {
   let [panVX, panVY] = [0, 0];
@@ -20,11 +22,12 @@ export function createCamera(moved: () => void) {
     view.offset = y;
     moved();
   }
-  /** So that the middle of the place is in the middle of the window. */
-  function viewOf(place: string) {
+  /** Around the middle of the place; a narrow window looks at what is best there. */
+  function viewOf(place: string, best = sights[place] ?? middle.x) {
     const [column, row] = JPLACES[place] ?? JPLACES['garden']!;
     const { width, height, scale, pad } = view;
-    return [column * JWIDTH + middle.x - (width / 2 - pad) / scale, row * JHEIGHT + middle.y - height / (2 * scale)] as const;
+    const x = width < JWIDTH * scale ? best : middle.x;
+    return [column * JWIDTH + x - (width / 2 - pad) / scale, row * JHEIGHT + middle.y - height / (2 * scale)] as const;
   }
 
   return {
@@ -46,7 +49,7 @@ export function createCamera(moved: () => void) {
     wonderGardenView() {
       if (view.width < 1 || view.height < 1) return false;
       stop();
-      lookAt(...viewOf('garden'));
+      lookAt(...viewOf('garden', middle.x));
       return true;
     },
     /** Whether there is anything to play with in sight, and not only at its very edge. */

@@ -4,7 +4,7 @@ import { reducedMotion } from '../../../lib/page/motion';
 import type { Surface } from '../../../lib/page/pathArt';
 import { b, ball, c } from '../drawings/art';
 import { createRoom, type Room } from '../drawings/room';
-import { drawBee, drawChimes, drawLawn, drawParticles, drawPondDepth, drawPondFront, drawRails, drawRain } from '../drawings/scenery';
+import { drawBee, drawChimes, drawFall, drawLawn, drawParticles, drawPondDepth, drawPondFront, drawRails, drawRain } from '../drawings/scenery';
 import { partsSprite, sharpenSprites } from '../drawings/sprites';
 import { drawStanding } from '../drawings/standing';
 import { themeOf, type Theme } from '../drawings/themes';
@@ -117,6 +117,7 @@ export function createPainting(surface: Surface) {
       for (const [key, chunk] of shown) {
         const { theme } = rooms.get(key)!;
         enter(chunk);
+        drawFall(surface, chunk, time);
         drawPondDepth(surface, chunk, time);
         for (const control of chunk.controls) {
           const x = chunk.x + control.x;
