@@ -61,9 +61,9 @@ const lesson: WrittenLesson = {
       visual: [illustratedScene(['mango', 'box'], 'A mango and a box')],
     }),
     asksElsewhere({
-      prompt: 'Today is Monday. The mela begins in sixteen days. Which day is that?',
-      choices: ['Wednesday', 'Monday', 'Thursday'],
-      right: 'Wednesday',
+      prompt: 'Today is Monday. The mela begins in sixteen days. When is that?',
+      choices: ['on a Wednesday', 'on a Monday', 'on a Thursday'],
+      right: 'on a Wednesday',
       hint: 'In seven days it is Monday again. How many days are left over after full weeks?',
       explanation: 'Two weeks are fourteen days, and two more lead to Wednesday.',
     }),

@@ -39,10 +39,10 @@ const lesson: WrittenLesson = {
   ],
   questions: [
     asks({
-      prompt: '“The last bus had gone, … we walked home.” Which word fits?',
-      choices: ['although', 'unless', 'so'],
-      right: 'so',
-      hint: 'Read the line aloud with each word. Is walking home what you expect now?',
+      prompt: '“The last bus had gone, …” How does it go on?',
+      choices: ['although we walked home.', 'unless we walked home.', 'so we walked home.'],
+      right: 'so we walked home.',
+      hint: 'Read the whole line aloud each time. Is walking home what you expect now?',
       explanation: 'No bus, so we walked. And the moon came along.',
     }),
     asks({

@@ -48,8 +48,8 @@ const lesson: WrittenLesson = {
     title: 'Buried in the garden',
     text: 'Kabir buries a banana peel and an old plastic ball. After a few months he digs there. What does he find?',
     revealedText: 'The peel has become soil. But the ball is still a ball: plastic doesn’t rot.',
-    visual: [illustratedScene(['banana', 'red-ball'], 'A banana and a ball')],
-    revealedVisual: [illustratedScene(['wet-soil', 'red-ball'], 'Soil and a ball')],
+    visual: [illustratedScene(['banana', 'green-ball'], 'A banana and a ball')],
+    revealedVisual: [illustratedScene(['wet-soil', 'green-ball'], 'Soil and a ball')],
   },
   questions: [
     asks({

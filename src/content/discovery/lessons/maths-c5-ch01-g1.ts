@@ -41,7 +41,7 @@ const lesson: WrittenLesson = {
     }),
   ],
   guide: [
-    { title: 'Five places', text: 'Each place is worth ten times the place to its right.', visual: cards(large, 1, 1, 1, 1, 1) },
+    { title: 'Five places', text: 'Each place is worth ten times as much as the next one.', visual: cards(large, 1, 1, 1, 1, 1) },
     { title: 'An empty place', text: 'Zero keeps it, so that the others don’t move up.', visual: cards(large, 2, 0, 5, 0, 0) },
     { title: 'Reading aloud', text: 'First the thousands together, then the rest.', visual: cards(large, 3, 6, 2, 0, 0) },
   ],
@@ -61,11 +61,11 @@ const lesson: WrittenLesson = {
       explanation: 'Three hundreds: three hundred people.',
     }),
     asks({
-      prompt: 'The digit 1 comes twice here. How many times as much is the left one worth?',
+      prompt: 'The digit 1 comes twice here. How many times as much is the first one worth?',
       choices: ['1,000 times', '100 times', 'just the same'],
       right: '1,000 times',
-      hint: 'Walk from the right 1 to the left 1. Each step makes it ten times as much.',
-      explanation: 'Three steps: ten, a hundred, a thousand times!',
+      hint: 'Go back from the second 1 to the first. Each place makes it ten times as much.',
+      explanation: 'Three places: ten times, a hundred times, a thousand times!',
     }),
     asks({
       prompt: 'What does the zero in this number tell you?',
