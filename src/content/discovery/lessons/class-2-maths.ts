@@ -54,7 +54,7 @@ const lesson: WrittenLesson = {
       explanation: 'Six grapes here, and six there. That is fair!',
     }),
     asks({
-      prompt: 'Kabir cuts his toast from corner to corner, then puts it together again. Which shape is it now?',
+      prompt: 'Two triangles of toast! Kabir puts them back together. Which shape is it now?',
       choices: ['Triangle', 'Square', 'Circle'],
       right: 'Square',
       hint: 'Push the two pieces together with your hands, long side to long side.',

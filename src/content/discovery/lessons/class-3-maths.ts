@@ -21,28 +21,28 @@ const lesson: WrittenLesson = {
     taught({
       title: 'Three times two',
       text: 'Three plates with two mangoes each: two, four, six. That is three times two.',
-      cues: [points('two', { across: 0.17, phrase: 'two, four' }), points('four', { across: 0.5 }), points('six', { across: 0.83 })],
+      cues: [points('two', { across: 0.27, phrase: 'two, four' }), points('four', { across: 0.73 }), points('six', { across: 0.5 })],
       participation: { en: 'Count along in twos: two, four, six!', hi: 'दो-दो करके गिनो: दो, चार, छह!' },
       visual: [plates(2, 2, 2)],
     }),
     taught({
       title: 'Turn the tray',
-      text: 'Three rows of five make fifteen. Now turn the tray: five rows of three. Still fifteen!',
+      text: 'Three rows of five: fifteen. Turn the tray. Still fifteen!',
       cues: [points('rows')],
-      participation: { en: 'Tilt your head to the side and count again.', hi: 'सिर एक तरफ झुकाओ, और फिर गिनो।' },
+      participation: { en: 'Tilt your head, and count again.', hi: 'सिर एक तरफ झुकाओ, और फिर गिनो।' },
       visual: [tray(3, 5), tray(5, 3)],
     }),
     taught({
       title: 'Not the same? Then add!',
       text: 'Two, two and three mangoes. The plates are not equal, so we add them.',
-      cues: [points('three', { across: 0.85 })],
+      cues: [points('three', { across: 0.5 })],
       participation: { en: 'Which plate is different? Point to it.', hi: 'कौन-सी प्लेट अलग है? उसकी तरफ इशारा करो।' },
       visual: [plates(2, 2, 3)],
     }),
   ],
   questions: [
     asks({
-      prompt: 'Amma puts the same number of apples into each basket. How many are there altogether?',
+      prompt: 'Each basket has the same number of apples. How many are there altogether?',
       choices: ['7', '12', '16'],
       right: '12',
       hint: 'How many are in the first basket? Jump on by that many for each of the others.',

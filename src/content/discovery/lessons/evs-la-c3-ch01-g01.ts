@@ -90,9 +90,10 @@ const lesson: WrittenLesson = {
       explanation: 'Kittens and baby rabbits drink milk. Chicks peck by themselves.',
     }),
     asksElsewhere({
-      prompt: 'Ravi’s family goes away for three days. Their cow stays. What must they settle first?',
+      prompt: 'Ravi’s family goes away for three days. What must they plan for their cow?',
       choices: ['Who brings her food and water', 'Who cleans the bell on her neck', 'Who switches on her light'],
       right: 'Who brings her food and water',
+      scene: '🐄',
       hint: 'Be the cow for three days. What do you miss first?',
       explanation: 'The neighbour looks after her. And gets the milk!',
     }),

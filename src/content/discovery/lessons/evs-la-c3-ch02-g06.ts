@@ -1,9 +1,8 @@
 import { askedPicture, conceptPicture } from '../../../pictures/concepts/conceptPicture';
 import type { WrittenLesson } from '../lesson';
-import { asks, asksElsewhere, pictured, points, taught, wide } from '../writing';
+import { asks, asksElsewhere, points, taught, wide } from '../writing';
 
 const lines = (pattern: 'branching' | 'parallel', label: string) => conceptPicture(label, { kind: 'veins', pattern });
-const asked = (pattern: 'branching' | 'parallel') => askedPicture({ kind: 'veins', pattern });
 
 const both = conceptPicture('A peepal leaf and a blade of grass', { kind: 'veins', labels: ['Peepal', 'Grass'] });
 
@@ -60,19 +59,21 @@ const lesson: WrittenLesson = {
       right: 'side by side',
       hint: 'Follow one line with your finger. Does it meet another one on its way?',
       explanation: 'Side by side, like the lanes of a race.',
-      visual: [asked('parallel')],
+      visual: [askedPicture({ kind: 'veins', pattern: 'parallel' })],
     }),
     asks({
-      prompt: 'Bamboo can grow taller than a house, but it is a grass! Which leaf is from bamboo?',
-      choices: [pictured('branching', asked('branching')), pictured('parallel', asked('parallel'))],
-      right: 'parallel',
+      prompt: 'Bamboo is a grass, taller than a house! Which leaf is from bamboo?',
+      choices: ['Leaf A', 'Leaf B'],
+      right: 'Leaf B',
       hint: 'How do the lines run in a blade of grass?',
       explanation: 'Side by side, as in all grasses. Bamboo is a giant one!',
+      visual: [askedPicture({ kind: 'veins' })],
     }),
     asks({
       prompt: 'Power cut! Amma needs mint, not tulsi. How do you find it in the dark?',
       choices: ['Follow the lines', 'Hold up the leaves', 'Rub and smell them'],
       right: 'Rub and smell them',
+      scene: '🌿 🌿',
       hint: 'Your eyes can’t help now. What else do you have?',
       explanation: 'Mint smells like green chutney. Found it!',
     }),

@@ -62,7 +62,7 @@ const lesson: WrittenLesson = {
       visual: [postOffice],
     }),
     asks({
-      prompt: 'The postman is in Rampur with this letter, and he is stuck. What is missing?',
+      prompt: 'The postman in Rampur is stuck with this letter. What is missing on it?',
       choices: ['the PIN code', 'the house', 'the name'],
       right: 'the house',
       hint: 'Read it line by line. Does he know which door to knock on?',
@@ -77,9 +77,10 @@ const lesson: WrittenLesson = {
       explanation: 'First across the river, then along the road. The same way, backwards!',
     }),
     asksElsewhere({
-      prompt: 'A parcel has your name, but your neighbours’ house number. Where does it go first?',
+      prompt: 'A parcel has your name, but the neighbours’ house number. Where does it go first?',
       choices: ['to your door', 'back to the shop', 'to the neighbours'],
       right: 'to the neighbours',
+      scene: '📦',
       hint: 'The driver doesn’t know you. What does he look for in the street?',
       explanation: 'He follows the number. Luckily the neighbours ring our bell!',
     }),

@@ -1,3 +1,4 @@
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, pictured, points, square, taught, wide } from '../writing';
 
@@ -76,11 +77,12 @@ const lesson: WrittenLesson = {
       visual: [ocean],
     }),
     asksElsewhere({
-      prompt: 'It rained in the morning. In the evening a puddle is still in the playground. What is it like?',
+      prompt: 'It rained this morning. The puddle is still there! What is it like?',
       choices: ['a tiny river', 'a tiny island', 'a tiny pond'],
       right: 'a tiny pond',
       hint: 'Does its water run away, or does it stay?',
       explanation: 'A tiny pond! Look who comes to drink: a sparrow.',
+      visual: [illustratedScene(['puddle'], 'A puddle')],
     }),
   ],
 };

@@ -86,6 +86,7 @@ const lesson: WrittenLesson = {
       prompt: 'Where it snows a lot, many houses have steep roofs. Why?',
       choices: ['The snow stays on top', 'The snow slides off', 'The wind gets under it'],
       right: 'The snow slides off',
+      scene: '❄️ 🏡 ❄️',
       hint: 'Make a steep roof with your hands. Snow falls on it. What does it do?',
       explanation: 'Whoosh! Snow is heavy, and a steep roof lets it slide down.',
     }),

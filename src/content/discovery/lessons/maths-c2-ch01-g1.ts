@@ -3,8 +3,11 @@ import type { VisualPart } from '../../visualPart';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
-const pairs = (object: string, groups: readonly number[], label: string): VisualPart => ({ type: 'object-groups', object, groups, label });
-const row = (object: string, count: number, label: string): VisualPart => ({ type: 'learning-scene', scene: { kind: 'pattern', sequence: Array<string>(count).fill(object) }, label });
+const things = (object: string, groups: readonly number[], label: string): VisualPart => ({ type: 'object-groups', object, groups, label });
+const jumps = (size: number) => {
+  const line = [1, 2, 3, 4, 5].map((jump) => jump * size).join('  ');
+  return conceptPicture(line, { kind: 'word', lines: [line] });
+};
 const rows = (down: number, across: number) => conceptPicture(`${down} rows of ${across}`, { kind: 'area', rows: down, cols: across });
 
 const lesson: WrittenLesson = {
@@ -21,16 +24,16 @@ const lesson: WrittenLesson = {
     taught({
       title: 'Shoes come in pairs',
       text: 'Four pairs of shoes! Don’t count each shoe. Jump from pair to pair: two, four, six, eight!',
-      cues: [points('two', { across: 0.13 }), points('four', { across: 0.38 }), points('six', { across: 0.62 }), points('eight', { across: 0.87 })],
+      cues: [points('two', { across: 0.27 }), points('four', { across: 0.73 }), points('six', { across: 0.27 }), points('eight', { across: 0.73 })],
       participation: { en: 'Stamp with both feet for each pair: two, four…', hi: 'हर जोड़ी पर दोनों पैर पटको: दो, चार…' },
-      visual: [pairs('shoe', [2, 2, 2, 2], 'Four pairs of shoes')],
+      visual: [things('shoe', [2, 2, 2, 2], 'Four pairs of shoes')],
     }),
     taught({
       title: 'Hands come in fives',
       text: 'Three children hold up one hand each. Five, ten, fifteen fingers!',
-      cues: [points('Five', { across: 0.17 }), points('ten', { across: 0.5 }), points('fifteen', { across: 0.83 })],
+      cues: [points('Five', { across: 0.27 }), points('ten', { across: 0.73 }), points('fifteen', { across: 0.5 })],
       participation: { en: 'Wave a hand for every five.', hi: 'हर पाँच पर एक हाथ हिलाओ।' },
-      visual: [row('✋', 3, 'Three hands')],
+      visual: [things('✋', [1, 1, 1], 'Three hands')],
     }),
     taught({
       title: 'Jump along the rows',
@@ -41,16 +44,16 @@ const lesson: WrittenLesson = {
     }),
   ],
   guide: [
-    { title: 'Jumps of two', text: 'For shoes, eyes and bicycle wheels.', visual: [{ type: 'text', text: '2  4  6  8  10  12' }] },
-    { title: 'Jumps of five', text: 'For fingers and toes.', visual: [{ type: 'text', text: '5  10  15  20  25  30' }] },
-    { title: 'Jumps of ten', text: 'For full boxes and bundles.', visual: [{ type: 'text', text: '10  20  30  40  50' }] },
+    { title: 'Jumps of two', text: 'For shoes, eyes and bicycle wheels.', visual: [jumps(2)] },
+    { title: 'Jumps of five', text: 'For fingers and toes.', visual: [jumps(5)] },
+    { title: 'Jumps of ten', text: 'For full boxes and bundles.', visual: [jumps(10)] },
   ],
   worked: {
     title: 'Bicycles at school',
     text: 'Five bicycles stand at the school gate. How many wheels do they have?',
     revealedText: 'Each bicycle has two: two, four, six, eight, ten. Ten wheels!',
-    visual: [row('🚲', 5, 'Five bicycles')],
-    revealedVisual: [pairs('blue-counter', [2, 2, 2, 2, 2], 'Two wheels for each bicycle')],
+    visual: [things('🚲', [5], 'Five bicycles')],
+    revealedVisual: [things('blue-counter', [2, 2, 2, 2, 2], 'Two wheels for each bicycle')],
   },
   questions: [
     asks({
@@ -59,7 +62,7 @@ const lesson: WrittenLesson = {
       right: '12',
       hint: 'Put a finger on each pair, and jump: two, four, six…',
       explanation: 'Six pairs are twelve shoes. That will be a loud evening!',
-      visual: [pairs('shoe', [2, 2, 2, 2, 2, 2], 'Shoes at the door')],
+      visual: [things('shoe', [2, 2, 2, 2, 2, 2], 'Shoes at the door')],
     }),
     asks({
       prompt: 'Four friends hold up one hand each. How many fingers do you see?',
@@ -67,7 +70,7 @@ const lesson: WrittenLesson = {
       right: '20',
       hint: 'How many fingers are on the first hand? Jump on by that many for each hand.',
       explanation: 'Five, ten, fifteen, twenty!',
-      visual: [row('✋', 4, 'Hands')],
+      visual: [things('✋', [1, 1, 1, 1], 'Hands')],
     }),
     asks({
       prompt: 'Nani packs this barfi in boxes of five pieces. How many boxes does she need?',
@@ -81,6 +84,7 @@ const lesson: WrittenLesson = {
       prompt: 'You pay for a ball with six coins of five rupees each. How much does it cost?',
       choices: ['₹30', '₹11', '₹25'],
       right: '₹30',
+      scene: '🪙 🪙 🪙 🪙 🪙 🪙',
       hint: 'Put down one coin after the other. Say how much is there each time.',
       explanation: 'Five, ten, fifteen, twenty, twenty-five, thirty rupees!',
     }),

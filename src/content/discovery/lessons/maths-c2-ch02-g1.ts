@@ -65,6 +65,7 @@ const lesson: WrittenLesson = {
       right: '40',
       hint: 'Four tens, and no loose egg. Who keeps the empty place?',
       explanation: 'Four tens and zero ones: forty. Careful on the way home!',
+      visual: [{ type: 'object-groups', object: 'egg', groups: [10, 10, 10, 10], label: 'Boxes of eggs' }],
     }),
     asks({
       prompt: 'Which number is the greatest?',
@@ -77,6 +78,7 @@ const lesson: WrittenLesson = {
       prompt: 'The kite costs ₹54. Aarav has ₹45. Can he buy it?',
       choices: ['No, he needs more', 'Yes, it is the same', 'Yes, and some is left'],
       right: 'No, he needs more',
+      scene: '🪁',
       hint: 'The digits are the same. But which one stands on the left?',
       explanation: 'He has only four tens. Nine rupees more, and the kite can fly!',
     }),

@@ -52,11 +52,11 @@ const lesson: WrittenLesson = {
   },
   questions: [
     asks({
-      prompt: 'Rice makes a long journey. What happens first?',
-      choices: ['It is packed in sacks', 'It ripens in the field', 'It is cooked in water'],
-      right: 'It ripens in the field',
-      hint: 'Start at your plate and walk backwards: pot, sack, and before that?',
-      explanation: 'First the field, then the sack, and last the pot.',
+      prompt: 'Rice makes a long journey. Where does it start?',
+      choices: [pictured('sack', sack), pictured('field', field), pictured('plate', plate)],
+      right: 'field',
+      hint: 'Walk backwards from your plate. Where was the rice before the sack?',
+      explanation: 'First the field, then the sack, and last your plate.',
     }),
     asks({
       prompt: 'Two of these grew on plants. Which ones?',
@@ -66,16 +66,17 @@ const lesson: WrittenLesson = {
       explanation: 'Rice and dal are seeds of plants. Milk comes from the cow.',
     }),
     asks({
-      prompt: 'Amma wrapped moong in a wet cloth. Next day each grain has a little white tail! Why?',
-      choices: ['It is growing', 'It is cooked', 'A worm is inside'],
+      prompt: 'Amma wrapped wet moong in a cloth. Next day it has little white tails! Why?',
+      choices: ['It is growing', 'It is cooked', 'Worms are inside'],
       right: 'It is growing',
       hint: 'Moong is a seed. What does a seed do when it gets water?',
-      explanation: 'It is growing! The little tail is its first root.',
+      explanation: 'It is growing! Each little tail is a root.',
     }),
     asksElsewhere({
       prompt: 'Here is a hot roti. Follow it back as far as you can. Where did it begin?',
       choices: ['in our kitchen', 'in the shop', 'in a wheat field'],
       right: 'in a wheat field',
+      scene: '🫓',
       hint: 'Go back step by step: roti, dough, flour, and before the flour?',
       explanation: 'In a field! Wheat becomes flour, and flour becomes roti.',
     }),

@@ -4,6 +4,7 @@ import { asks, asksElsewhere, pictured, points, taught, wide } from '../writing'
 const fish = wide('fish', 'A fish in the water');
 const frog = wide('frog', 'A frog on a leaf');
 const sparrow = wide('sparrow', 'Sparrows on a branch');
+const snake = wide('snake', 'A snake on the ground');
 const rabbit = wide('rabbit', 'Rabbits in the grass');
 
 const lesson: WrittenLesson = {
@@ -36,7 +37,7 @@ const lesson: WrittenLesson = {
       text: 'A snake has no legs. It bends, and pushes against stones and grass. So it slides along!',
       cues: [points('bends', { across: 0.4 }), points('stones', { across: 0.75 })],
       participation: { en: 'Let your arm slide across the table like a snake.', hi: 'साँप की तरह हाथ को मेज़ पर सरकाओ।' },
-      visual: [wide('snake', 'A snake on the ground')],
+      visual: [snake],
       observation: {
         model: 'Who can do that? Point to it.',
         targets: [
@@ -86,11 +87,13 @@ const lesson: WrittenLesson = {
       right: 'stones to push against',
       hint: 'Put your hand on a smooth table, and pull yourself along. What would you like to hold?',
       explanation: 'Glass is smooth, so it slips. On rough ground it is quick again!',
+      visual: [snake],
     }),
     asksElsewhere({
       prompt: 'Mira wants to swim faster. What can she wear on her feet?',
       choices: ['roller skates', 'running shoes', 'broad flippers'],
       right: 'broad flippers',
+      scene: '🏊',
       hint: 'Look at a fish’s tail. Is it narrow, or broad and flat?',
       explanation: 'Broad and flat, like the tail of a fish. Swish, off she goes!',
     }),
