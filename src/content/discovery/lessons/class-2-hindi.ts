@@ -1,3 +1,4 @@
+import { askedPicture } from '../../../pictures/concepts/conceptPicture';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
@@ -63,9 +64,9 @@ const lesson: WrittenLesson = {
       prompt: 'चींटी बोली: यह लड्डू कितना बड़ा है! हाथी ने उलटी बात कही। क्या बोला?',
       choices: ['कितना छोटा है!', 'कितना मीठा है!', 'कितना बड़ा है!'],
       right: 'कितना छोटा है!',
-      scene: '🐜 🐘',
       hint: 'हाथी बनकर ऊपर से लड्डू को देखो।',
       explanation: 'हाथी को वही लड्डू छोटा लगा! एक कौर, और गया।',
+      visual: [askedPicture({ kind: 'animal', animals: ['ant', 'elephant'] })],
     }),
   ],
 };

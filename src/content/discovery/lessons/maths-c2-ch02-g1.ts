@@ -63,9 +63,9 @@ const lesson: WrittenLesson = {
       prompt: 'Amma buys four full boxes of ten eggs. How many eggs does she have?',
       choices: ['4', '40', '14'],
       right: '40',
+      scene: '🥚',
       hint: 'Four tens, and no loose egg. Who keeps the empty place?',
       explanation: 'Four tens and zero ones: forty. Careful on the way home!',
-      visual: [{ type: 'object-groups', object: 'egg', groups: [10, 10, 10, 10], label: 'Boxes of eggs' }],
     }),
     asks({
       prompt: 'Which number is the greatest?',
