@@ -44,11 +44,11 @@ const lesson: WrittenLesson = {
       explanation: 'Fat drops burst: plop, plop! You can almost feel them.',
     }),
     asks({
-      prompt: 'Shh, the baby must not wake up! “Kabir … past the baby.” Which word fits?',
-      choices: ['tiptoes', 'marches', 'races'],
-      right: 'tiptoes',
+      prompt: 'Shh, the baby must not wake up! How does Kabir walk past?',
+      choices: ['He tiptoes.', 'He marches.', 'He races.'],
+      right: 'He tiptoes.',
       scene: '👶',
-      hint: 'Try out each word with your own feet. Which one makes no sound?',
+      hint: 'Try each word with your own feet. Which one makes no sound?',
       explanation: 'Kabir tiptoes. Not a sound, and the baby sleeps on.',
     }),
     asks({

@@ -64,7 +64,7 @@ const lesson: WrittenLesson = {
       explanation: 'Three plates, and two on each one.',
     }),
     asksElsewhere({
-      prompt: 'Four families bring these baskets. A monkey takes one apple from each! How many are left?',
+      prompt: 'A monkey takes one apple from each basket! How many apples are left?',
       choices: ['11', '8', '12'],
       right: '8',
       hint: 'Cover one apple in each basket with your finger. What is left in each?',

@@ -31,9 +31,9 @@ const lesson: WrittenLesson = {
     taught({
       title: 'Hands come in fives',
       text: 'Three children hold up one hand each. Five, ten, fifteen fingers!',
-      cues: [points('Five', { across: 0.27 }), points('ten', { across: 0.73 }), points('fifteen', { across: 0.5 })],
+      cues: [points('Five', { across: 0.4 }), points('ten', { across: 0.5 }), points('fifteen', { across: 0.6 })],
       participation: { en: 'Wave a hand for every five.', hi: 'हर पाँच पर एक हाथ हिलाओ।' },
-      visual: [things('✋', [1, 1, 1], 'Three hands')],
+      visual: [things('✋', [3], 'Three hands')],
     }),
     taught({
       title: 'Jump along the rows',
@@ -70,7 +70,7 @@ const lesson: WrittenLesson = {
       right: '20',
       hint: 'How many fingers are on the first hand? Jump on by that many for each hand.',
       explanation: 'Five, ten, fifteen, twenty!',
-      visual: [things('✋', [1, 1, 1, 1], 'Hands')],
+      visual: [things('✋', [4], 'Hands')],
     }),
     asks({
       prompt: 'Nani packs this barfi in boxes of five pieces. How many boxes does she need?',
