@@ -11,7 +11,7 @@ import { LargeText } from '../ui/lesson/LargeText';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { C, F } from '../ui/theme';
-import { choiceLayout } from './choiceLayout';
+import { choiceLayout, wordSize } from './choiceLayout';
 import { choose } from './run';
 import type { LessonRun } from './useLessonRun';
 
@@ -25,8 +25,8 @@ const verdicts = { correct: { correct: true }, incorrect: { correct: false } };
 
 /** The answers of a question. They are chosen here, and checked by the button below. */
 export function Choices({ question, lesson: { run, move, pictures }, pictureHeight }: ChoicesProps) {
-  const { fontScale } = useWindowDimensions();
-  const { low, roomy } = useLessonRoom();
+  const { width, fontScale } = useWindowDimensions();
+  const { low, roomy, flat } = useLessonRoom();
   const { t } = useAppLanguage();
   const language = useLearningLanguage();
   const { choices, multi = false } = question;
@@ -34,15 +34,18 @@ export function Choices({ question, lesson: { run, move, pictures }, pictureHeig
   const column = layout === 'column';
   // Written alike, or the largest would look like the right one.
   const short = choices.every(({ label }) => label.length < 12);
+  // On a phone held sideways the fourth in a column would lie out of sight.
+  const paired = column && flat && short && choices.length > 3;
+  const fitted = layout === 'words' && { fontSize: wordSize(choices, width / fontScale, roomy ? 26 : 21) };
   return (
-    <View role={multi ? 'group' : 'radiogroup'} aria-label={t('Answer choices')} style={[{ gap: low ? 6 : 10 }, !column && styles.beside]}>
+    <View role={multi ? 'group' : 'radiogroup'} aria-label={t('Answer choices')} style={[{ gap: low ? 6 : 10 }, (!column || paired) && styles.beside]}>
       {choices.map(({ label, visual, showLabel = false }, place) => {
         const chosen = run.selected.includes(place);
         const right = chosen && run.outcome === 'correct';
         const letter = 'ABCDEFGH'[place];
         const pictured = visual.length > 0;
         return (
-          <View key={place} style={layout === 'pictures' ? styles.half : !column && styles.equal}>
+          <View key={place} style={layout === 'pictures' || paired ? styles.half : !column && styles.equal}>
             <Arrives after={place * 70} style={styles.full}>
               <LivelyButton
                 role={multi ? 'checkbox' : 'radio'}
@@ -54,7 +57,7 @@ export function Choices({ question, lesson: { run, move, pictures }, pictureHeig
                 fills
                 verdict={chosen && run.outcome ? verdicts[run.outcome] : null}
                 onPress={() => move((now) => choose(now, place, question))}
-                style={[styles.choice, { minHeight: low ? 58 : roomy ? 92 : 64, padding: pictured ? 6 : 8 }, column && styles.row, chosen && styles.chosen, right && styles.right]}
+                style={[styles.choice, { minHeight: low ? 58 : roomy ? 92 : 64, padding: pictured ? 6 : layout === 'words' ? 4 : 8 }, column && styles.row, chosen && styles.chosen, right && styles.right]}
               >
                 {column && (
                   <View aria-hidden style={styles.badge}>
@@ -68,7 +71,7 @@ export function Choices({ question, lesson: { run, move, pictures }, pictureHeig
                   </View>
                 ) : (
                   <View style={styles.content}>
-                    <PictureText text={label} illustrated language={language} assessmentLabel={t(`Choice ${letter}`)} large={layout === 'numbers'} pictureSize={hasWords(label) ? 34 : low ? 44 : roomy ? 84 : 62} textStyle={[styles.text, short ? styles.short : styles.long, roomy && styles.roomy]} />
+                    <PictureText text={label} illustrated language={language} assessmentLabel={t(`Choice ${letter}`)} large={layout === 'numbers'} pictureSize={hasWords(label) ? 34 : low ? 44 : roomy ? 84 : 62} textStyle={[styles.text, short ? styles.short : styles.long, roomy && styles.roomy, fitted]} />
                   </View>
                 )}
                 {chosen && (

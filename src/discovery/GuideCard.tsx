@@ -1,11 +1,11 @@
 import { SpokenText } from '../companion/SpokenText';
 import type { GuidePicture } from '../content/discovery/lesson';
-import { DiscoveryVisual } from '../scenes/DiscoveryVisual';
 import { Button } from '../ui/Button';
 import { Card } from '../ui/Card';
 import { LargeText } from '../ui/lesson/LargeText';
 import { closeGuide, turnGuide } from './run';
 import type { Parts } from './StepCard';
+import { StepPictures } from './StepPictures';
 import { Turning } from './Turning';
 import type { LessonRun } from './useLessonRun';
 
@@ -27,7 +27,7 @@ export function GuideCard({ guide, at: { run, move }, pictureHeight, words, thin
           <LargeText size={19} translate={false} accessibilityRole="header">{picture.title}</LargeText>
         </>
       )}
-      {things && <DiscoveryVisual parts={picture.visual} maxImageHeight={pictureHeight} />}
+      {things && <StepPictures parts={picture.visual} height={pictureHeight} />}
       {words && <SpokenText size={17}>{picture.text}</SpokenText>}
       {things && <Turning counted back="Previous picture" on="Next picture" place={run.guide} length={guide.length} onTurn={(by) => move((now) => turnGuide(now, by, guide.length))} />}
       {things && run.guideOpen && <Button title="Back to my question" icon="arrow-back" onPress={() => move(closeGuide)} />}

@@ -14,7 +14,7 @@ export function LessonButtons({ at }: { at: LessonRun }) {
     return (
       <Row>
         <Button variant="secondary" icon="help-circle-outline" title="Hint" onPress={() => move(askHint)} style={styles.hint} />
-        <Button icon="checkmark" title={baskets ? 'Check our baskets' : 'Check my idea'} disabled={!pictures.ready || !open} onPress={check} style={styles.wide} />
+        <Button narrow={baskets !== null} icon="checkmark" title={baskets ? 'Check our baskets' : 'Check my idea'} disabled={!pictures.ready || !open} onPress={check} style={styles.wide} />
       </Row>
     );
   }

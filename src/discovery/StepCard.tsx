@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { SpokenText } from '../companion/SpokenText';
 import type { DiscoveryLesson, WorkedExample } from '../content/discovery/lesson';
-import { DiscoveryVisual } from '../scenes/DiscoveryVisual';
 import { Card } from '../ui/Card';
 import { LargeText } from '../ui/lesson/LargeText';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { DoneCard } from './DoneCard';
 import { GuideCard } from './GuideCard';
 import { QuestionCard } from './QuestionCard';
+import { StepPictures } from './StepPictures';
 import { TeachingCard } from './TeachingCard';
 import type { LessonRun } from './useLessonRun';
 import { WorkshopCard } from './WorkshopCard';
@@ -37,7 +37,7 @@ export function StepCard({ lesson, at, ...parts }: StepCardProps) {
   return (
     parts.things && (
       <Card style={styles.card}>
-        <DiscoveryVisual parts={lesson.teaching[0]?.visual} maxImageHeight={pictureHeight} />
+        <StepPictures parts={lesson.teaching[0]?.visual} height={pictureHeight} />
       </Card>
     )
   );
@@ -58,7 +58,7 @@ const WorkedCard = ({ worked: { title, text, visual, revealedText, revealedVisua
         <LargeText size={19} translate={false} accessibilityRole="header">{title}</LargeText>
       </>
     )}
-    {things && <DiscoveryVisual parts={revealed ? revealedVisual : visual} maxImageHeight={pictureHeight} />}
+    {things && <StepPictures parts={revealed ? revealedVisual : visual} height={pictureHeight} />}
     {words && <SpokenText size={17}>{revealed ? revealedText : text}</SpokenText>}
   </Card>
 );

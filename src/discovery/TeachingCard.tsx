@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { SpokenText } from '../companion/SpokenText';
 import type { DiscoveryLesson, DiscoveryTeachingStep } from '../content/discovery/lesson';
 import { discoveryTeachingModel } from '../content/discovery/teachingModels';
-import { DiscoveryVisual } from '../scenes/DiscoveryVisual';
 import { Button } from '../ui/Button';
 import { Card } from '../ui/Card';
 import { LargeText } from '../ui/lesson/LargeText';
@@ -13,6 +12,7 @@ import { DiscoverySilentFilm } from './DiscoverySilentFilm';
 import { DiscoveryTeachingModel } from './DiscoveryTeachingModel';
 import { showPhoto, turnModel, watchFilm } from './run';
 import type { Parts } from './StepCard';
+import { StepPictures } from './StepPictures';
 import { Turning } from './Turning';
 import type { LessonRun } from './useLessonRun';
 
@@ -35,7 +35,7 @@ export function TeachingCard({ lesson, entry, at, pictureHeight, words, things }
     ) : model ? (
       <DiscoveryTeachingModel model={model} language={lesson.language} />
     ) : (
-      <DiscoveryVisual parts={visual} maxImageHeight={observation ? Math.min(pictureHeight, 88) : pictureHeight} />
+      <StepPictures parts={visual} height={observation ? Math.min(pictureHeight, 88) : pictureHeight} />
     );
   return (
     <Card style={[styles.card, !things && styles.tight]}>
@@ -56,7 +56,7 @@ export function TeachingCard({ lesson, entry, at, pictureHeight, words, things }
       )}
       {things && explorer.length > 0 && (
         <>
-          <DiscoveryVisual parts={explorer[run.model]} maxImageHeight={pictureHeight} />
+          <StepPictures parts={explorer[run.model]} height={pictureHeight} />
           <Turning back="Previous" on="Next" place={run.model} length={explorer.length} onTurn={(by) => move((now) => turnModel(now, by, explorer.length))} />
         </>
       )}

@@ -13,3 +13,7 @@ export function choiceLayout(choices: readonly DiscoveryChoice[], fontScale: num
   if (fontScale <= 1.3 && choices.length <= 3 && every(shortWord)) return 'words';
   return fontScale <= 1.2 && pictured === choices.length ? 'pictures' : 'column';
 }
+
+/** Words in a row are written alike, and the longest of them fits its third of the window. */
+export const wordSize = (words: readonly Pick<DiscoveryChoice, 'label'>[], width: number, largest: number) =>
+  Math.min(largest, (width * 0.39) / Math.max(...words.map(({ label }) => label.trim().length)));

@@ -93,7 +93,6 @@ export const goOn = (run: Run, steps: readonly DiscoveryStep[]): Run => ({
   guide: 0,
   model: firstModel,
   feedback: '',
-  revealed: false,
   film: false,
 });
 export const begin = (run: Run, steps: readonly DiscoveryStep[]): Run => goOn({ ...run, voice: true }, steps);

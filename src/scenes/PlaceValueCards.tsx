@@ -28,7 +28,7 @@ export const PlaceValueCards = ({ digits, places }: PlaceValueCardsProps) => (
 );
 
 const styles = StyleSheet.create({
-  cards: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, padding: 10 },
+  cards: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingVertical: 10, paddingHorizontal: 6 },
   card: { flexGrow: 1, flexBasis: 90, maxWidth: 140, minHeight: 112, padding: 8, gap: 2, borderRadius: 18, borderWidth: 2, borderColor: '#FFFFFF', alignItems: 'center', justifyContent: 'center' },
   place: { fontFamily: F.strong, fontSize: 14, lineHeight: 19, textAlign: 'center', color: C.muted },
   digit: { fontFamily: F.display, fontSize: 46, lineHeight: 56 },

@@ -63,7 +63,7 @@ const lesson: WrittenLesson = {
     }),
   ],
   guide: [
-    { title: 'Eat and drink', text: 'Living things need food and water.', visual: [hen] },
+    { title: 'Eat and drink', text: 'Living things need food and water.', visual: [hen, wide('water', 'Two children pump water')] },
     { title: 'Grow', text: 'Living things start small and get bigger.', visual: [illustratedScene(['sprout', 'tree'], 'A sprout and a tree')] },
     { title: 'Have little ones', text: 'From living things come new living things.', visual: [wide('dog', 'A dog with her puppies')] },
   ],
