@@ -56,7 +56,7 @@ const lesson: WrittenLesson = {
       prompt: '“You can’t come in unless you take off your shoes.” Who may come in?',
       choices: ['Everybody with shoes on', 'Everybody without shoes', 'Nobody at all'],
       right: 'Everybody without shoes',
-      hint: 'Stand at the door in your mind. What must happen for it to open?',
+      hint: 'You stand at the door. What must you do before you may come in?',
       explanation: 'Shoes off, and the door is open. Welcome!',
     }),
     asksElsewhere({

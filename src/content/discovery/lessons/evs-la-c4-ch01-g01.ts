@@ -45,7 +45,7 @@ const lesson: WrittenLesson = {
     { title: 'Hills', text: 'Narrow paths. Snow and rain make them slippery.', visual: [mountain] },
     { title: 'Town', text: 'Roads and buses, and sometimes a traffic jam.', visual: [bus] },
     { title: 'River', text: 'Boats and bridges. High water stops them.', visual: [boat] },
-    { title: 'Desert', text: 'Sand and heat. People start early.', visual: [desert] },
+    { title: 'Desert', text: 'Soft sand, and hot afternoons.', visual: [desert] },
   ],
   worked: {
     title: 'Half an hour earlier',

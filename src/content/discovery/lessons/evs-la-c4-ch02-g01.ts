@@ -58,7 +58,7 @@ const lesson: WrittenLesson = {
     { title: 'Hair', text: 'Ears that you see. The young drink milk.', visual: [rabbit] },
     { title: 'Feathers', text: 'Hidden ears. The young come out of eggs.', visual: [hen] },
     { title: 'Moist skin', text: 'A round patch behind the eye. Eggs in the water.', visual: [frog] },
-    { title: 'Six legs', text: 'An ant has no ears. Its legs feel the ground tremble.', visual: [wide('ant', 'An ant')] },
+    { title: 'Six legs', text: 'An ant has no ears at all. It smells and it feels.', visual: [wide('ant', 'An ant')] },
   ],
   worked: {
     title: 'Somebody in the grass',

@@ -40,13 +40,13 @@ const lesson: WrittenLesson = {
     }),
   ],
   guide: [
-    { title: 'Scales', text: 'They are dry, and they grip the ground.', visual: [snake] },
-    { title: 'Food', text: 'Rats, mice and frogs, swallowed whole.', visual: [field] },
+    { title: 'Scales', text: 'They lie side by side, and they grip the ground.', visual: [snake] },
+    { title: 'Food', text: 'A snake can’t chew. It swallows its food whole.', visual: [field] },
     { title: 'Safety', text: 'You can’t tell by looking which snake is poisonous. So never touch one.', visual: [snake] },
   ],
   worked: {
     title: 'An empty skin',
-    text: 'In the grass lies a dry, thin skin with the pattern of a snake. Is the snake dead?',
+    text: 'In the grass lies a dry, thin skin in the shape of a snake. Is the snake dead?',
     revealedText: 'No, it has grown! The old skin was too tight, and the snake slipped out of it.',
     visual: [illustratedScene(['grass'], 'Grass')],
     revealedVisual: [snake],

@@ -40,7 +40,7 @@ const lesson: WrittenLesson = {
     }),
   ],
   guide: [
-    { title: 'Who carries it', text: 'Waste collectors come before most of us are awake.', visual: [gallery('waste-collector', 'She rings at every door.', 'He loads the truck.', 'They sort by hand.')] },
+    { title: 'Who carries it', text: 'Waste collectors start work before most of us are awake.', visual: [gallery('waste-collector', 'She rings at every door.', 'He loads the truck.', 'They sort by hand.')] },
     { title: 'Wet', text: 'What was a plant or food: the green bin.', visual: [bins] },
     { title: 'Dry', text: 'Paper, plastic, metal, glass: the blue bin.', visual: [truck] },
   ],
@@ -56,7 +56,7 @@ const lesson: WrittenLesson = {
       prompt: 'After lunch you clear the table. What goes into the green bin?',
       choices: ['the milk packet', 'the mango peel', 'the newspaper'],
       right: 'the mango peel',
-      hint: 'Which of them will be soil in a few months?',
+      hint: 'Which of them was part of something that you eat?',
       explanation: 'The peel. Next summer it feeds a plant!',
       visual: [bins],
     }),

@@ -22,7 +22,7 @@ const lesson: WrittenLesson = {
       title: 'The first drops',
       text: 'High in the Himalaya a glacier melts. Above Gangotri the young river comes out of the ice, cold and wild.',
       cues: [points('glacier', { across: 0.5 })],
-      participation: { en: 'Rush down with me: whoosh!', hi: 'मेरे साथ नीचे बहो: हरहराती हुई!' },
+      participation: { en: 'Rush down with me: whoosh!', hi: 'मेरे साथ नीचे बहो: छल-छल, छल-छल!' },
       visual: [mountain],
     }),
     taught({
@@ -41,8 +41,8 @@ const lesson: WrittenLesson = {
     }),
   ],
   guide: [
-    { title: 'Source', text: 'Where the river begins: ice, snow or a spring.', visual: [mountain] },
-    { title: 'Plain', text: 'Flat land, slow water, rich soil.', visual: [river] },
+    { title: 'Source', text: 'Where the river begins, high in the mountains.', visual: [mountain] },
+    { title: 'Plain', text: 'Flat land, and a slow, wide river.', visual: [river] },
     { title: 'Mouth', text: 'Where the river meets the sea.', visual: [ocean] },
     { title: 'Island', text: 'Some islands are made of the river’s own mud.', visual: [island] },
   ],

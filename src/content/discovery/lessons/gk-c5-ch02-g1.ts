@@ -40,7 +40,7 @@ const lesson: WrittenLesson = {
   ],
   guide: [
     { title: 'High up', text: 'Fruit, nests and langurs.', visual: [forest] },
-    { title: 'On the ground', text: 'Leaves become soil.', visual: [leaf] },
+    { title: 'On the ground', text: 'Fallen leaves, worms and mushrooms.', visual: [leaf] },
     { title: 'At the water', text: 'Sooner or later everybody comes to drink.', visual: [pond] },
   ],
   worked: {
@@ -60,7 +60,7 @@ const lesson: WrittenLesson = {
       visual: [forest],
     }),
     asks({
-      prompt: 'Every year somebody sweeps all fallen leaves out of the forest. What will the trees miss one day?',
+      prompt: 'Somebody sweeps away all fallen leaves, year after year. What will the trees miss?',
       choices: ['sunlight', 'food in the soil', 'fresh air'],
       right: 'food in the soil',
       hint: 'What did the worms make of the leaves?',
@@ -72,7 +72,7 @@ const lesson: WrittenLesson = {
       choices: ['So that it gets sweeter', 'So that the tree grows', 'So that the bees stay'],
       right: 'So that the bees stay',
       hint: 'They want honey next year, too. Who makes it?',
-      explanation: 'The bees keep their winter food, and next year there is honey again.',
+      explanation: 'The bees keep enough to eat, and next year there is honey again.',
     }),
     asksElsewhere({
       prompt: 'No birds come to your bare school yard. What brings them back for many years?',

@@ -52,11 +52,11 @@ const lesson: WrittenLesson = {
   },
   questions: [
     asks({
-      prompt: 'How many tiles cover Nana’s veranda?',
-      choices: ['20', '9', '18'],
-      right: '20',
-      hint: 'Count one row, and then the rows.',
-      explanation: 'Four rows of five: twenty tiles.',
+      prompt: 'Nana wants to tile this veranda. He has 15 tiles. How many more does he need?',
+      choices: ['5', '20', '35'],
+      right: '5',
+      hint: 'First find out how many tiles cover the whole veranda.',
+      explanation: 'Four rows of five are twenty. Nana has fifteen, so he needs five more.',
       visual: [askedPicture({ kind: 'area', rows: 4, cols: 5 })],
     }),
     asks({

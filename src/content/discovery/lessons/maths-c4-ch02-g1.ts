@@ -66,18 +66,18 @@ const lesson: WrittenLesson = {
   },
   questions: [
     asks({
-      prompt: 'You need three quarters of a cup of rice. How often do you fill the quarter cup?',
+      prompt: 'You need three quarters of a cup of rice. How many times do you fill the quarter cup?',
       choices: ['3 times', '4 times', '7 times'],
       right: '3 times',
       hint: 'Each time you pour in one quarter. Say how many there are.',
       explanation: 'One, two, three quarters. Done!',
     }),
     asks({
-      prompt: 'The recipe says half a cup. Which cup is right?',
+      prompt: 'The dough takes three quarters of a cup. One quarter is in. What is still missing?',
       choices: [pictured('one quarter', asked(1)), pictured('three quarters', asked(3)), pictured('two quarters', asked(2)), pictured('four quarters', asked(4))],
       right: 'two quarters',
-      hint: 'Find the cup that is as full as it is empty.',
-      explanation: 'Two quarters are half a cup.',
+      hint: 'Start at one quarter, and count on to three.',
+      explanation: 'Two quarters more, and the dough is right. Now knead it!',
     }),
     asks({
       prompt: 'One pot of kheer takes three quarters of a cup of sugar. How much do four pots take?',
