@@ -63,7 +63,8 @@ export async function startService({ port, dataFile, storyFolder = dataFile && j
   for (const path of ['/api/*', '/auth/v1/*', '/rest/v1/*', '/functions/v1/*', '/play-together/:file', '/dev/*']) app.all(path, (c) => c.notFound());
 
   if (editions.web) {
-    app.use('/tembari-app/*', serveStatic({ root: editions.web }));
+    for (const path of ['/tembari-app/*', '/assets/tavro-reader/*']) app.use(path, serveStatic({ root: editions.web }));
+    app.get('/continue-in-app', serveStatic({ root: editions.web, path: 'tembari-app/continue-in-app.html' }));
     app.route('/app', edition(editions.web, '/app'));
   }
   if (editions.phone) app.route('/', edition(editions.phone));

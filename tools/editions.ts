@@ -18,7 +18,7 @@ async function fingerprint() {
     const files = entries.filter((entry) => entry.isFile() && !entry.name.endsWith('.test.ts')).map((entry) => join(entry.parentPath, entry.name));
     for (const file of files.sort()) hash.update(file.slice(root.length)).update(await readFile(file));
   }
-  for (const file of ['package-lock.json', 'app.config.ts', 'metro.config.cjs']) hash.update(await readFile(join(root, file)));
+  for (const file of ['package-lock.json', 'app.config.ts', 'metro.config.cjs', 'tools/webFiles.ts']) hash.update(await readFile(join(root, file)));
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   hash.update(JSON.stringify(settings.sort()));
   return hash.digest('hex');

@@ -1,14 +1,22 @@
-/** The web edition's own files, which its pages find under `/tembari-app/`. */
-import { copyFile, cp, mkdir, writeFile } from 'node:fs/promises';
+/** The web edition's own files, which its pages find under `/tembari-app/`, and pictures that the site keeps elsewhere. */
+import { copyFile, cp, mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { root } from './project';
 
 export async function writeWebFiles(edition: string) {
   const folder = join(edition, 'tembari-app');
   await cp(join(root, 'assets/web'), folder, { recursive: true });
-  await copyFile(join(root, 'assets/home/worlds.webp'), join(folder, 'home-worlds.webp'));
+  for (const name of ['worlds', 'activities']) await copyFile(join(root, `assets/home/${name}.webp`), join(folder, `home-${name}.webp`));
+  const offerings = join(edition, 'assets/tavro-reader/assets/read-offerings');
+  await mkdir(offerings, { recursive: true });
+  await copyFile(join(root, 'assets/explorer/counting.webp'), join(offerings, 'counting-v1.webp'));
+  await copyFile(join(root, 'assets/explorer/letters.webp'), join(offerings, 'writing-v1.webp'));
   const { dinosaurDocument } = await import('../src/worlds/dinosaurWorld/dinosaurWorldDocument');
   await mkdir(join(folder, 'dinosaur'), { recursive: true });
   await writeFile(join(folder, 'dinosaur/index.html'), dinosaurDocument);
   await copyFile(join(root, 'assets/worlds/dinosaur-world.webp'), join(folder, 'dinosaur/cover.webp'));
+
+  // Its pages are styled before their script has come.
+  const page = join(edition, 'index.html');
+  await writeFile(page, (await readFile(page, 'utf8')).replace('</head>', '<link rel="stylesheet" href="/tembari-app/play.css" /></head>'));
 }

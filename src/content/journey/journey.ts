@@ -1,8 +1,6 @@
 import { englishLessons } from './english';
 import { hindiLessons } from './hindi';
-import type { JourneyLanguage, LanguageLesson, LessonText } from './lesson';
-
-const lessonsPerWeek = 5;
+import { lessonsPerWeek, type JourneyLanguage, type LanguageLesson, type LessonText } from './lesson';
 
 const lessonsOf = (language: JourneyLanguage, texts: readonly LessonText[]) =>
   texts.map(({ title, goal, icon, words, steps }, index): LanguageLesson => {

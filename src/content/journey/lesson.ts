@@ -1,6 +1,8 @@
 /** The daily language journey: what a lesson and its four steps are made of. */
 export type JourneyLanguage = 'en-IN' | 'hi-IN';
 
+export const lessonsPerWeek = 5;
+
 interface StepTexts {
   title: string;
   /** What the companion says: a child who cannot read yet hears here what there is to do. */

@@ -13,12 +13,11 @@ import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { KidsHelp } from '../../ui/kids/KidsHelp';
 import { Notice } from '../../ui/Notice';
 import { Pressable } from '../../ui/Pressable';
-import { ScenePicture } from '../../ui/ScenePicture';
 import { Screen } from '../../ui/Screen';
 import { C, F, s } from '../../ui/theme';
+import { PlaygroundSceneArt } from '../PlaygroundSceneArt';
 import { emptyCard, FamilyEditor } from './FamilyEditor';
 import { FamilyMemberPage, FamilyPeople } from './FamilyPeople';
-import { familyAlbum } from './familyPictures';
 import { FamilyTogether } from './FamilyTogether';
 import { newFindingGame } from './findingGame';
 
@@ -122,7 +121,9 @@ function EmptyAlbum({ onAdd }: { onAdd: () => void }) {
   return (
     <View style={styles.album}>
       <View style={styles.cover}>
-        <ScenePicture source={familyAlbum} style={styles.albumPicture} />
+        <View style={styles.albumPicture}>
+          <PlaygroundSceneArt kind="family" />
+        </View>
         <View style={styles.albumWords}>
           <AppText translate={false} accessibilityRole="header" style={styles.albumTitle}>
             {{ en: 'Your family album', hi: 'Apna family album' }[language]}
@@ -166,7 +167,7 @@ const styles = StyleSheet.create({
   openLabel: { color: C.ink },
   album: { gap: 18, padding: 18, borderRadius: 28, backgroundColor: C.peach },
   cover: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 14 },
-  albumPicture: { width: 112, height: 70, borderRadius: 14 },
+  albumPicture: { width: 112, height: 70, borderRadius: 14, overflow: 'hidden' },
   albumWords: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
   albumTitle: { fontFamily: F.display, fontSize: 20, lineHeight: 27 },
   help: { fontFamily: F.body, fontSize: 21, lineHeight: 31 },

@@ -9,5 +9,3 @@ export const familyGameScenes: Readonly<Record<FamilyGameId, ImageSourcePropType
   helper: require('../../../assets/family/helper.webp'),
   message: require('../../../assets/family/message.webp'),
 };
-
-export const familyAlbum: ImageSourcePropType = require('../../../assets/family/album.webp');

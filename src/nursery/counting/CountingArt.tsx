@@ -10,7 +10,7 @@ interface CountingArtProps {
   /** The parcels on the boat. */
   loaded?: readonly number[];
   width?: number | `${number}%`;
-  height?: number;
+  height?: number | `${number}%`;
 }
 
 export function CountingArt({ kind, index = 0, served = false, loaded = [], width = '100%', height = 86 }: CountingArtProps) {

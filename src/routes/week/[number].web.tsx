@@ -1,1 +1,1 @@
-export { PreparingScreen as default } from '../../shell/PreparingScreen';
+export { WebWeekRoute as default } from '../../weekly/web/WebWeekRoute';

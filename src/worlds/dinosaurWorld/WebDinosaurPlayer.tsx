@@ -1,7 +1,7 @@
 import { useIsFocused, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState, type CSSProperties, type MouseEvent } from 'react';
 import { useLearningAccess } from '../../account/learningAccess';
-import { WebOpening } from '../../shell/WebOpening';
+import { WebOpening } from '../../shell/web/WebOpening';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { C } from '../../ui/theme';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useAppLanguage } from '../ui/AppLanguage';
+import { useAppLanguage } from '../../ui/AppLanguage';
 
 interface WebOpeningProps {
   title: string;

@@ -1,0 +1,1 @@
+export { WebActivityRoute as default } from '../../weekly/web/WebActivityRoute';

@@ -1,0 +1,5 @@
+import { WebShelfRoute } from '../nursery/web/WebShelfRoute';
+
+export default function RupoPage() {
+  return <WebShelfRoute companion="rupo" />;
+}

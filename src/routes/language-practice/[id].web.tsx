@@ -1,0 +1,1 @@
+export { WebJourneyRoute as default } from '../../practice/journey/WebJourneyRoute';

@@ -1,0 +1,1 @@
+export { LearnWebPage as default } from '../home/web/LearnWebPage';

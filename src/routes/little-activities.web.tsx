@@ -1,0 +1,1 @@
+export { WebActivityCatalog as default } from '../home/web/WebActivityCatalog';

@@ -1,0 +1,1 @@
+export { WebNurseryRoute as default } from '../../nursery/web/WebNurseryRoute';

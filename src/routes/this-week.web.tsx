@@ -1,0 +1,1 @@
+export { WebShelfRoute as default } from '../nursery/web/WebShelfRoute';
