@@ -11,6 +11,8 @@ export async function writeWebFiles(edition: string) {
   await mkdir(offerings, { recursive: true });
   await copyFile(join(root, 'assets/explorer/counting.webp'), join(offerings, 'counting-v1.webp'));
   await copyFile(join(root, 'assets/explorer/letters.webp'), join(offerings, 'writing-v1.webp'));
+  const jakarta = join(root, 'node_modules/@expo-google-fonts/plus-jakarta-sans');
+  for (const weight of ['500Medium', '800ExtraBold']) await copyFile(join(jakarta, weight, `PlusJakartaSans_${weight}.ttf`), join(folder, `jakarta-${weight.slice(0, 3)}.ttf`));
   const { dinosaurDocument } = await import('../src/worlds/dinosaurWorld/dinosaurWorldDocument');
   await mkdir(join(folder, 'dinosaur'), { recursive: true });
   await writeFile(join(folder, 'dinosaur/index.html'), dinosaurDocument);

@@ -1,5 +1,6 @@
 import { useGlobalSearchParams, usePathname, useRouter } from 'expo-router';
 import { StyleSheet, Text, View, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { canBeTurned } from '../platform/turning';
 import { wantedTurn } from './orientation';
 import { Pressable } from './Pressable';
 import { useClose } from './useClose';
@@ -12,7 +13,7 @@ export function OrientationHint({ onBack, style }: { onBack?: () => void; style?
   const router = useRouter();
   const close = useClose();
   const turn = wantedTurn(path, params, window);
-  if (!turn) return null;
+  if (!turn || !canBeTurned()) return null;
   return (
     <View style={[styles.hint, style]}>
       <Text style={styles.text}>{`Turn your device ${turn === 'landscape' ? 'sideways' : 'upright'} for this activity.`}</Text>

@@ -114,10 +114,10 @@ const phone =
   box(656, 96, 82, 15, 7.5, night[2]);
 const wave = { rightOut: 118, rightHigh: 190, rightOpen: 1, mouthOpen: 0.5 };
 const goingOn =
-  meadow('#E4F0FB', '#FFF6E8', '#D4E8B4', '#B4D88E') + cloud(220, 170, 1.1) + cloud(1160, 150, 1) + tree(70, 480, 1.3) + tree(1330, 470, 1.4) + bush(1130, 410, 0.8) + grass(17, '#86BE66') +
-  friend(tavro, 190, 590, 0.74, { leftOut: 112, leftHigh: 226, leftOpen: 1, mouthOpen: 0.4 }) + friend(spaceFox, 1210, 590, 0.74, wave) + phone +
-  friend(pelu, 418, 618, 0.86, { rightOut: 136, rightHigh: 244, rightPoint: 1, turn: 0.6, lookX: 0.6, lookY: -0.2, mouthOpen: 0.5, ears: 0.5 }) + friend(uvi, 978, 618, 0.8, { tail: 1, leftOut: 112, leftHigh: 232, leftOpen: 1, turn: -0.5, mouthOpen: 0.6 }) +
-  friend(rupo, 1096, 634, 0.56, { leftOut: 100, leftHigh: 230, leftOpen: 1, turn: -0.5, mouthOpen: 0.4 });
+  meadow('#E4F0FB', '#FFF6E8', '#D4E8B4', '#B4D88E') + cloud(250, 214, 1) + cloud(1080, 200, 0.9) + tree(70, 480, 1.3) + tree(1330, 470, 1.4) + bush(1130, 410, 0.8) + grass(17, '#86BE66') +
+  friend(tavro, 190, 590, 0.74, { leftOut: 112, leftHigh: 226, leftOpen: 1, mouthOpen: 0.4 }) + friend(spaceFox, 1210, 590, 0.74, wave) + at(700 * 0.18, 598 * 0.18, phone, 0.82) +
+  friend(pelu, 446, 618, 0.8, { rightOut: 136, rightHigh: 244, rightPoint: 1, turn: 0.6, lookX: 0.6, lookY: -0.2, mouthOpen: 0.5, ears: 0.5 }) + friend(uvi, 950, 618, 0.76, { tail: 1, leftOut: 112, leftHigh: 232, leftOpen: 1, turn: -0.5, mouthOpen: 0.6 }) +
+  friend(rupo, 1072, 634, 0.56, { leftOut: 100, leftHigh: 230, leftOpen: 1, turn: -0.5, mouthOpen: 0.4 });
 
 const framed = (width: number, height: number, frame: string, body: string) => `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${frame}">${body}</svg>`;
 const card = (name: string, body: string): Drawing => ({ file: `explorer/${name}.webp`, width: 1200, height: 600, svg: framed(1200, 600, '120 72 1160 580', body) });
@@ -132,6 +132,6 @@ export const drawings: Drawing[] = [
   banner('rupo', looking),
   banner('puzzles', puzzles),
   banner('stories', stories),
-  { file: 'web/continue-in-app.webp', width: 1600, height: 760, svg: framed(1600, 760, '20 30 1360 646', goingOn) },
+  { file: 'web/continue-in-app.webp', width: 1600, height: 600, svg: framed(1600, 600, '20 146 1360 510', goingOn) },
   { file: 'web/varumi.webp', width: 162, height: 162, svg: drawPortrait(pelu, { mouthOpen: 0.35 }, '82 6 236 236') },
 ];
