@@ -5,6 +5,7 @@
 import { createHash } from 'node:crypto';
 import { readFile, readdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { writePieces } from './pieces';
 import { root, run } from './project';
 import { writeWebFiles } from './webFiles';
 
@@ -18,7 +19,7 @@ async function fingerprint() {
     const files = entries.filter((entry) => entry.isFile() && !entry.name.endsWith('.test.ts')).map((entry) => join(entry.parentPath, entry.name));
     for (const file of files.sort()) hash.update(file.slice(root.length)).update(await readFile(file));
   }
-  for (const file of ['package-lock.json', 'app.config.ts', 'metro.config.cjs', 'tools/webFiles.ts']) hash.update(await readFile(join(root, file)));
+  for (const file of ['package-lock.json', 'app.config.ts', 'metro.config.cjs', 'tools/webFiles.ts', 'tools/pieces.ts']) hash.update(await readFile(join(root, file)));
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   hash.update(JSON.stringify(settings.sort()));
   return hash.digest('hex');
@@ -49,6 +50,7 @@ export async function buildEditions(editions: readonly Edition[] = ['phone', 'we
       await run('npx', ['expo', 'export', '-p', 'android', '--no-bytecode', '--source-maps', '--output-dir', folder], { CI: '1' });
     } else {
       await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { TEMBARI_EDITION: edition, CI: '1' });
+      await writePieces(folder, edition === 'web' ? '/app' : '');
       await colourPage(join(folder, 'index.html'));
     }
     if (edition === 'web') await writeWebFiles(folder);

@@ -1,4 +1,4 @@
 import { files } from '../../generated/routes';
-import { inTwoPieces } from './inTwoPieces';
+import { inPieces } from './inPieces';
 
-export const ctx = inTwoPieces(files.filter((file) => !file.endsWith('.web.tsx')));
+export const ctx = inPieces(files.filter((file) => !file.endsWith('.web.tsx')));

@@ -1,4 +1,4 @@
 import { files } from '../../generated/routes';
-import { inTwoPieces } from './inTwoPieces';
+import { inPieces } from './inPieces';
 
-export const ctx = inTwoPieces(files);
+export const ctx = inPieces(files);

@@ -1,1 +1,0 @@
-export const ctx = require.context('../../src/routes', true, /\.tsx$/, 'sync');
