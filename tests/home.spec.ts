@@ -24,7 +24,7 @@ test('every card of the guest Home leads to Varumi', async ({ page }) => {
 
 test('a screen that a lost network holds up comes when the network is back', async ({ page }) => {
   let lost = 2;
-  await page.route(/\/others-\w+\.js/, (route) => (lost-- > 0 ? route.abort() : route.continue()));
+  await page.route(/\/(language|shared)-\w+\.js/, (route) => (lost-- > 0 ? route.abort() : route.continue()));
   await page.goto('/language');
   await expect(page.getByRole('radio', { name: /English/ })).toBeVisible();
   expect(lost).toBeLessThan(0);

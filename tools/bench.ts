@@ -33,14 +33,14 @@ const shown = (button: string) => `new Promise((resolve) => {
 })`;
 
 /** How much a visitor's start and first tap give the processor to do, in milliseconds. */
-async function visit(browser: Browser, address: string) {
+async function visit(browser: Browser, address: string, home = '/') {
   const context = await browser.newContext({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: address });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   const work = async () => (await devtools.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
-  await page.goto('/', { waitUntil: 'commit' });
+  await page.goto(home, { waitUntil: 'commit' });
   await page.evaluate(shown('Weekly Activities'));
   const start = await work();
   // The opening ends first.
@@ -60,13 +60,21 @@ async function compareWithPlainApp(browser: Browser, address: string) {
   const plain = await startService({ port: 0, editions: { phone: editionFolder('plain') } });
   const ours: Awaited<ReturnType<typeof visit>>[] = [];
   const theirs: typeof ours = [];
+  const web: typeof ours = [];
   for (let round = 0; round < 10; round++) {
     ours.push(await visit(browser, address));
     theirs.push(await visit(browser, plain.address));
+    web.push(await visit(browser, address, '/app'));
   }
   await plain.close();
-  for (const [what, part] of [['A visitor’s start to Home', 'start'], ['A visitor’s first tap', 'tap']] as const) {
-    const [own, other] = [ours, theirs].map((visits) => visits.map((one) => one[part]).sort((a, b) => a - b)[2]!) as [number, number];
+  const compared = [
+    ['A visitor’s start to Home', ours, 'start'],
+    ['A visitor’s first tap', ours, 'tap'],
+    ['The same start in the web edition', web, 'start'],
+    ['The same tap in the web edition', web, 'tap'],
+  ] as const;
+  for (const [what, visits, part] of compared) {
+    const [own, other] = [visits, theirs].map((visits) => visits.map((one) => one[part]).sort((a, b) => a - b)[2]!) as [number, number];
     note(what, `${Math.round(own)} ms of work, ${(own / other).toFixed(2)} times the plain app’s`);
   }
 }
@@ -186,18 +194,19 @@ async function forestWork(page: Page) {
   note('Rodavi Diviri, work a frame in the forest', await frameWork(opened, () => page.waitForTimeout(5000)));
 }
 
-await buildEditions(['phone', 'plain']);
+await buildEditions(['phone', 'web', 'plain']);
 await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'], { CI: '1' });
 const scripts = [
   ['Phone bundle', join(root, 'dist/android/_expo/static/js/android')],
   ['Script that a browser starts with', join(editionFolder('phone'), '_expo/static/js/web')],
+  ['Script that the web edition starts with', join(editionFolder('web'), '_expo/static/js/web')],
 ] as const;
 for (const [what, folder] of scripts) {
   const entry = (await readdir(folder)).find((file) => file.startsWith('entry'))!;
   note(what, `${((await stat(join(folder, entry))).size / 2 ** 20).toFixed(1)} MB`);
 }
 
-const service = await startService({ port: 0, editions: { phone: editionFolder('phone') } });
+const service = await startService({ port: 0, editions: { phone: editionFolder('phone'), web: editionFolder('web') } });
 const browser = await chromium.launch({ ...installed(), args: ['--autoplay-policy=no-user-gesture-required'] });
 try {
   await compareWithPlainApp(browser, service.address);

@@ -50,7 +50,7 @@ export async function buildEditions(editions: readonly Edition[] = ['phone', 'we
       await run('npx', ['expo', 'export', '-p', 'android', '--no-bytecode', '--source-maps', '--output-dir', folder], { CI: '1' });
     } else {
       await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { TEMBARI_EDITION: edition, CI: '1' });
-      await writePieces(folder, edition === 'web' ? '/app' : '');
+      if (edition !== 'plain') await writePieces(folder, edition === 'web' ? '/app' : '');
       await colourPage(join(folder, 'index.html'));
     }
     if (edition === 'web') await writeWebFiles(folder);
