@@ -23,9 +23,14 @@ const worlds = {
   'our-home': ourHome,
 };
 
-export const drawings: Drawing[] = Object.entries(worlds).map(([id, svg]) => ({
+/** Its middle, for a card of Home. */
+const duradovuHome: Drawing = { file: 'worlds/duradovu-home.png', width: 540, height: 380, svg: duradovu.replace('width="720" height="720" viewBox="0 0 720 720"', 'width="720" height="507" viewBox="0 150 720 507"') };
+
+const covers = Object.entries(worlds).map(([id, svg]): Drawing => ({
   file: `worlds/${id}.webp`,
   width: 720,
   height: 720,
   svg,
 }));
+
+export const drawings: Drawing[] = [...covers, duradovuHome];
