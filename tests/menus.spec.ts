@@ -60,7 +60,7 @@ for (let part = 0; part < 4; part += 1) {
         await page.goto(address);
         const home = page.getByRole('button', { name: /^(Open|Close) profile menu$/ }).first();
         const wayOut = page
-          .getByRole('button', { name: /^(Back|Go back|Back to Home|Close|Read & Write)/ })
+          .getByRole('button', { name: /^(Back|Go back|Back to Home|Close|Read & Write|Activity home)/ })
           .or(page.getByTestId('child-nav-home'))
           .first();
         // Some places lead back through the ones around them.

@@ -6,6 +6,7 @@ import { Screen } from '../../ui/Screen';
 import { C } from '../../ui/theme';
 import { useShownJourney } from '../../weekly/weeks/useShownJourney';
 import { WeeklyPageStatus } from '../../weekly/weeks/WeeklyPageStatus';
+import { WorkbookEntry } from '../../workbook/WorkbookEntry';
 import { WonderHeader } from '../WonderHeader';
 import { HomeDiscoveryCards } from './HomeDiscoveryCards';
 import { LittleExplorerEntry } from './LittleExplorerEntry';
@@ -26,7 +27,12 @@ export function HomeCardsPage() {
       <WeeklyTrail journey={journey} white={nursery} />
       <LittleExplorerEntry white={nursery} />
       <Button variant="ghost" title={more ? 'Fewer choices' : 'More ways to play'} onPress={() => setMore(!more)} />
-      {more && <Button variant="ghost" title="Fun games" onPress={() => router.push('/fun-games')} />}
+      {more && (
+        <>
+          <WorkbookEntry />
+          <Button variant="ghost" title="Fun games" onPress={() => router.push('/fun-games')} />
+        </>
+      )}
       {(!state || loading || error || !session || !child) && <WeeklyPageStatus journey={journey} />}
     </Screen>
   );

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   white: { backgroundColor: C.paper, borderWidth: 1, borderColor: '#D9E2E8' },
   heading: { ...s.row, justifyContent: 'space-between' },
   progress: { flexDirection: 'row', gap: 5 },
-  bar: { flex: 1, height: 6, borderRadius: 3, backgroundColor: C.paper },
+  bar: { flex: 1, height: 6, borderRadius: 3, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
   filled: { backgroundColor: C.accent },
   current: { outlineWidth: 2, outlineStyle: 'solid', outlineColor: C.accent },
   with: { flex: 1, fontFamily: F.strong, fontSize: 16, color: C.ink },

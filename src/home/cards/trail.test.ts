@@ -4,7 +4,7 @@ import type { JourneyWeek, WeeklyJourneyState } from '../../weekly/journeyState'
 import { weekTrail } from './trail';
 
 const ids = weeklyActivities('class-1', 1).map(({ id }) => id);
-const week: Partial<JourneyWeek> = { number: 1, published: true, locked: false, activities: ['from-a-newer-app', ...ids].map((id) => ({ id, title: '' })) };
+const week: Partial<JourneyWeek> = { number: 1, published: true, locked: false, activities: ['from-a-newer-app', ...ids].map((id) => ({ id, title: '', completed: false })) };
 const stateWith = (completed: string[], more: Partial<JourneyWeek> = {}) =>
   ({ admin_preview: false, completed, weeks: [{ ...week, ...more }] }) as Partial<WeeklyJourneyState> as WeeklyJourneyState;
 const scopeOf = (number?: number) => `asha/${number}`;
