@@ -66,7 +66,6 @@ const lesson: WrittenLesson = {
       right: ['a glass bottle', 'old newspapers'],
       hint: 'Look for the things that go into the blue bin.',
       explanation: 'Glass becomes glass, and paper becomes paper again.',
-      visual: [truck],
     }),
     asks({
       prompt: 'A jar broke. How do you hand the pieces to the waste collector?',

@@ -46,11 +46,11 @@ const lesson: WrittenLesson = {
     { title: 'Reading aloud', text: 'First the thousands together, then the rest.', visual: cards(large, 3, 6, 2, 0, 0) },
   ],
   worked: {
-    title: 'Swap the digits',
-    text: 'Here is 42. What is the 4 worth after the two digits have changed places?',
-    revealedText: 'Then it is 24, and the 4 is worth only four. It has lost thirty-six on the way!',
+    title: 'Notes and coins',
+    text: 'Papa pays 42 rupees with notes of ten and coins of one. How many of each does he need?',
+    revealedText: 'The digits tell it: four notes and two coins. With only three notes, he would need twelve coins!',
     visual: cards(small, 4, 2),
-    revealedVisual: cards(small, 2, 4),
+    revealedVisual: cards(small, 4, 2),
   },
   questions: [
     asks({
