@@ -47,7 +47,11 @@ for (const lesson of DISCOVERIES) {
         await button('Check my model').click();
       } else {
         await photograph(`${place}-${kind}-${index}`);
-        if (kind === 'worked') await button('Show me how').click();
+        if (kind === 'worked') {
+          await button('Show me how').click();
+          await button('Continue').waitFor();
+          await photograph(`${place}-solved`);
+        }
       }
       await button(/^(Continue|Finish our discovery)$/).click();
     }

@@ -44,7 +44,7 @@ const lesson: WrittenLesson = {
       explanation: 'Fat drops burst: plop, plop! You can almost feel them.',
     }),
     asks({
-      prompt: 'Shh, the baby must not wake up! How does Kabir walk past?',
+      prompt: 'Shh, the baby must not wake up! How does Kabir go past?',
       choices: ['He tiptoes.', 'He marches.', 'He races.'],
       right: 'He tiptoes.',
       scene: '👶',

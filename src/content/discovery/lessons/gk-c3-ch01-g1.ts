@@ -1,4 +1,5 @@
 import { conceptPicture } from '../../../pictures/concepts/conceptPicture';
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught, wide } from '../writing';
 
@@ -61,7 +62,7 @@ const lesson: WrittenLesson = {
     text: 'The stone steps of an old fort are hollow in the middle. Who did that?',
     revealedText: 'All the people who climbed them! Thousands of feet rubbed the stone away, bit by bit.',
     visual: [fort],
-    revealedVisual: [{ type: 'learning-scene', scene: { kind: 'pattern', sequence: ['👟', '👟', '👟', '👟', '👟', '👟'] }, label: 'Many feet' }],
+    revealedVisual: [illustratedScene(['run', 'child', 'children'], 'People who climb the steps')],
   },
   questions: [
     asks({

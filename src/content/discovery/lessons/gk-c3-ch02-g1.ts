@@ -53,7 +53,7 @@ const lesson: WrittenLesson = {
     revealedVisual: [
       {
         type: 'learning-scene',
-        scene: { kind: 'panels', panels: [{ objects: ['🏡'], caption: 'The house stands higher up.' }, { objects: ['🌾'], caption: 'The field lies near the river.' }] },
+        scene: { kind: 'panels', panels: [{ objects: ['🏡', '🌾'], caption: 'Higher up: the house. Near the river: the field.' }] },
         label: 'A house higher up, and a field near the river',
       },
     ],

@@ -53,7 +53,7 @@ const lesson: WrittenLesson = {
     text: 'Five bicycles stand at the school gate. How many wheels do they have?',
     revealedText: 'Each bicycle has two: two, four, six, eight, ten. Ten wheels!',
     visual: [things('🚲', [5], 'Five bicycles')],
-    revealedVisual: [things('blue-counter', [2, 2, 2, 2, 2], 'Two wheels for each bicycle')],
+    revealedVisual: [conceptPicture('Two wheels for each bicycle', { kind: 'count', object: 'blue-counter', groups: [2, 2, 2, 2, 2], labels: ['2', '4', '6', '8', '10'] })],
   },
   questions: [
     asks({

@@ -69,11 +69,11 @@ const lesson: WrittenLesson = {
       visual: [asked(4, 1)],
     }),
     asks({
-      prompt: 'Amma says: take one half! Which bar shows one half?',
-      choices: [pictured('one quarter', asked(4, 1)), pictured('one third', asked(3, 1)), pictured('two quarters', asked(4, 2)), pictured('three quarters', asked(4, 3))],
-      right: 'two quarters',
-      hint: 'Find the bar that is as much coloured as white.',
-      explanation: 'Two quarters are just as long as one half.',
+      prompt: 'Four friends share a bar. One has eaten her part. Which bar shows what is left?',
+      choices: [pictured('one quarter', asked(4, 1)), pictured('two thirds', asked(3, 2)), pictured('three quarters', asked(4, 3)), pictured('two quarters', asked(4, 2))],
+      right: 'three quarters',
+      hint: 'Green is what is left. How many parts must be white?',
+      explanation: 'One quarter is eaten. Three quarters are left!',
     }),
     asks({
       prompt: 'Kabir tears a roti into a big piece and a small piece. Are they two halves?',

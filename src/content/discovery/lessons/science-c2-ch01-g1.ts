@@ -18,7 +18,7 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'Heavy with grains',
-      text: 'Rice grows on a kind of grass. Look, the golden tips bend down! They are heavy with grains.',
+      text: 'Rice grows on a kind of grass. Look, its tips bend down! Each heavy grain wears a golden coat.',
       cues: [points('tips', { across: 0.5 })],
       participation: { en: 'Bend your arm like a heavy stalk of rice.', hi: 'धान की भारी बाली की तरह हाथ झुकाओ।' },
       visual: [field],
@@ -66,11 +66,12 @@ const lesson: WrittenLesson = {
       explanation: 'Rice and dal are seeds of plants. Milk comes from the cow.',
     }),
     asks({
-      prompt: 'Amma wrapped wet moong in a cloth. Next day it has little white tails! Why?',
-      choices: ['It is growing', 'It is cooked', 'Worms are inside'],
-      right: 'It is growing',
-      hint: 'Moong is a seed. What does a seed do when it gets water?',
-      explanation: 'It is growing! Each little tail is a root.',
+      prompt: 'In the field the rice was golden. In the sack it is white! What happened?',
+      choices: ['Its golden coat came off', 'Somebody washed it well', 'The sun made it white'],
+      right: 'Its golden coat came off',
+      hint: 'Look beside the sack: some grains are still golden. What is around them?',
+      explanation: 'A mill takes off the golden coats. Under them rice is white!',
+      visual: [sack],
     }),
     asksElsewhere({
       prompt: 'Here is a hot roti. Follow it back as far as you can. Where did it begin?',
