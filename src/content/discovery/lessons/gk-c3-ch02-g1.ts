@@ -1,3 +1,4 @@
+import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, pictured, points, square, taught, wide } from '../writing';
 
@@ -48,15 +49,9 @@ const lesson: WrittenLesson = {
   worked: {
     title: 'Where to build the house?',
     text: 'In the monsoon this river comes over its banks. Where would you build your house, and where is your field?',
-    revealedText: 'The field may get wet, but your bed should stay dry!',
+    revealedText: 'The house stands higher up, and the field near the river. The field may get wet, but your bed stays dry!',
     visual: [river],
-    revealedVisual: [
-      {
-        type: 'learning-scene',
-        scene: { kind: 'panels', panels: [{ objects: ['🏡', '🌾'], caption: 'Higher up: the house. Near the river: the field.' }] },
-        label: 'A house higher up, and a field near the river',
-      },
-    ],
+    revealedVisual: [illustratedScene(['house', 'sprout'], 'A house, and a field')],
   },
   questions: [
     asks({
