@@ -31,7 +31,7 @@ const lesson: WrittenLesson = {
     taught({
       title: 'One can lift them all',
       text: 'One, one, one and nine. The average is three, and yet nobody has three! One large number lifts it.',
-      cues: [points('nine', { across: 0.88 })],
+      cues: [points('nine', { across: 0.7 })],
       participation: { en: 'Who lifts the average here? Point at it.', hi: 'यहाँ औसत किसने बढ़ाया? उसकी तरफ इशारा करो।' },
       visual: [conceptPicture('One, one, one and nine counters', { kind: 'count', object: 'rose-counter', groups: [1, 1, 1, 9] })],
     }),
