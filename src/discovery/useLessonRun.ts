@@ -47,7 +47,7 @@ export function useLessonRun(lesson: DiscoveryLesson) {
     buddy: buddy.id,
     // Nobody can ask to hear anything before the saved place has been read.
     enabled: run.voice && family !== null,
-    scopeKey: [`discovery:${owner}/${account.companion}/${lesson.id}`, run.step, run.guide, run.replay, run.outcome, run.help].join(':'),
+    scopeKey: [`discovery:${owner}/${account.companion}/${lesson.id}`, run.step, run.guide, run.replay, String(run.outcome), run.help].join(':'),
     audioPolicy: 'saved_first_dynamic',
     authoredAudio: { feature: 'discovery', contentScope: 'practice' },
   });

@@ -13,6 +13,7 @@ test.each([
   ['Read with Varumi', 'Varumi ke saath padho'],
   ['Words saved ', 'Words save ho gaye '],
   ['Week 12', 'Week 12'],
+  ['Begin with Varumi', 'Varumi ke saath shuru karo'],
   ['3 of 5 completed', '5 mein se 3 poori'],
   ['2 remaining · 4 activities', '2 baaki · 4 activities'],
   ['Read privacy notice', 'privacy notice padho'],

@@ -10,6 +10,9 @@ const patterns: readonly [RegExp, string][] = [
   [/^Week (\d+)$/, 'Week $1'],
   [/^View (\d+) of (\d+)$/, 'Tasveer $1 / $2'],
   [/^Basket (\d+)$/, 'Tokri $1'],
+  [/^Begin with (.+)$/, '$1 ke saath shuru karo'],
+  [/^Try again\. (.+)$/, 'Phir try karo. $1'],
+  [/^(\d+) pieces coloured · each equal piece is (.+)$/, '$1 tukdon mein rang · har barabar tukda $2 hai'],
   [/^(\d+) of (\d+) completed$/, '$2 mein se $1 poori'],
   [/^(\d+) remaining · (\d+) activities$/, '$1 baaki · $2 activities'],
 ];
