@@ -59,7 +59,7 @@ export function DiscoveryActivity({ lesson }: ActivityProps) {
             voice={{ busy, pause: 'Pause', listen: 'Listen', onPress: () => move(busy ? quiet : sayAgain) }}
             exit={{ icon: 'close-outline', label: 'Leave activity', onPress: close }}
           >
-            <ActivityHelpButton compact request={helpRequest(lesson, at, classLevel)} onPause={() => move(quiet)} onHelpUsed={() => move(helpHeard)} />
+            <ActivityHelpButton compact readKey={run.replay} request={helpRequest(lesson, at, classLevel)} onPause={() => move(quiet)} onHelpUsed={() => move(helpHeard)} />
           </LessonTopBar>
         }
         notice={

@@ -58,6 +58,8 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
   const { stay, state, unsaved } = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
   /** Where help was opened: coming back begins without it. */
   const [helpIn, setHelpIn] = useState<Stay | null>(null);
+  /** How often the child has gone on with the step. */
+  const [moves, setMoves] = useState(0);
   if (!stay || !state) return null;
 
   const { stepIndex, responseEpoch, phase, responseLocked } = state;
@@ -73,6 +75,7 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
   const act: Act = (ask) => {
     if (!stay.authorized()) return;
     setHelpIn(null);
+    setMoves(moves + 1);
     void ask(stay.session, responseEpoch);
   };
   const submit = (answer: WorkbookAnswer) => {
@@ -133,6 +136,7 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
                 attempt: {},
                 support: entry.helpDelivered,
               }}
+              readKey={moves}
               onPause={stay.session.suspendForHelp}
               onHelpUsed={stay.session.companionHelp}
             />

@@ -43,6 +43,8 @@ export function WorkbookListScreen() {
 
   const everyClass = allClasses && parentUnlocked;
   const historyOpen = parentUnlocked && historyFor === family;
+  // It closes with the parent's space, and doesn't open again by itself.
+  if (historyFor !== null && !historyOpen) setHistoryFor(null);
 
   const openJourney = ({ id }: WorkbookActivity) => {
     const waiting = records?.find(

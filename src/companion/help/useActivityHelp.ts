@@ -11,7 +11,7 @@ export interface ActivityHelp {
   request: ActivityHelpRequest;
   /** Silences the activity before help begins. */
   onPause?: () => void;
-  /** A new key when the child goes back to the lesson: the answer has been read. */
+  /** A new key when the child goes back to the lesson: the answer has been read, and nobody listens for another question. */
   readKey?: number;
   /** The companion has helped with this step, told once. */
   onHelpUsed?: () => void;

@@ -166,7 +166,7 @@ function Activity({ scope, found, entered, reason }: ActivityProps) {
             voice={phase !== 'intro' ? { busy: speaking, pause: 'Pause', listen: 'Hear this again', onPress: () => move(speaking ? quiet : sayAgain) } : undefined}
             exit={{ icon: 'close-outline', label: 'Close activity', onPress: leave }}
           >
-            {underWay && phase !== 'prayer' && <ActivityHelpButton compact request={helpRequest(activity, attempt, asked, { classId: classLevel, companion: buddy.id })} onPause={hush} onHelpUsed={observations.hintRequested} />}
+            {underWay && phase !== 'prayer' && <ActivityHelpButton compact readKey={replay} request={helpRequest(activity, attempt, asked, { classId: classLevel, companion: buddy.id })} onPause={hush} onHelpUsed={observations.hintRequested} />}
           </LessonTopBar>
         }
         notice={

@@ -83,7 +83,7 @@ export function createWorkbookVisit({ activityId, scope, classLevel, language, c
         ...(revisited && { priorSessionId: revisited.sessionId, revisitGapMs: Math.max(0, startedAt - leftAt(revisited)) }),
       },
       stillAllowed: () => workbookAccess.retains(ticket, scope),
-      onKept: (kept) => change({ unsaved: !kept }),
+      onKept: (kept) => here && change({ unsaved: !kept }),
     });
 
     const session = createWorkbookSession({
