@@ -82,3 +82,14 @@ test('a step left for another day is taken up once its question is heard, and st
   third.current().stay!.session.skip();
   expect((await told()).sort()).toEqual(['finished revisit', 'stopped resumed']);
 });
+
+test('a step that is put off again and again waits only once', async () => {
+  let waiting: WorkbookRecord | null = null;
+  for (const expected of [['stopped pending'], ['stopped pending revisit', 'stopped resumed']]) {
+    const visit = openVisit(waiting);
+    visit.enter();
+    visit.current().stay!.session.defer();
+    expect((await told()).sort()).toEqual(expected);
+    waiting = (await records()).find(({ planStatus }) => planStatus === 'pending')!;
+  }
+});

@@ -99,7 +99,9 @@ export function createWorkbookVisit({ activityId, scope, classLevel, language, c
       publish(state) {
         if (!here) return;
         changed = true;
-        if (revisited && !resumed && state.phase === 'speaking' && state.role === 'prompt') {
+        // Left for yet another day, the step waits in this session's record, and no longer in the earlier one.
+        const takenUp = state.phase === 'deferred' || (state.phase === 'speaking' && state.role === 'prompt');
+        if (revisited && !resumed && takenUp) {
           resumed = true;
           void keeper.markResumed(revisited);
         }
