@@ -140,7 +140,7 @@ export function createRoom(chunk: JourneyChunk, sharpness: number) {
       standOnHills(surface, chunk, own, random, [nearHill, mix(own.near, own.grass, 0.45), 108, 3]);
     },
     () => {
-      if (chunk.catalogZone && !chunk.discovery) {
+      if (chunk.catalogZone && chunk.discovery !== 'volcano') {
         const isLeft = random() < 0.5;
         own.cutouts.slice(0, 2).forEach((emoji, i) => landmark(surface, emoji, own, (i === 0) === isLeft ? 175 : 545, i ? 190 : 330));
       }

@@ -5,9 +5,16 @@ import { chunks, JPLACES, seen, view } from './journey';
 
 const fastest = 600;
 const travelTime = 1.1;
-const middle = { x: 360, y: 435 };
-/** The apple tree, the wheel at the water, the brook and its flowers, the first ramp. */
-const sights: Readonly<Record<string, number>> = { garden: 262, water: 295, creek: 430, rolling: 262, volcano: 320 };
+interface Spot {
+  x: number;
+  y: number;
+}
+
+const middle: Spot = { x: 360, y: 435 };
+/** What a narrow window looks at, and a flat one: apples, wheels and flowers, ramps, the line with its tub, the crater. */
+const sights: Readonly<Record<string, Spot>> = {
+  garden: { x: 262, y: 368 }, water: { x: 295, y: 590 }, creek: { x: 430, y: 590 }, rolling: { x: 262, y: 368 }, seeds: { x: 310, y: 340 }, paint: { x: 300, y: 540 }, volcano: { x: 320, y: 540 },
+};
 
 export function createCamera(moved: () => void) {
   let [panVX, panVY] = [0, 0];
@@ -23,11 +30,12 @@ export function createCamera(moved: () => void) {
     moved();
   }
   /** Around the middle of the place; a narrow window looks at what is best there. */
-  function viewOf(place: string, best = sights[place] ?? middle.x) {
+  function viewOf(place: string, best = sights[place] ?? middle) {
     const [column, row] = JPLACES[place] ?? JPLACES['garden']!;
     const { width, height, scale, pad } = view;
-    const x = width < JWIDTH * scale ? best : middle.x;
-    return [column * JWIDTH + x - (width / 2 - pad) / scale, row * JHEIGHT + middle.y - height / (2 * scale)] as const;
+    const x = width < JWIDTH * scale ? best.x : middle.x;
+    const y = height < 0.7 * JHEIGHT * scale ? best.y : middle.y;
+    return [column * JWIDTH + x - (width / 2 - pad) / scale, row * JHEIGHT + y - height / (2 * scale)] as const;
   }
 
   return {
@@ -49,7 +57,7 @@ export function createCamera(moved: () => void) {
     wonderGardenView() {
       if (view.width < 1 || view.height < 1) return false;
       stop();
-      lookAt(...viewOf('garden', middle.x));
+      lookAt(...viewOf('garden', middle));
       return true;
     },
     /** Whether there is anything to play with in sight, and not only at its very edge. */

@@ -22,6 +22,7 @@ interface Parts {
   landed(): void;
   tapBody(chunk: JourneyChunk, body: JourneyBody): void;
   tapControl(chunk: JourneyChunk, control: JourneyControl): void;
+  touchAir(x: number, y: number): void;
   paintAt(body: JourneyBody, x: number, y: number): void;
   pan(across: number, down: number): void;
   stop(): void;
@@ -67,7 +68,7 @@ export function find(at: Point, isAwake: Parts['isAwake'], only?: RegExp): Touch
 }
 
 export function jBindInput(field: HTMLElement, parts: Parts) {
-  const { touch, mayPlay, isAwake, awake, landed, tapBody, tapControl, paintAt, pan, stop, glide } = parts;
+  const { touch, mayPlay, isAwake, awake, landed, tapBody, tapControl, touchAir, paintAt, pan, stop, glide } = parts;
   /** Things in hands, and how often the child has touched each control while it lay there. */
   const carried = new Set<JourneyBody>();
 
@@ -213,7 +214,10 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
       landed();
       const touched = find(start, isAwake);
       const looks: Meaning = { slide: () => (carried.size ? still : undefined) };
-      if (!touched) return looks;
+      if (!touched) {
+        const { x, y } = toGarden(start.x, start.y);
+        return { ...looks, tap: () => touchAir(x, y) };
+      }
       const { chunk, body, control } = touched;
       if (control) {
         const isMeant = !start.second || everyControl.test(control.action);

@@ -1,8 +1,8 @@
-const icon = (inside: string) => `<svg viewBox="0 0 52 50" fill="none" stroke="#51495A" stroke-width="1.7" stroke-linejoin="round" stroke-linecap="round" aria-hidden="true">${inside}</svg>`;
+const icon = (inside: string) => `<svg viewBox="0 0 52 52" aria-hidden="true">${inside}</svg>`;
 
 export const basketIcon = icon(
-  '<path d="M12 24Q26-6 40 24" stroke-width="5"/><path d="M12 24Q26-6 40 24" stroke="#d8a566" stroke-width="2.6"/><path fill="#d8a566" d="M6 23h40l-5 21q-1 3-4 3H15q-3 0-4-3Z"/><path fill="#efc78f" d="M4 20h44v7H4Z"/><path d="M11 34h31M13 41h27M18 28l2 18M26 28v18M34 28l-2 18"/>',
+  '<path fill="none" stroke="#a06d42" stroke-width="4" stroke-linecap="round" d="M13 25Q26 0 39 25"/><path fill="#52b5a6" d="M19 12h8v12h-8Z"/><path fill="#e4604e" d="M28 24q-2-9 6-10 7 2 4 10Z"/><path fill="#c98f57" d="M9 24h34l-4 18q-1 3-4 3H17q-3 0-4-3Z"/><path fill="#e3b67f" d="M7 22h38q2 7-3 7H10q-5 0-3-7Z"/><path fill="none" stroke="#a06d42" stroke-width="2" stroke-linecap="round" d="M15 35h22M17 40h18"/>',
 );
 export const mapIcon = icon(
-  '<path fill="#f7ecc9" d="M5 11l14-5 14 5 14-5v33l-14 5-14-5-14 5Z"/><path d="M19 6v33M33 11v33"/><path stroke="#2f9c95" stroke-width="2.6" stroke-dasharray="4 4" d="M10 34q5-12 12-8t12-6"/><circle cx="39" cy="17" r="3.6" fill="#e4604e"/>',
+  '<path fill="#a3d07a" d="M6 14l13-5v31L6 45Z"/><path fill="#6fae5c" d="M19 9l14 5v31l-14-5Z"/><path fill="#a3d07a" d="M33 14l13-5v31l-13 5Z"/><path fill="none" stroke="#fffaf0" stroke-width="3.4" stroke-linecap="round" stroke-dasharray="1 6" d="M12 36q5-11 12-8t11-7"/><path fill="#e4604e" d="M38 25q-8-8-7-13 2-6 7-6t7 6q1 5-7 13Z"/><circle cx="38" cy="13" r="2.8" fill="#fffaf0"/>',
 );

@@ -15,7 +15,7 @@ import { basketIcon, mapIcon } from './icons';
 import { chunks, isRoomIn, JPLACES, seen, view } from './journey';
 import { createKeeping, page } from './keeping';
 import { createPainting } from './painting';
-import { calmAll, hearAmbience, hearChunk, jRecoverNearbyTools, touchBody, touchControl } from './playing';
+import { calmAll, hearAmbience, hearChunk, jRecoverNearbyTools, touchAir, touchBody, touchControl } from './playing';
 import { createSounds } from './sounds';
 
 const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
@@ -189,6 +189,7 @@ const hands = engine.jBindInput(field, {
   landed: sounds.wake,
   tapBody: touchBody,
   tapControl: press,
+  touchAir,
   paintAt: (body, x, y) => painting.stroke(x, y + body.r * 0.8, colours[body.catalogId! % colours.length]!, time),
   pan: camera.pan,
   stop: camera.stop,

@@ -1,5 +1,6 @@
 /** What a tap on a toy does, and what is heard of it. */
-import { controlOf, JHEIGHT, JWIDTH, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
+import { controlOf, JHEIGHT, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
+import { cellAt } from '../rules/neighbours';
 import { explorerSound } from '../things/catalogue';
 import { activateExplorer } from '../things/explorer';
 import { isBlower } from '../things/families/air';
@@ -58,6 +59,14 @@ const hear = (chunk: JourneyChunk, { x, y }: Spot, cue: Cue | undefined) => {
 
 export const touchBody = (chunk: JourneyChunk, body: JourneyBody) => hear(chunk, body, body.catalogState ? tapThing(chunk, body) : tapToy(chunk, body));
 export const touchControl = (chunk: JourneyChunk, control: JourneyControl) => hear(chunk, control, tapControl(chunk, control));
+
+/** Even where there is nothing, something answers: the higher up, the higher its note. */
+export function touchAir(x: number, y: number) {
+  const chunk = chunks.get(cellAt(x, y));
+  if (!chunk) return;
+  engine.jBurst(chunk, { x: x - chunk.x, y }, 4);
+  engine.jSound('pluck', { volume: 0.3, note: Math.floor((1 - (y - chunk.y) / JHEIGHT) * 7.99), from: { x, y } });
+}
 
 /** What fell, rolled and rang since the last step. */
 export function hearChunk({ x, audioEvents }: JourneyChunk) {
@@ -120,7 +129,7 @@ const useful = new Set(['vessel', 'tool', 'basket']);
 /** Brings what helps to play to where the child is. Answers how many came. */
 export function jRecoverNearbyTools(isAwake: (chunk: JourneyChunk) => boolean) {
   const { x, y } = toGarden(view.width / 2, view.height / 2);
-  const here = chunks.get(`${Math.floor(x / JWIDTH)},${Math.floor(y / JHEIGHT)}`);
+  const here = chunks.get(cellAt(x, y));
   if (!here || !isAwake(here)) return 0;
   let count = 0;
   for (const chunk of [here, ...[...chunks.values()].filter((other) => other !== here && isAwake(other))]) {

@@ -13,7 +13,32 @@ const lanes = 'M-505-40Q-520-130-430-254M345 11Q440 80 444 204M-100 30Q-60 150-7
 
 let fields: HTMLCanvasElement | undefined;
 
+/** Ploughed, each for its own crop: the soil, the furrows, and what grows in them. */
+const patches = [
+  ['M-960-600Q-560-640-170-590Q-150-470-190-350Q-560-330-930-360Q-990-480-960-600Z', '#cdb878', '#dcc98c', '#e2b84e', -950, -590, 770, 220],
+  ['M190-600Q480-630 860-580Q900-480 850-370Q520-350 200-380Q160-500 190-600Z', '#b9a06c', '#c9b27e', '#7fa55a', 190, -590, 650, 190],
+  ['M-420 500Q-60 470 210 510Q240 640 190 800Q-120 830-430 790Q-470 640-420 500Z', '#a98f62', '#bba475', '#f0b73e', -420, 520, 600, 250],
+  ['M-980 400Q-760 370-560 410Q-530 560-570 700Q-780 730-990 690Q-1020 540-980 400Z', '#bda872', '#ccb984', '#e07a5f', -980, 420, 400, 250],
+] as const;
+
+function paintPatches(surface: Surface) {
+  for (const [outline, soil, furrow, crop, left, top, width, height] of patches) {
+    draw(surface, [[soil, outline]]);
+    for (let row = 0; row * 44 < height; row++) {
+      const y = top + 22 + 44 * row;
+      limb(surface, furrow, 11, [left + 30, y], [left + width / 2, y - 8], [left + width - 20, y]);
+      for (let x = left + 44; x < left + width - 30; x += 34) {
+        const at = y - 7 - 8 * sin((3.1 * (x - left)) / width);
+        oval(surface, '#6f9a50', x, at, 12, 7);
+        oval(surface, '#8fb765', x - 3, at - 5, 8, 5);
+        oval(surface, crop, x + 3 * sin(x), at - 9, 5.5);
+      }
+    }
+  }
+}
+
 function paintFields(surface: Surface) {
+  paintPatches(surface);
   draw(surface, [['#e9ce9d', lanes, 29], ['#ac9b5a', road, 70], ['#ead1a0', road, 53], ['#f3e0b6', 'M-1000-20Q-760 52-505-46Q-260-76-100 24Q90 84 345 5Q620-66 880 56', 9]]);
   for (let r = 0; r < 6; r++) {
     for (let c = 0; c < 11; c++) {
@@ -34,7 +59,7 @@ const isNear = (camera: Point) => Math.abs(camera.x - VILLAGE.x) < 2200 && Math.
 
 export function villageDrawGround(surface: Surface, camera: Point, t: number) {
   if (!isNear(camera)) return;
-  const [left, top, width, height, sharpness] = [-1080, -660, 2040, 1240, 0.9];
+  const [left, top, width, height, sharpness] = [-1080, -660, 2040, 1500, 0.8];
   if (!fields) {
     fields = document.createElement('canvas');
     fields.width = width * sharpness;
