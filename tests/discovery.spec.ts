@@ -99,3 +99,25 @@ test('nobody answers before the pictures are there, and the picture guide leads 
   await expect(page.getByText(question!.explanation)).toBeVisible();
   await expect(answer).toBeDisabled();
 });
+
+test('Kabir colours five of ten pieces with brisk taps, a thumb resting on the phone', async ({ page, service }) => {
+  await page.setViewportSize({ width: 800, height: 360 });
+  await service.set({ classes: { Kabir: 'class-5' } });
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/discovery/maths-c5-ch02-g1');
+  await button(page, 'Begin with Varumi').click();
+  await button(page, 'Pause').click();
+  while (!(await button(page, 'Check my model').isVisible())) {
+    if (await button(page, 'Show me how').isVisible()) await button(page, 'Show me how').click();
+    await next(page);
+  }
+  const { x, y, width, height } = (await button(page, '+ One piece').boundingBox())!;
+  const tap = [{ x: x + width / 2, y: y + height / 2 }];
+  const thumb = { x: 20, y: 300 };
+  const fingers = await fingersOn(page);
+  await fingers.rest(1, [thumb]);
+  await fingers.drawHastily(2, Array.from({ length: 5 }, () => tap));
+  await fingers.lift(1, thumb);
+  await button(page, 'Check my model').click();
+  await expect(page.getByText('5/10 and 1/2 reach the same point on equal wholes.')).toBeVisible();
+});

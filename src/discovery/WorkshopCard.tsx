@@ -29,8 +29,8 @@ export function WorkshopCard({ spec, model: { parts }, at: { run, move, check },
   // All buttons in one row, where a second one would lie out of sight.
   const changing = (
     <>
-      <Button narrow variant="secondary" icon={flat ? undefined : 'add-circle-outline'} title="+ One piece" disabled={right || parts >= pieces * wholes} onPress={() => change('more')} style={styles.share} />
-      <Button narrow variant="secondary" icon={flat ? undefined : 'remove-circle-outline'} title="− One piece" disabled={right || parts === 0} onPress={() => change('less')} style={styles.share} />
+      <Button everyTap narrow variant="secondary" icon={flat ? undefined : 'add-circle-outline'} title="+ One piece" disabled={right || parts >= pieces * wholes} onPress={() => change('more')} style={styles.share} />
+      <Button everyTap narrow variant="secondary" icon={flat ? undefined : 'remove-circle-outline'} title="− One piece" disabled={right || parts === 0} onPress={() => change('less')} style={styles.share} />
     </>
   );
   return (
