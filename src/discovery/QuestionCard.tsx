@@ -31,7 +31,10 @@ export function QuestionCard({ question, at, words, things }: QuestionCardProps)
   const layout = choiceLayout(choices, fontScale);
   const pictureHeight = flat ? 110 : layout === 'pictures' || layout === 'words' ? 120 : 160;
   // The picture stands with the question, unless it has room above a single row of answers.
-  const shows = baskets || layout === 'numbers' || layout === 'words' ? things : words;
+  const row = layout === 'numbers' || layout === 'words';
+  const shows = baskets || row ? things : words;
+  // Three groups or more would push the answers out of sight.
+  const answers = flat && row && visual.some((part) => part.type === 'object-groups' && part.groups.length > 2) ? words : things;
   return (
     <View style={[styles.card, low && styles.tight]}>
       {words && flat && run.help && !run.outcome && <Said>{hint}</Said>}
@@ -58,7 +61,7 @@ export function QuestionCard({ question, at, words, things }: QuestionCardProps)
           <Button variant="secondary" icon="refresh" title="Reload question pictures" onPress={pictures.reload} />
         </Notice>
       )}
-      {things && !baskets && <Choices question={question} lesson={at} pictureHeight={pictureHeight} />}
+      {answers && !baskets && <Choices question={question} lesson={at} pictureHeight={pictureHeight} />}
       {run.outcome && !baskets && !low && <Said good={run.outcome === 'correct'}>{run.outcome === 'correct' ? explanation : hint}</Said>}
       {things && !flat && run.help && !run.outcome && <Said>{hint}</Said>}
     </View>
