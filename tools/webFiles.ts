@@ -1,6 +1,7 @@
 /** The web edition's own files, which its pages find under `/tembari-app/`, and pictures that the site keeps elsewhere. */
 import { copyFile, cp, mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { wordmarkSvg } from '../src/pictures/wordmark';
 import { root } from './project';
 
 export async function writeWebFiles(edition: string) {
@@ -11,6 +12,7 @@ export async function writeWebFiles(edition: string) {
   await mkdir(offerings, { recursive: true });
   await copyFile(join(root, 'assets/explorer/counting.webp'), join(offerings, 'counting-v1.webp'));
   await copyFile(join(root, 'assets/explorer/letters.webp'), join(offerings, 'writing-v1.webp'));
+  await writeFile(join(folder, 'logo.svg'), wordmarkSvg);
   const jakarta = join(root, 'node_modules/@expo-google-fonts/plus-jakarta-sans');
   for (const weight of ['500Medium', '800ExtraBold']) await copyFile(join(jakarta, weight, `PlusJakartaSans_${weight}.ttf`), join(folder, `jakarta-${weight.slice(0, 3)}.ttf`));
   const { dinosaurDocument } = await import('../src/worlds/dinosaurWorld/dinosaurWorldDocument');

@@ -1,4 +1,4 @@
-import { useIsFocused, useRouter } from 'expo-router';
+import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { BackHandler, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';
@@ -41,6 +41,8 @@ function useHeldBackKey(held: boolean) {
 
 export function NurseryActivityScreen({ activity }: { activity: NurseryActivity }) {
   const router = useRouter();
+  // The shelf of a companion, which a child may have come from.
+  const { collection: friend } = useLocalSearchParams<{ collection?: string }>();
   const { childAge, profileLanguage } = useAccount();
   const language = nurseryLanguage(profileLanguage);
   const { width, height } = useWindowDimensions();
@@ -90,7 +92,7 @@ export function NurseryActivityScreen({ activity }: { activity: NurseryActivity 
   const leave = () => {
     if (saving) return;
     stop();
-    router.dismissTo({ pathname: '/little-activities', params: { week: String(activity.week) } });
+    router.dismissTo({ pathname: '/little-activities', params: { week: String(activity.week), ...(friend && { friend }) } });
   };
   const goBack = () => {
     if (!router.canGoBack()) return leave();
