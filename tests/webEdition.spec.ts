@@ -44,6 +44,9 @@ test('keys alone reach a companion’s games, and one sees where they are', asyn
   for (let steps = 0; steps < 8 && !(await rupo.evaluate((link) => link === document.activeElement)); steps++) await page.keyboard.press('Tab');
   await expect(rupo).toHaveCSS('outline-style', 'solid');
   await page.keyboard.press('Enter');
+  await page.getByRole('link', { name: 'Picnic Packing' }).press('Enter');
+  await page.getByRole('button', { name: 'Pause' }).press('Enter');
+  await page.getByRole('button', { name: 'My Week' }).press('Enter');
   await expect(page.getByRole('heading', { name: 'Play with Rupo' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Week 2, Sort and try, locked' }).press('Enter');
