@@ -27,7 +27,7 @@ const lesson: WrittenLesson = {
       title: 'One for you, one for me',
       text: 'Share six counters between two friends. Give one to each in turn: three each.',
       cues: [points('friends')],
-      participation: { en: 'Share along: one for you, one for me!', hi: 'साथ-साथ बाँटो: एक तुम्हारा, एक मेरा!' },
+      participation: { en: 'Share with me: one for you, one for me!', hi: 'साथ-साथ बाँटो: एक तुम्हारा, एक मेरा!' },
       visual: [conceptPicture('Six blocks', { kind: 'count', groups: [6] })],
     }),
     taught({

@@ -19,14 +19,14 @@ const lesson: WrittenLesson = {
   teaching: [
     taught({
       title: 'The dog at the tea stall',
-      text: 'She belongs to the whole street. She needs water, some shade, and a quiet place for her puppy.',
+      text: 'This dog belongs to the whole street. She needs water, some shade, and a quiet place for her puppy.',
       cues: [points('She', { across: 0.5 }), points('puppy', { across: 0.83 })],
       participation: { en: 'Where in your street do dogs find shade at noon?', hi: 'तुम्हारी गली में कुत्तों को दोपहर में छाँव कहाँ मिलती है?' },
       visual: [dog],
     }),
     taught({
       title: 'The hen in the yard',
-      text: 'All day she scratches for grains and worms. At night she needs a closed shed, because jackals hunt in the dark.',
+      text: 'All day the hen scratches for grains and worms. At night she needs a closed shed: jackals hunt in the dark!',
       cues: [points('scratches', { across: 0.5 })],
       participation: { en: 'Close the door of the shed: creak, click!', hi: 'दड़बे का दरवाज़ा बंद करो: चर्र, खट!' },
       visual: [hen],
@@ -71,7 +71,7 @@ const lesson: WrittenLesson = {
       choices: ['a game with a ball', 'a big warm meal', 'water in the shade'],
       right: 'water in the shade',
       hint: 'Run on the spot, then stop. What do you want first?',
-      explanation: 'Dogs hardly sweat. They cool down through their wet tongue.',
+      explanation: 'Dogs hardly sweat. Shade, water and a wet tongue cool them down.',
       visual: [dog],
     }),
     asks({

@@ -69,10 +69,10 @@ const lesson: WrittenLesson = {
       visual: [asked(4, 1)],
     }),
     asks({
-      prompt: 'Four friends share a bar. One has eaten her part. Which bar shows what is left?',
+      prompt: 'Four friends share a bar fairly. One eats her part. Which bar shows what is left?',
       choices: [pictured('one quarter', asked(4, 1)), pictured('two thirds', asked(3, 2)), pictured('three quarters', asked(4, 3)), pictured('two quarters', asked(4, 2))],
       right: 'three quarters',
-      hint: 'Green is what is left. How many parts must be white?',
+      hint: 'Look for a bar with four parts. Green is what is left.',
       explanation: 'One quarter is eaten. Three quarters are left!',
     }),
     asks({
