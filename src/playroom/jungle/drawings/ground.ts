@@ -169,15 +169,16 @@ function tileOf(cell: WildCell, sample: typeof niSample) {
   return tile;
 }
 
-/** Paints one layer more. Answers whether any is left. */
+/** Answers whether there was a layer to paint. */
+function paintLayer(tile: Tile) {
+  if (tile.done) return false;
+  if (tile.layers!.next().done) Object.assign(tile, { done: print(tile.canvas!), canvas: undefined, layers: undefined });
+  return true;
+}
+
+/** Paints one layer more, so that the land is ready before it comes into view. */
 export function prepareGround(cells: Iterable<WildCell>, sample = niSample) {
-  for (const cell of cells) {
-    const tile = tileOf(cell, sample);
-    if (tile.done) continue;
-    if (tile.layers!.next().done) Object.assign(tile, { done: print(tile.canvas!), canvas: undefined, layers: undefined });
-    return true;
-  }
-  return false;
+  for (const cell of cells) if (paintLayer(tileOf(cell, sample))) return;
 }
 
 /** Eight megabytes each: they go with their cells, and not only when the browser tidies up. */
@@ -189,9 +190,10 @@ export function forgetGround(key: string) {
   tiles.delete(key);
 }
 
-/** The surface lies on the ground. */
+/** The surface lies on the ground. Whoever has just come there sees the land whole. */
 export function nGround(surface: Surface, cell: WildCell, sample = niSample) {
-  const { done, canvas } = tileOf(cell, sample);
+  const tile = tileOf(cell, sample);
+  while (paintLayer(tile));
   // A little larger than its place, so that no seam shows.
-  surface.drawImage(done?.image ?? canvas!, cell.x, cell.y, N_SIZE.width + 2, N_SIZE.height + 2);
+  surface.drawImage(tile.done!.image, cell.x, cell.y, N_SIZE.width + 2, N_SIZE.height + 2);
 }
