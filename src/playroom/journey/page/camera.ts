@@ -13,7 +13,7 @@ interface Spot {
 const middle: Spot = { x: 360, y: 435 };
 /** What a narrow window looks at, and a flat one: apples, wheels and flowers, ramps, the line with its tub, the crater. */
 const sights: Readonly<Record<string, Spot>> = {
-  garden: { x: 262, y: 368 }, water: { x: 295, y: 590 }, creek: { x: 430, y: 590 }, rolling: { x: 262, y: 368 }, seeds: { x: 310, y: 340 }, paint: { x: 300, y: 540 }, volcano: { x: 320, y: 540 },
+  garden: { x: 262, y: 368 }, wind: { x: 330, y: 435 }, water: { x: 295, y: 590 }, creek: { x: 430, y: 590 }, rolling: { x: 262, y: 368 }, seeds: { x: 310, y: 340 }, paint: { x: 300, y: 540 }, volcano: { x: 320, y: 540 },
 };
 
 export function createCamera(moved: () => void) {
