@@ -91,7 +91,7 @@ export const classFiveWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'All counts before and after; add them up and test the claim',
         prompt: both(
-          'Now all three tables are counted. How many scraps were there before, and how many after? Did they become fewer in total?',
+          'Now all three tables are counted. How many scraps were there before, and how many after? Were there fewer in total after?',
           'अब तीनों मेज़ें गिन ली गई हैं। पहले कुल कितने टुकड़े थे, और बाद में कितने? क्या वे कुल मिलाकर कम हुए?',
         ),
         hint: both('Add all three numbers before. Then do the same with the numbers after.', 'पहले वाली तीनों संख्याएँ जोड़ो। फिर बाद वाली तीनों।'),
@@ -154,7 +154,7 @@ export const classFiveWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'A pretend AI claim with a wrong number; correct it and say why',
         prompt: both(
-          'Now the AI helper answers: twenty-four cards make five groups of six. How many groups are right? And how do you check the five?',
+          'Now the AI helper answers: twenty-four cards make five groups of six. How many groups are right? And how can you check the five?',
           'अब एआई सहायक जवाब देता है: चौबीस कार्ड से छह के पाँच समूह बनते हैं। सही में कितने समूह हैं? और पाँच वाली बात कैसे जाँचोगे?',
         ),
         hint: both('Count in sixes, and raise one finger each time.', 'छह-छह करके गिनो, और हर बार एक उँगली उठाओ।'),

@@ -197,8 +197,8 @@ export const classFourWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Three claims against a new sheet: matches, disagrees or not stated',
         prompt: both(
-          'Here is a new notice, and three claims about the drawing room. Does each one match the notice, does it disagree, or is it not stated? Then choose a line that you can rely on.',
-          'यह नई सूचना है, और चित्र-कक्ष के बारे में तीन दावे। हर दावा सूचना से मेल खाता है, उलटा है, या बताया ही नहीं गया? फिर वह लाइन चुनो जिस पर भरोसा कर सको।',
+          'Here is a new notice, and three claims about the drawing room. Does each one match the notice, does it disagree, or is it not stated? Then choose the line that really is in the notice.',
+          'यह नई सूचना है, और चित्र-कक्ष के बारे में तीन दावे। हर दावा सूचना से मेल खाता है, उलटा है, या बताया ही नहीं गया? फिर वह लाइन चुनो जो सचमुच सूचना में लिखी है।',
         ),
         hint: both('Look for the day first. If it is not there, nobody can know.', 'पहले वह दिन ढूँढो। अगर वह लिखा ही नहीं, तो कोई नहीं जान सकता।'),
         model: both('Open Thursday matches. Closed Monday disagrees. About Saturday nothing is written.', 'गुरुवार खुला: मेल खाता है। सोमवार बंद: उलटा है। शनिवार के बारे में कुछ नहीं लिखा।'),

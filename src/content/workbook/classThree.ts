@@ -32,7 +32,7 @@ export const classThreeWorkbook: readonly WrittenActivity[] = [
       },
       {
         setup: 'A strip that starts at zero',
-        prompt: both('Now without tiles. This ribbon starts at zero. How many centimetres is it long?', 'अब बिना टाइलों के। यह पट्टी शून्य से शुरू होती है। यह कितने सेंटीमीटर लंबी है?'),
+        prompt: both('Now without tiles. This ribbon starts at zero. How many centimetres long is it?', 'अब बिना टाइलों के। यह पट्टी शून्य से शुरू होती है। यह कितने सेंटीमीटर लंबी है?'),
         hint: both('Go down from the right end of the ribbon to the ruler. Which mark is there?', 'पट्टी के दाएँ सिरे से सीधे स्केल पर उतरो। वहाँ कौन-सा निशान है?'),
         model: both('From zero to seven are seven steps: seven centimetres.', 'शून्य से सात तक सात कदम हैं: सात सेंटीमीटर।'),
         answering: length(both('How long is this ribbon? (cm)', 'यह पट्टी कितनी लंबी है? (सेमी)'), [6, 7, 8, 9], 7),
@@ -41,8 +41,8 @@ export const classThreeWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'A strip that starts at two; the end mark alone misleads',
         prompt: both(
-          'The first bit of this ruler is broken off, says Ravi, so he begins at two. How long is his ribbon?',
-          'रवि कहता है, स्केल का पहला हिस्सा टूटा है, इसलिए वह दो से नापता है। उसकी पट्टी कितनी लंबी है?',
+          'Ravi was in a hurry! His ribbon doesn’t start at zero, but at two. How many centimetres long is it?',
+          'रवि जल्दी में था! उसकी पट्टी शून्य से नहीं, दो से शुरू होती है। पट्टी कितने सेंटीमीटर लंबी है?',
         ),
         hint: both('Put your finger on two and hop to the end. Count the hops, not the marks.', 'दो पर उँगली रखो और आखिर तक कूदो। निशान नहीं, छलाँगें गिनो।'),
         model: both('From two to eight are six hops. The ribbon is six centimetres long.', 'दो से आठ तक छह छलाँगें हैं। पट्टी छह सेंटीमीटर लंबी है।'),
@@ -70,7 +70,7 @@ export const classThreeWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Compare two rows of the same chart',
         prompt: both('We love facts! How many more fact books than poem books are on our shelf?', 'हमें नई बातें जानना पसंद है! कविता की किताबों से तथ्य वाली किताबें कितनी ज़्यादा हैं?'),
-        hint: both('See which dots the fact books have more. Then look at the key again.', 'देखो, तथ्य वाली किताबों की कितनी बिंदियाँ ज़्यादा हैं। फिर संकेत दोबारा पढ़ो।'),
+        hint: both('Count how many more dots the fact books have. Then read the key again.', 'देखो, तथ्य वाली किताबों की कितनी बिंदियाँ ज़्यादा हैं। फिर संकेत दोबारा पढ़ो।'),
         model: both('Two dots more, and each dot is two books. That makes four books more.', 'दो बिंदियाँ ज़्यादा, और हर बिंदी दो किताबों की। यानी चार किताबें ज़्यादा।'),
         answering: parts(part('difference', both('How many more fact books than poem books?', 'कविता से तथ्य की किताबें कितनी ज़्यादा?'), numbers(1, 2, 4, 8), '4')),
         scene: { family: 'pictograph', key: 2, rows: library, mode: 'read-key' },
@@ -179,7 +179,7 @@ export const classThreeWorkbook: readonly WrittenActivity[] = [
           'Nila puts her pencil down. Has she finished, or does she want to go on? And how do you know?',
           'नीला ने पेंसिल रख दी। उसका काम पूरा हो गया, या वह आगे करेगी? और तुम्हें कैसे पता?',
         ),
-        hint: both('Read what she says herself. It stands between the little marks.', 'पढ़ो, वह खुद क्या कहती है। वह छोटे निशानों के बीच लिखा है।'),
+        hint: both('Read what she says herself, between the speech marks.', 'पढ़ो, वह खुद क्या कहती है। वह छोटे निशानों के बीच लिखा है।'),
         model: both('Nila plans to go on. “I will finish this after the break,” she says.', 'नीला आगे करने वाली है। वह कहती है, “छुट्टी के बाद इसे पूरा करूँगी।”'),
         answering: parts(
           part(

@@ -16,7 +16,7 @@ export const classTwoWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Two bundles of ten and four loose marks',
         prompt: both(
-          'Bead seller Amma puts ten beads on each card. Some beads are still loose. How many beads does she have altogether?',
+          'Amma sells beads. She puts ten on each card, and some are still loose. How many beads does she have altogether?',
           'मोती बेचने वाली अम्मा हर कार्ड पर दस मोती लगाती हैं। कुछ मोती अभी अलग हैं। उनके पास कुल कितने मोती हैं?',
         ),
         hint: both('Don’t count each bead. Say ten for every full card, and then go on with the loose ones.', 'हर मोती मत गिनो। हर पूरे कार्ड के लिए दस बोलो, फिर अलग वाले जोड़ते जाओ।'),
@@ -27,7 +27,7 @@ export const classTwoWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Three bundles of ten and six loose marks; digits may be swapped by mistake',
         prompt: both('On market day Amma has made more cards. How many beads are there now?', 'हाट वाले दिन अम्मा ने और कार्ड बनाए। अब कुल कितने मोती हैं?'),
-        hint: both('Which digit tells the cards, and which one the loose beads?', 'कौन-सा अंक कार्ड बताता है, और कौन-सा अलग मोती?'),
+        hint: both('Count the cards first: they are the tens. Then count the loose beads.', 'पहले कार्ड गिनो, वे दहाई हैं। फिर अलग मोती गिनो।'),
         model: both('Three cards and six loose beads: thirty-six.', 'तीन कार्ड और छह अलग मोती: छत्तीस।'),
         answering: parts(part('number', both('How many beads are there now?', 'अब कुल कितने मोती हैं?'), numbers(26, 36, 63, 39), '36')),
         scene: { family: 'place-value', groups: [3, 6], mode: 'bundles' },
@@ -64,8 +64,8 @@ export const classTwoWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Two instruction cards in the wrong order',
         prompt: both(
-          'Let’s draw a ladybird’s back! Make a circle, then put a dot in it. Put the two cards in that order.',
-          'चलो, एक भौंरे की पीठ बनाएँ! एक गोला बनाओ, फिर उसमें एक बिंदी लगाओ। दोनों कार्ड उसी क्रम में रखो।',
+          'Let’s draw an eye! Make a circle, then put a dot in it. Put the two cards in that order.',
+          'चलो, एक आँख बनाएँ! एक गोला बनाओ, फिर उसमें एक बिंदी लगाओ। दोनों कार्ड उसी क्रम में रखो।',
         ),
         hint: both('Draw along in the air. What must be there before the dot can sit in it?', 'हवा में साथ-साथ बनाओ। बिंदी अंदर लगाने से पहले क्या चाहिए?'),
         model: both('First comes the circle, then the dot inside it.', 'पहले गोला, फिर उसके अंदर बिंदी।'),
@@ -159,8 +159,8 @@ export const classTwoWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Two bags; the weight can’t be seen',
         prompt: both(
-          'Two school bags stand at the door. What does the picture show about them? And which one is heavier?',
-          'दरवाज़े पर दो स्कूल बैग रखे हैं। चित्र उनके बारे में क्या दिखाता है? और कौन-सा ज़्यादा भारी है?',
+          'Two bags stand at the door. What does the picture show about them? And which one is heavier?',
+          'दरवाज़े पर दो बैग रखे हैं। चित्र उनके बारे में क्या दिखाता है? और कौन-सा ज़्यादा भारी है?',
         ),
         hint: both('To feel what is heavy, you lift it. Can you lift a picture?', 'भारी क्या है, यह उठाकर पता चलता है। क्या चित्र का बैग उठा सकते हो?'),
         model: both('We see stripes on one bag. Which is heavier, this picture can’t tell.', 'एक बैग पर धारियाँ दिखती हैं। भारी कौन-सा है, यह चित्र नहीं बता सकता।'),

@@ -34,7 +34,7 @@ export const lkgWorkbook: readonly WrittenActivity[] = [
           'A third bear comes along, but there are still only two mats! Give each mat to one bear. For the bear without a mat, press the cross.',
           'एक और भालू आ गया, पर चटाइयाँ अब भी दो ही हैं! हर चटाई एक भालू को दो। जिस भालू को चटाई न मिले, उसके लिए क्रॉस दबाओ।',
         ),
-        hint: both('Count the mats. So many bears can sit.', 'चटाइयाँ गिनो। उतने ही भालू बैठ सकते हैं।'),
+        hint: both('Count the mats. That many bears can sit.', 'चटाइयाँ गिनो। उतने ही भालू बैठ सकते हैं।'),
         model: both('Two mats, so two bears sit. One bear has no mat yet.', 'चटाइयाँ दो, तो दो भालू बैठे। एक भालू को अभी चटाई नहीं मिली।'),
         answering: places(3, 2),
         scene: { family: 'pairing', objects: ['bear', 'mat'], groups: [3, 2] },
@@ -88,7 +88,7 @@ export const lkgWorkbook: readonly WrittenActivity[] = [
           'Now some cards are big like plates, and some are small like buttons. Circle group or square group: where does each one go?',
           'अब कुछ कार्ड थाली जैसे बड़े हैं, और कुछ बटन जैसे छोटे। गोल समूह या चौकोर समूह: हर कार्ड कहाँ जाएगा?',
         ),
-        hint: both('A button and a plate: what do both of them not have?', 'बटन और थाली: दोनों में क्या नहीं होता?'),
+        hint: both('Plate or button, would this card roll like a wheel?', 'थाली हो या बटन, क्या यह कार्ड पहिए की तरह लुढ़केगा?'),
         model: both('A small circle is a circle, too. Big or small, we look for corners.', 'छोटा गोला भी गोला ही है। बड़ा हो या छोटा, हम कोने देखते हैं।'),
         answering: sortShapes('LKG02-S03'),
         scene: { family: 'shape-sort', mode: 'different-size', objects: ['circle', 'square', 'circle', 'square'] },
@@ -109,7 +109,7 @@ export const lkgWorkbook: readonly WrittenActivity[] = [
           'Mira picks up her book. Then she opens it. Touch the two pictures just like that: first picking up, then opening.',
           'मीरा ने किताब उठाई। फिर उसने किताब खोली। दोनों तस्वीरें वैसे ही छुओ: पहले उठाना, फिर खोलना।',
         ),
-        hint: both('Play it with your hands. The book is still lying there.', 'हाथों से करके देखो। किताब अभी नीचे पड़ी है।'),
+        hint: both('Play it with your hands. The book still lies there, closed.', 'हाथों से करके देखो। किताब अभी बंद पड़ी है।'),
         model: both('First she picks up the book. Then she opens it.', 'पहले उसने किताब उठाई। फिर उसने किताब खोली।'),
         answering: inOrder(
           [choice('open', 'Open the book', 'किताब खोलना', 'open-book'), choice('pick', 'Pick up the book', 'किताब उठाना', 'pick-book')],
@@ -121,7 +121,7 @@ export const lkgWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Two picture cards; the story is told once',
         prompt: both(
-          'Kabir puts paper on the table. Then he draws. Drawing, and putting the paper down: which picture comes first, and which comes then?',
+          'Kabir puts paper on the table. Then he draws. Drawing, and putting the paper down: which picture comes first, and which comes next?',
           'कबीर ने मेज़ पर कागज़ रखा। फिर उसने चित्र बनाया। चित्र बनाना, और कागज़ रखना: कौन-सी तस्वीर पहले आएगी, और कौन-सी फिर?',
         ),
         hint: both('Look at the two papers. One of them is still empty.', 'दोनों कागज़ देखो। एक अभी खाली है।'),

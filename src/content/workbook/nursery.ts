@@ -40,7 +40,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Match a new reference picture; both choices belong to a meal',
         prompt: both('Now we lay the table. Find the thing from the frame. Is it the cup, or the spoon?', 'अब हम मेज़ सजाएँगे। घेरे वाली चीज़ ढूँढो। कप है, या चम्मच?'),
-        hint: both('See how wide it is at the top. Milk fits in there!', 'देखो, ऊपर से कितना चौड़ा है। उसमें दूध आ जाता है!'),
+        hint: both('Look right into it. There is something to drink!', 'उसके अंदर झाँको। उसमें कुछ पीने को है!'),
         model: both('A cup and a cup. One for you, one for me!', 'कप और कप। एक तुम्हारा, एक मेरा!'),
         answering: samePicture(choice('same', 'Cup', 'कप', 'cup'), choice('different', 'Spoon', 'चम्मच', 'spoon')),
         scene: { family: 'matching', objects: ['cup', 'cup', 'spoon'] },
@@ -69,7 +69,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
           'Two friends want to sit, and each one needs a cushion. Which picture is right: one cushion, or two cushions?',
           'दो दोस्त बैठेंगे, और हर एक को गद्दी चाहिए। कौन-सी तस्वीर सही है: एक गद्दी, या दो गद्दियाँ?',
         ),
-        hint: both('Say one number for each cushion.', 'हर गद्दी के लिए एक गिनती बोलो।'),
+        hint: both('One friend sits down. Now where does the other one sit?', 'एक दोस्त बैठ गया। अब दूसरा कहाँ बैठेगा?'),
         model: both('One, two! Two cushions for two friends.', 'एक, दो! दो दोस्तों के लिए दो गद्दियाँ।'),
         answering: groups('two', amount('one', oneObject, 'cushion', 1), amount('two', twoObjects, 'cushion', 2)),
         scene: { family: 'quantity', objects: ['cushion'], groups: [1, 2] },
@@ -124,7 +124,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
       },
       {
         setup: 'Find the same action with teddies instead of children',
-        prompt: both('Our teddies play, too. One teddy is sleeping, and one is waving. Which teddy needs a blanket now?', 'हमारे टेडी भी खेल रहे हैं। एक टेडी सो रहा है, और एक हाथ हिला रहा है। कंबल किसे ओढ़ाएँ?'),
+        prompt: both('Our teddies play, too. One teddy is sleeping, and one is waving. Shh! Which teddy must we not wake up?', 'हमारे टेडी भी खेल रहे हैं। एक टेडी सो रहा है, और एक हाथ हिला रहा है। श्श! किस टेडी को जगाना नहीं है?'),
         hint: both('Look who is lying down.', 'देखो, कौन लेटा हुआ है।'),
         model: both('This teddy sleeps. Good night, teddy!', 'यह टेडी सो रहा है। शुभ रात्रि, टेडी!'),
         answering: action(

@@ -158,8 +158,8 @@ export const plantWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Water follow-up; reject more-is-always-better',
         prompt: both(
-          'We watered the plant this morning, and its soil is still wet. Kabir comes with one more jug. What should we do?',
-          'सुबह हमने पौधे को पानी दिया था, और मिट्टी अभी भी गीली है। कबीर एक और जग लेकर आता है। हमें क्या करना चाहिए?',
+          'Our plant stands in its bright place now. It got water this morning, and the soil is still wet. Kabir comes with one more jug. What should we do?',
+          'हमारा पौधा अब रोशनी वाली जगह पर है। सुबह उसे पानी मिला, और मिट्टी अभी भी गीली है। कबीर एक और जग पानी लाया है। हमें क्या करना चाहिए?',
         ),
         hint: both('Read both answers. Which one first finds out what this plant needs?', 'दोनों जवाब पढ़ो। किसमें पहले पता किया जाता है कि इस पौधे को क्या चाहिए?'),
         model: both('More is not always better. We check what this plant needs.', 'ज़्यादा हमेशा अच्छा नहीं होता। हम देखते हैं कि इस पौधे को क्या चाहिए।'),
@@ -178,9 +178,9 @@ export const plantWorkbook: readonly WrittenActivity[] = [
     steps: [
       {
         setup: 'Fresh drawing; hide names/arrows; change answer format',
-        prompt: both('A new plant, and this one has a flower! Where does the water come in from the soil? Point to that part.', 'यह नया पौधा है, इसमें फूल भी है! मिट्टी का पानी कहाँ से अंदर आता है? उस भाग पर उँगली रखो।'),
+        prompt: both('This plant is all dressed up with a flower! Where does water from the soil get into it? Point to that part.', 'इस पौधे पर तो फूल खिला है! मिट्टी का पानी इसके अंदर कहाँ से जाता है? उस भाग पर उँगली रखो।'),
         hint: both('Go down past the flower and the leaves, right under the ground.', 'फूल और पत्तियों से नीचे उतरो, ज़मीन के अंदर तक।'),
-        model: both('This plant looks different, but its roots take in the water, too.', 'यह पौधा अलग दिखता है, पर पानी इसकी भी जड़ें ही लेती हैं।'),
+        model: both('With a flower or without one, a plant takes in water through its roots.', 'फूल हो या न हो, पौधा पानी जड़ों से ही लेता है।'),
         answering: pointAtPlant,
         scene: plant('PL04', 1),
       },
@@ -262,7 +262,7 @@ export const plantWorkbook: readonly WrittenActivity[] = [
         setup: 'Draw or explain observation; separate seen from learned',
         prompt: both(
           'Choose something that you see on the plant. Then tell me: what did your own eyes see, and what did our water model explain?',
-          'पौधे पर जो दिखे, उसे चुनो। फिर बताओ: क्या तुम्हारी आँखों ने देखा, और क्या हमारे पानी वाले मॉडल ने समझाया?',
+          'पौधे पर जो दिखे, उसे चुनो। फिर बताओ: कौन-सी बात तुम्हारी आँखों ने देखी, और कौन-सी हमारे पानी वाले मॉडल ने समझाई?',
         ),
         hint: both('Look at the stem from outside. Is any water moving there?', 'तने को बाहर से देखो। क्या वहाँ पानी चलता दिख रहा है?'),
         model: both('A leaf or a stem we can see. The water inside, we know from the model.', 'पत्ती और तना हम देख सकते हैं। अंदर के पानी के बारे में मॉडल ने बताया।'),
@@ -281,7 +281,7 @@ export const plantWorkbook: readonly WrittenActivity[] = [
     steps: [
       {
         setup: 'Delayed fresh roots item; no pre-answer recap',
-        prompt: both('This plant has three leafy branches. Which part takes in the water from the soil? Point to it.', 'इस पौधे की तीन पत्तों वाली डालियाँ हैं। मिट्टी से पानी कौन-सा भाग लेता है? उस पर उँगली रखो।'),
+        prompt: both('This plant has three branches. Which part takes in the water from the soil? Point to it.', 'इस पौधे की तीन डालियाँ हैं। मिट्टी से पानी कौन-सा भाग लेता है? उस पर उँगली रखो।'),
         hint: both('See which part has soil all around it.', 'देखो, कौन-सा भाग चारों ओर मिट्टी से घिरा है।'),
         model: both('The roots take in the water, here as in every plant we met.', 'पानी जड़ें लेती हैं, जैसे उन सब पौधों में जिनसे हम मिले।'),
         answering: pointAtPlant,
@@ -311,7 +311,7 @@ export const plantWorkbook: readonly WrittenActivity[] = [
           'An AI helper is a computer program, and it can make mistakes. It says that every plant needs lots and lots of water. What is your idea?',
           'एआई सहायक एक कंप्यूटर प्रोग्राम है, और उससे गलती भी हो सकती है। वह कहता है कि हर पौधे को बहुत सारा पानी चाहिए। तुम्हारा क्या विचार है?',
         ),
-        hint: both('Read all three answers. You may also be not sure.', 'तीनों जवाब पढ़ो। “पक्का नहीं” भी चुन सकते हो।'),
+        hint: both('Read all three answers. “Not sure” is an answer, too.', 'तीनों जवाब पढ़ो। “पक्का नहीं” भी चुन सकते हो।'),
         model: both('An AI helper is software. A grown-up who cares for the plant can help us check.', 'एआई सहायक सॉफ़्टवेयर है। पौधे की देखभाल करने वाले बड़े जाँचने में हमारी मदद कर सकते हैं।'),
         answering: parts(
           part(

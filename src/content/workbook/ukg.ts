@@ -68,7 +68,7 @@ export const ukgWorkbook: readonly WrittenActivity[] = [
           'Nani left her bag at the station. It is the one in the thick frame. Is it red or blue? Does it have stripes, or nothing on it?',
           'नानी का बैग स्टेशन पर रह गया। मोटे घेरे वाला बैग उन्हीं का है। वह लाल है या नीला? उस पर धारियाँ हैं, या कुछ नहीं?',
         ),
-        hint: both('Compare it with the other two bags. What does neither of them have together?', 'बाकी दोनों बैग से मिलाओ। कौन-सी दो बातें एक साथ सिर्फ नानी के बैग में हैं?'),
+        hint: both('Look at the other two bags. Which two things does only Nani’s bag have?', 'बाकी दोनों बैग से मिलाओ। कौन-सी दो बातें एक साथ सिर्फ नानी के बैग में हैं?'),
         model: both('Red, and with stripes. There is Nani’s bag!', 'लाल, और धारियों वाला। यह रहा नानी का बैग!'),
         answering: parts(
           part('colour', whichColour, [swatch('red', 'Red', 'लाल', '#D98778'), swatch('blue', 'Blue', 'नीला', '#82BCD5')], 'red'),
@@ -108,10 +108,10 @@ export const ukgWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Count one and three books across two shelves',
         prompt: both(
-          'Some books stand up here, and some stand down there. How many are they altogether: one, two, three or four?',
+          'Some books are up here, and some are down there. How many are there altogether: one, two, three or four?',
           'कुछ किताबें ऊपर रखी हैं, और कुछ नीचे। सब मिलाकर कितनी हैं: एक, दो, तीन या चार?',
         ),
-        hint: both('Start with the upper shelf. Don’t stop counting when you go down.', 'ऊपर वाली किताब से शुरू करो। नीचे आते समय गिनती मत रोकना।'),
+        hint: both('Start on the upper shelf, and go on counting when you come down.', 'ऊपर वाली किताब से शुरू करो, और नीचे आकर गिनते जाओ।'),
         model: both('One book and three books make four books.', 'एक किताब और तीन किताबें, कुल चार किताबें।'),
         answering: countBooks,
         scene: { family: 'composition', objects: ['book'], groups: [1, 3], mode: 'count-all' },
@@ -180,7 +180,7 @@ export const ukgWorkbook: readonly WrittenActivity[] = [
           'इस बार मैं ऊपर का किनारा नीचे तक मोड़ती हूँ। पहले अंदाज़ा: खड़ी रेखा, लेटी रेखा, या पक्का नहीं? फिर कागज़ खोलो और जो रेखा दिखे, वह बताओ।',
         ),
         hint: both('When the paper is open, look only at the line. Your guess may be different.', 'कागज़ खुल जाए, तो बस रेखा को देखो। अंदाज़ा कुछ और भी हो सकता है।'),
-        model: both('From top to bottom we folded, and the line is lying down.', 'हमने ऊपर से नीचे मोड़ा, और रेखा लेटी हुई है।'),
+        model: both('We folded from top to bottom, and the line is lying down.', 'हमने ऊपर से नीचे मोड़ा, और रेखा लेटी हुई है।'),
         answering: crease('horizontal', true),
         scene: { family: 'fold', mode: 'top-bottom' },
       },
