@@ -78,8 +78,10 @@ export function createRecordings(folder?: string, kilobits = 128) {
     if (folder) {
       const file = join(folder, `${key}.json`);
       mkdirSync(folder, { recursive: true });
-      writeFileSync(`${file}.new`, JSON.stringify(said));
-      renameSync(`${file}.new`, file);
+      // Two services that share the folder may write the same line.
+      const fresh = `${file}.${process.pid}.new`;
+      writeFileSync(fresh, JSON.stringify(said));
+      renameSync(fresh, file);
     }
     return said;
   }

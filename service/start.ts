@@ -20,18 +20,22 @@ import { createReadings } from './storyReadings';
 interface Options {
   /** 0 takes any free port. */
   port: number;
-  /** Where families outlive a restart, beside the lines spoken for them; without it they live as long as the service. */
+  /** Where families outlive a restart; without it they live as long as the service. */
   dataFile?: string;
   /** Where stories that were read aloud are kept; without it, beside the families. */
   storyFolder?: string;
+  /** The same for the companions’ lines. */
+  recordingFolder?: string;
   editions?: { phone?: string; web?: string };
 }
 
 /** Starts everything that the app's servers would answer, and the app itself, at one address of this machine. */
-export async function startService({ port, dataFile, storyFolder = dataFile && join(dirname(dataFile), 'stories'), editions = {} }: Options) {
+export async function startService({ port, dataFile, editions = {}, ...folders }: Options) {
+  const beside = (folder: string) => dataFile && join(dirname(dataFile), folder);
+  const { storyFolder = beside('stories'), recordingFolder = beside('recordings') } = folders;
   const store = createStore(dataFile);
   const { routes: devRoutes, watch, ...set } = dev(store);
-  const recordings = createRecordings(dataFile && join(dirname(dataFile), 'recordings'));
+  const recordings = createRecordings(recordingFolder);
   const service: Service = { store, recordings, readings: createReadings(storyFolder), ...set };
 
   const app = new Hono();

@@ -62,6 +62,7 @@ export const test = base.extend<{ service: ReturnType<typeof serviceAt>; letters
     const service = await startService({
       port: 0,
       storyFolder: join(root, '.data/stories'),
+      recordingFolder: join(root, '.data/recordings'),
       editions: { phone: editionFolder('phone'), web: editionFolder('web') },
     });
     await provide(serviceAt(service.address));

@@ -51,6 +51,8 @@ for (const { classId, id, language } of journeys) {
         answerStep({ page, tap, language, onReady: () => (right ? photograph('2-answer') : Promise.resolve()) }, spec, right);
       await tap(button('hearStep'));
       await button('next').waitFor();
+      // The answers come into sight.
+      await page.waitForTimeout(400);
       await photograph('1-question');
       // Nobody can be wrong about an own idea or about what was seen.
       const open = spec.unscored || spec.kind === 'observation';
