@@ -47,11 +47,11 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
   /** What shows of the activity. */
   const window = useRef<View>(null);
   const start = useRef<View>(null);
-  const show = (thing: View | null) =>
+  const show = (thing: View | null, allBut = 0) =>
     thing?.measureInWindow((_left, top, _width, high) =>
       window.current?.measureInWindow((_windowLeft, windowTop, _windowWidth, windowHeight) =>
         start.current?.measureInWindow((_startLeft, startTop) => {
-          const room = windowHeight - high - 12;
+          const room = windowHeight - (high - allBut) - 12;
           const hidden = top < windowTop || top - windowTop > room;
           // Of something taller than the window, its beginning.
           if (hidden) scroller.current?.scrollTo({ y: Math.max(0, top - startTop - Math.max(0, room)), animated: true });

@@ -1,8 +1,8 @@
 import { createContext, use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** Scrolls a screen so far that the whole thing shows. */
-export const Sight = createContext<(thing: View | null) => void>(() => undefined);
+/** Scrolls a screen so far that the whole thing shows, or all but its lowest points. */
+export const Sight = createContext<(thing: View | null, allBut?: number) => void>(() => undefined);
 
 interface InSightProps {
   /** Its turn has come. */

@@ -24,6 +24,9 @@ import type { WorkbookEvidence, WorkbookSessionState } from './session/evidence'
 import type { Stay } from './session/workbookVisit';
 import { activityWords as words, answerWords } from './workbookWords';
 
+/** It comes into sight by itself once there is an answer; until then the picture of the question needs the room. */
+const checkButton = 68;
+
 interface StepAnswerProps {
   step: WorkbookStep;
   scene: WorkbookScene;
@@ -47,7 +50,7 @@ export function StepAnswer({ step, scene, spec, state, stay, controls: { entry, 
   const film = useRef<View>(null);
   const answers = useRef<View>(null);
   const show = use(Sight);
-  const showNext = useEffectEvent(() => show(filmKey ? film.current : answers.current));
+  const showNext = useEffectEvent(() => (filmKey ? show(film.current) : show(answers.current, spec.kind === 'parts' ? checkButton : 0)));
   // What a child needs now: the film of what was just said, or else the answers.
   useEffect(() => {
     if (filmKey || canAnswer) showNext();

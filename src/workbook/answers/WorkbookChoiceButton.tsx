@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
     minWidth: 110,
+    maxWidth: '100%',
     minHeight: 64,
     padding: 10,
     gap: 6,

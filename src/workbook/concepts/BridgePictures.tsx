@@ -15,7 +15,7 @@ const bridges = {
   'folded and near': near + foldedPaper([100, 120, 260, 245], 62, 44),
 } as const;
 
-const Bridge = ({ form }: { form: keyof typeof bridges }) => <Sketch art={bridges[form]} high={120} height={105} />;
+const Bridge = ({ form, height = 105 }: { form: keyof typeof bridges; height?: number }) => <Sketch art={bridges[form]} high={120} height={height} />;
 
 const Caption = ({ children }: { children: string }) => (
   <AppText translate={false} style={s.small}>
@@ -31,14 +31,14 @@ export function BridgePictures({ scene: { mode, numbers }, say }: Drawn<'fair-co
       ['B', 'folded and near', say('Form, original paper size and support gap differ.', 'रूप, मूल कागज़ का माप और सहारों की दूरी अलग।')],
     ] as const;
     return (
-      <View style={styles.column}>
+      <View style={styles.plans}>
         {plans.map(([name, folded, caption]) => (
           <View key={name} style={styles.plan}>
             <AppText translate={false} style={s.h2}>
               {name}
             </AppText>
-            <Bridge form="flat" />
-            <Bridge form={folded} />
+            <Bridge form="flat" height={60} />
+            <Bridge form={folded} height={60} />
             <Caption>{caption}</Caption>
           </View>
         ))}
@@ -75,5 +75,7 @@ export function BridgePictures({ scene: { mode, numbers }, say }: Drawn<'fair-co
 const styles = StyleSheet.create({
   column: { gap: 12 },
   panel: { ...panel, padding: 14 },
-  plan: { gap: 12, padding: 12, borderRadius: 18, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
+  /** What is compared stands side by side. */
+  plans: { flexDirection: 'row', gap: 10 },
+  plan: { flex: 1, gap: 8, padding: 10, borderRadius: 18, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
 });

@@ -39,7 +39,7 @@ export function PlantPictures({ scene: { mode }, say, still, language, spokenMs 
   }
   if (mode === 'PL05') {
     return (
-      <View style={styles.column}>
+      <View style={styles.windows}>
         {['A', 'B'].map((name) => (
           <View key={name} style={styles.window}>
             <AppText translate={false} style={s.h2}>
@@ -80,11 +80,12 @@ export function PlantPictures({ scene: { mode }, say, still, language, spokenMs 
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 12 },
+  /** What is compared stands side by side. */
+  windows: { flexDirection: 'row', gap: 10 },
   places: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   place: { padding: 10, gap: 6, borderRadius: 20 },
   bright: { width: '100%', backgroundColor: '#FFF6DC' },
   dark: { width: '47%', backgroundColor: '#DEDCE6' },
   name: { textAlign: 'center' },
-  window: { padding: 12, gap: 8, borderRadius: 20, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
+  window: { flex: 1, padding: 10, gap: 8, borderRadius: 20, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
 });

@@ -9,17 +9,20 @@ import { firstShapes, thingArt } from '../drawing/things';
 import type { Drawn } from './drawn';
 import { panel } from './panel';
 
-const Thing = ({ kind, color, size }: { kind: string; color?: string; size: number }) => (
+/** Without a size it fills its card. */
+const Thing = ({ kind, color, size }: { kind: string; color?: string; size?: number }) => (
   <Sketch art={thingArt(kind, color)} wide={100} high={100} width={size} height={size} />
 );
 
 export function ThingCards({ scene }: { scene: SceneOf<'actions' | 'event-order' | 'features'> }) {
   const target = scene.family === 'features' ? scene.target : null;
+  // Three that are compared stay side by side on a small phone, too.
+  const close = scene.objects.length > 2;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, close && styles.close]}>
       {scene.objects.map((object, place) => (
-        <View key={place} style={[styles.card, object === target && styles.target]}>
-          <Thing kind={object} size={112} />
+        <View key={place} style={[styles.card, close && styles.share, object === target && styles.target]}>
+          <Thing kind={object} size={close ? undefined : 112} />
         </View>
       ))}
     </View>
@@ -58,6 +61,8 @@ export const ClosedThings = ({ scene }: { scene: SceneOf<'visible-hidden'> }) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  close: { flexWrap: 'nowrap', gap: 8 },
+  share: { flex: 1, maxWidth: 118 },
   apart: { ...panel, gap: 14, padding: 14, backgroundColor: '#FFE9DA' },
   card: { padding: 8, borderRadius: 20, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
   target: { margin: -2, borderWidth: 3, borderColor: C.accent },

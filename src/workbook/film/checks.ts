@@ -134,6 +134,7 @@ export function groupsFilm({ scene: { groups, mode }, phase, action, say }: Mome
       return box(x, y, 105, 90, 12, group < found ? inks.leaf[0] : inks.cream[1], edge) + cards.join('');
     }),
     mode === 'math-and-privacy' && phase === 2 && privateBanner + words(180, 31, say('Name / address: not needed', 'नाम / पता: ज़रूरत नहीं'), 15),
-    wrappedSvgText(`${count} × ${size} = ${total}`, 180, 315),
+    // Whoever is still to find the answer counts the groups.
+    wrappedSvgText(`${mode === 'own-idea' ? '?' : count} × ${size} = ${total}`, 180, 315),
   ];
 }

@@ -49,7 +49,7 @@ export function ObservePlant({ spec: { stepId }, parentUnlocked, onSubmit }: Ans
   const waiting = !feature || (real && !parentUnlocked) || (asksOrigin && questions.some(({ id }) => !values[id]));
   return (
     <View style={styles.column}>
-      <AnswerText text={texts.intro} />
+      <AnswerText text={texts.intro} look="small" />
       <View style={styles.row}>
         {sources.map(({ id, icon, text }) => (
           <AnswerButton
