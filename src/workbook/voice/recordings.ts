@@ -52,6 +52,10 @@ export function validWorkbookRecording(row: WorkbookRecordingRow) {
   );
 }
 
+/** Names one recording: another text, voice or edition has another name. */
+export const recordingKey = (text: string, language: WorkbookLanguage, companion: CompanionId) =>
+  JSON.stringify([WORKBOOK_RECORDING_EDITION, language, companion, sha256Utf8(text)]);
+
 const fail = (code: string) => new Error(`workbook_recording_${code}`);
 
 const downloadLimitMs = 30_000;
