@@ -111,6 +111,7 @@ test('Asha interrupts Varumi in her workbook, is helped, and can hear the step a
   // She asks by mistake, and only wants to go on.
   await button(page, 'Ask Varumi').tap();
   await expect(help).toContainText('I’m listening…');
+  await page.waitForTimeout(400);
   await button(page, 'Hear this step').tap();
   await expect(button(page, 'Pause')).toBeVisible();
   expect(await asha.isOpen()).toBe(false);
