@@ -1,15 +1,14 @@
 /** Rooms as the child left them: asked for when they open, kept when they change. */
 import { post } from '../../../lib/page/bridge';
 import { isInApp } from '../../../lib/page/host';
-import { firstSnapshot } from '../../saves/firstSnapshot';
 import { parseJourneyChunk, type JourneyChunkRecord } from '../../saves/journeyState';
-import type { PlayroomSnapshot } from '../../saves/snapshot';
+import { readScene } from '../../saves/pageScene';
 import type { JourneyBody, JourneyChunk } from '../rules/chunk';
 import { engine } from './engine';
 import { chunks, view } from './journey';
 
 interface PlayroomPage {
-  PLAYROOM_CONFIG?: { scene?: PlayroomSnapshot | null; startPlace?: string; language?: string };
+  PLAYROOM_CONFIG?: { startPlace?: string; language?: string };
   /** The app's answer to a room that was asked for. */
   playroomChunkReceived?: (key: string, value: unknown) => void;
 }
@@ -27,7 +26,7 @@ const longestRound = 8;
 const isMoving = ({ held, anchored, vx, vy }: JourneyBody) => held || (!anchored && Math.hypot(vx, vy) > restSpeed);
 
 export function createKeeping(failed: () => void) {
-  const scene = readScene();
+  const scene = readScene(storageKey);
   const journey = engine.restoreJourney(scene.wonder.journey);
   const memory = new Map(journey.memory.map((record) => [record.key, record]));
   /** Since when it has been asked for. */
@@ -41,15 +40,6 @@ export function createKeeping(failed: () => void) {
   const rounds = new Map<string, { round: number; left: number }>();
   let told = false;
   let place = { offset: journey.offset, x: journey.x };
-
-  function readScene(): PlayroomSnapshot {
-    if (isInApp()) return page.PLAYROOM_CONFIG?.scene ?? firstSnapshot();
-    try {
-      return (JSON.parse(localStorage.getItem(storageKey) ?? 'null') as PlayroomSnapshot | null) ?? firstSnapshot();
-    } catch {
-      return firstSnapshot();
-    }
-  }
 
   function writeHere(key: string, value: object) {
     try {

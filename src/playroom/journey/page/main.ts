@@ -264,7 +264,10 @@ window.playroomLifecycle = (next) => {
     save();
   }
   active = next;
-  if (active) running.wake();
+  if (!active) return;
+  // Meanwhile it may have been muted elsewhere.
+  applyMuted();
+  running.wake();
 };
 window.addEventListener('blur', touch.letGo);
 document.addEventListener('contextmenu', (event) => event.preventDefault());

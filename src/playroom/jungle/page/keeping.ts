@@ -1,15 +1,14 @@
 /** What the child keeps of the jungle: where it looked, whom it has found, and the food that still lies there. */
 import { post } from '../../../lib/page/bridge';
 import { isInApp } from '../../../lib/page/host';
-import { firstSnapshot } from '../../saves/firstSnapshot';
-import type { PlayroomSnapshot } from '../../saves/snapshot';
+import { readScene } from '../../saves/pageScene';
 import { engine } from './engine';
 import { camera, props } from './jungle';
 import type { MapCamera } from './view';
 
 interface PlayroomPage {
   __TEMBARI_CHILD_UX__?: { minZoom?: (view?: Pick<MapCamera, 'width' | 'height'>) => number };
-  PLAYROOM_CONFIG?: { scene?: PlayroomSnapshot | null; language?: string };
+  PLAYROOM_CONFIG?: { language?: string };
 }
 
 export const page = window as unknown as PlayroomPage;
@@ -18,16 +17,7 @@ export const isHinglish = ['hi', 'hinglish', 'hi-IN'].includes(page.PLAYROOM_CON
 const storageKey = 'tembari-jungle';
 const most = 2048;
 
-function readScene(): PlayroomSnapshot {
-  if (isInApp()) return page.PLAYROOM_CONFIG?.scene ?? firstSnapshot();
-  try {
-    return (JSON.parse(localStorage.getItem(storageKey) ?? 'null') as PlayroomSnapshot | null) ?? firstSnapshot();
-  } catch {
-    return firstSnapshot();
-  }
-}
-
-export const scene = readScene();
+export const scene = readScene(storageKey);
 export const state = engine.nRestore(scene.wonder.jungle);
 export const discovered = new Set(state.discoveries);
 

@@ -116,17 +116,17 @@ const running = frames((seconds) => {
 
 const sound = (waves: string) =>
   drawing(`<svg viewBox="0 0 32 32" aria-hidden="true"><path fill="#5a7a45" d="M4 12h6l8-7v22l-8-7H4Z"/><path fill="none" stroke="#5a7a45" stroke-width="3" stroke-linecap="round" d="${waves}"/></svg>`);
-function showMute() {
+function applyMuted() {
   const button = byId('jungle-mute');
+  sounds.setMuted(scene.muted);
   button.replaceChildren(sound(scene.muted ? 'M22 12l7 8M29 12l-7 8' : 'M22 11q4 5 0 10M26 8q7 8 0 16'));
   button.setAttribute('aria-pressed', String(scene.muted));
 }
 touch.answer(byId('jungle-mute'), {
   tap() {
     scene.muted = !scene.muted;
-    sounds.setMuted(scene.muted);
+    applyMuted();
     if (!scene.muted) engine.nUnlock();
-    showMute();
     engine.nRemember();
   },
 });
@@ -141,13 +141,15 @@ window.playroomLifecycle = (next) => {
     engine.nRemember();
   }
   active = next;
-  if (active) running.wake();
+  if (!active) return;
+  // Meanwhile it may have been muted elsewhere.
+  applyMuted();
+  running.wake();
 };
 window.addEventListener('blur', touch.letGo);
 document.addEventListener('contextmenu', (event) => event.preventDefault());
 
-sounds.setMuted(scene.muted);
-showMute();
+applyMuted();
 whenSized(root, (width, height) => {
   const ratio = Math.min(sharpest, window.devicePixelRatio || 1);
   Object.assign(camera, { width, height });
