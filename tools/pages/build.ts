@@ -7,9 +7,11 @@ import { mkdir, readFile, readdir, rm, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { build, type Plugin } from 'vite';
 import { viteSingleFile } from 'vite-plugin-singlefile';
+import type { PackPages } from '../../src/playroom/pack/packDocument';
 import { root } from '../project';
 import { asciiPage } from './ascii';
 import { embedCards, embedMedia } from './embed';
+import { packRecord } from './pack';
 import { findPages, findScripts, type Page } from './pages';
 
 const out = join(root, 'generated/pages');
@@ -102,7 +104,15 @@ const scripts = await findScripts();
 for (const script of scripts) {
   if (!(await unchanged(ledger[script.name]))) ledger[script.name] = await bundleScript(script);
 }
-const names = new Set([...pages, ...scripts].map(({ name }) => name));
+const record = 'packRecord';
+const packed = { ...ledger['pack'], ...ledger['journey'], ...ledger['jungle'], ...(await digests(new Set(['src/playroom/pack/packDocument.ts', 'tools/pages/pack.ts']))) };
+// Only with its pages: a text that was changed since then must not pass.
+if (JSON.stringify(ledger[record]) !== JSON.stringify(packed)) {
+  const [playroom, journey, jungle] = await Promise.all(['pack', 'journey', 'jungle'].map((name) => readFile(join(out, `${name}.html`), 'utf8')));
+  await writeFile(join(out, `${record}.ts`), `export default ${JSON.stringify(packRecord({ playroom, journey, jungle } as PackPages))};\n`);
+  ledger[record] = packed;
+}
+const names = new Set([record, ...[...pages, ...scripts].map(({ name }) => name)]);
 for (const name of Object.keys(ledger)) if (!names.has(name)) delete ledger[name];
 for (const file of await readdir(out)) {
   if (file !== 'inputs.json' && !names.has(file.replace(/\.(ts|html)$/, ''))) await rm(join(out, file));

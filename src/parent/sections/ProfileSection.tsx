@@ -4,6 +4,7 @@ import { EXPLORER_AGES, type ExplorerAge } from '../../account/profileRules';
 import { classLabel } from '../../content/classes';
 import { EmojiPicture } from '../../pictures/EmojiPicture';
 import { expansionMenu } from '../../platform/settings';
+import { OfflinePlayroomCard } from '../../playroom/pack/OfflinePlayroomCard';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
@@ -22,7 +23,7 @@ interface ProfileSectionProps {
 }
 
 export function ProfileSection({ form: { draft, change, showSaved }, onMessage }: ProfileSectionProps) {
-  const { child, savedClassLevel, busy, saveProfile } = useAccount();
+  const { session, child, savedClassLevel, busy, saveProfile } = useAccount();
   const { translate } = useAppLanguage();
   const { nickname, age, classLevel } = draft;
   const name = nickname.trim();
@@ -40,6 +41,7 @@ export function ProfileSection({ form: { draft, change, showSaved }, onMessage }
 
   return (
     <>
+      {expansionMenu && session && child && <OfflinePlayroomCard key={child.id} owner={session.user.id} child={child.id} />}
       <Card>
         <View style={styles.child}>
           <EmojiPicture emoji="🧸" size={38} />

@@ -8,6 +8,21 @@ interface Spot {
   y: number;
 }
 
+/** On its way down the run. */
+export interface Marble extends Spot {
+  t: number;
+  route: number;
+  /** It has passed the bell. */
+  hit: boolean;
+  done: boolean;
+}
+
+export interface Balloon extends Spot {
+  size: number;
+  color: number;
+  age: number;
+}
+
 export interface WonderState {
   jungle: WildWorldState;
   journey: JourneyState;
@@ -27,8 +42,8 @@ export interface WonderState {
   route: number;
   paint: number;
   notes: number[];
-  balls: never[];
-  floating: never[];
+  balls: Marble[];
+  floating: Balloon[];
   gust: number;
 }
 
