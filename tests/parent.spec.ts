@@ -210,3 +210,27 @@ test('an administrator alone reviews class changes, and is told once what an app
   await expect(approve).toBeHidden();
   expect(await ask('list')).toMatchObject([{ status: 'approved' }]);
 });
+
+test('a parent checks that the play pack is whole, and hears when a letter of it is not', async ({ page }) => {
+  const change = (files: RegExp, from: RegExp, to: string) =>
+    page.route(files, async (route) => {
+      const text = await (await route.fetch()).text();
+      expect(text).toMatch(from);
+      await route.fulfill({ body: text.replace(from, to), contentType: 'text/javascript' });
+    });
+  // The card waits behind a switch of the build.
+  await change(/\/entry-\w+\.js/, /("expansionMenu",{enumerable:!0,get:function\(\){return) \w+/, '$1!0');
+  await signIn(page, asha);
+  await page.goto('/parent?section=profile');
+  await expect(page.getByRole('heading', { name: 'Vuziri Rirodiruz offline' })).toBeVisible();
+  await expect(page.getByText(/^Included pack: \d+ KB · Download: 0 B · Available storage is not reported$/)).toBeVisible();
+  const check = page.getByRole('button', { name: 'Make available offline' });
+  await check.click();
+  await expect(page.getByText('Play assets verified and ready on this device.')).toBeVisible();
+
+  await change(/\/jungle-\w+\.js/, /Roza Vudid/, 'Roza vudid');
+  await page.reload();
+  await expect(page.getByText('Not verified on this device.')).toBeVisible();
+  await check.click();
+  await expect(page.getByText('The included play pack could not be verified. Update Tembari before marking it ready.')).toBeVisible();
+});

@@ -23,47 +23,34 @@ export interface PackPages {
   jungle: string;
 }
 
-/** What stands in the next such element, and what follows it. */
-function cut(text: string, name: 'script' | 'style' | 'body') {
-  const from = text.indexOf('>', text.indexOf(`<${name}`)) + 1;
-  const to = text.indexOf(`</${name}>`, from);
-  return [text.slice(from, to), text.slice(to)] as const;
-}
+const [scriptTag, styleTag] = ['<script type="module" crossorigin>', '<style rel="stylesheet" crossorigin>'];
 
-function partsOf(page: string) {
-  const [code, afterCode] = cut(page, 'script');
-  const [style, afterStyle] = cut(afterCode, 'style');
-  const [body] = cut(afterStyle, 'body');
-  return { code, style, body: body.trim() };
+/** Not a letter of a page is left out, so that none can change unseen. */
+function cut(page: string) {
+  const start = page.indexOf(scriptTag);
+  const end = page.indexOf('</script>', start);
+  return { code: page.slice(start + scriptTag.length, end), rest: page.slice(0, start) + page.slice(end + '</script>'.length) };
 }
 
 /** Each page keeps its names to itself. A world runs when it is opened for the first time. */
 const alone = (code: string) => `function(){"use strict";${code}\n}`;
 
 function world(name: string, page: string) {
-  const { code, style, body } = partsOf(page);
-  return `window.PLAYROOM_WORLDS.${name}={style:${scriptJson(style)},body:${scriptJson(body)},run:${alone(code)}};\n`;
+  const { code, rest } = cut(page);
+  return `window.PLAYROOM_WORLDS.${name}={page:${scriptJson(rest)},run:${alone(code)}};\n`;
 }
 
 export function packParts({ playroom, journey, jungle }: PackPages) {
-  const { code, style } = partsOf(playroom);
-  return { style, code: `\nwindow.PLAYROOM_WORLDS={};\n${world('jungle', jungle)}${world('journey', journey)}(${alone(code)})();\n` };
+  const { code, rest } = cut(playroom);
+  const [head = '', styled = ''] = rest.split(styleTag);
+  const [style = '', body = ''] = styled.split('</style>');
+  return { head, style, body, code: `\nwindow.PLAYROOM_WORLDS={};\n${world('jungle', jungle)}${world('journey', journey)}(${alone(code)})();\n` };
 }
 
 export function packDocument(pages: PackPages, manifest: PackManifest) {
-  const { style, code } = packParts(pages);
-  return `<!doctype html>
-<html lang="en">
-<head>
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no, viewport-fit=cover">
-<title>Tembari</title>
-<style id="playroom-style">${style}</style></head>
-<body><div id="app"></div>
-<script id="playroom-manifest" type="application/json">${JSON.stringify(manifest)}</script>
-<script id="playroom-code">/*PLAYROOM_CONFIG*/
-${startMark}${code}</script>
-</body>
-</html>
-`;
+  const { head, style, body, code } = packParts(pages);
+  const scripts = `<script id="playroom-manifest" type="application/json">${JSON.stringify(manifest)}</script>
+    <script id="playroom-code">/*PLAYROOM_CONFIG*/
+${startMark}${code}</script>`;
+  return `${head}<style id="playroom-style">${style}</style>${body.split('</body>').join(`${scripts}\n  </body>`)}`;
 }

@@ -4,7 +4,7 @@ import { deviceFiles } from '../../platform/__mocks__/keyValueStore';
 import { packDocument } from './packDocument';
 import { savePlayroomPackReceipt, verifyBundledPlayroom } from './receipt';
 
-const page = (name: string) => `<head><script type="module">const ${name}='<style><body>';</script><style>.${name}{}</style></head><body>\n<main>${name}</main></body>`;
+const page = (name: string) => `<head><title>${name}</title><script type="module" crossorigin>const ${name}='<style><body>$&';</script><style rel="stylesheet" crossorigin>.${name}{}</style></head><body>\n<main>${name}</main></body>`;
 const pages = { playroom: page('home'), journey: page('journey'), jungle: page('jungle') };
 const { manifest, sha256 } = packRecord(pages);
 const whole = packDocument(pages, manifest);
@@ -16,6 +16,15 @@ test('the pack names its own size, and its digests hold however it is configured
   const configured = whole.replace('/*PLAYROOM_CONFIG*/', 'window.PLAYROOM_CONFIG={"startWorld":"home"};');
   expect(configured).toContain(JSON.stringify(manifest));
   expect(configured.split('/*PACK_START*/')[1]).toBe(whole.split('/*PACK_START*/')[1]);
+});
+
+test('a letter that changes anywhere in its pages changes the pack', () => {
+  for (const name of ['playroom', 'journey', 'jungle'] as const) {
+    for (let at = 0; at < pages[name].length; at += 1) {
+      const text = `${pages[name].slice(0, at)}~${pages[name].slice(at + 1)}`;
+      expect(packDocument({ ...pages, [name]: text }, manifest), text).not.toBe(whole);
+    }
+  }
 });
 
 test('only a whole pack with room beside it gets a receipt', () => {

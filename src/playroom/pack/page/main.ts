@@ -159,10 +159,9 @@ function home() {
 function openLarge(name: LargeWorld) {
   const known = kept.get(name);
   if (known) return show(name, known);
-  const { style, body, run } = playroom.PLAYROOM_WORLDS[name];
-  const root = element('div', { class: 'large' });
-  root.innerHTML = body;
-  root.prepend(element('style', {}, style));
+  const { page, run } = playroom.PLAYROOM_WORLDS[name];
+  const { head, body } = new DOMParser().parseFromString(page, 'text/html');
+  const root = element('div', { class: 'large' }, ...head.querySelectorAll('style'), ...body.children);
   const world: Screen = { root, lifecycle() {} };
   show(name, world);
   run();

@@ -3,8 +3,8 @@ import type { PlayroomSnapshot } from '../../saves/snapshot';
 
 /** A world with a page of its own, as the pack carries it. */
 interface PackedWorld {
-  style: string;
-  body: string;
+  /** All but its script. */
+  page: string;
   run(): void;
 }
 
