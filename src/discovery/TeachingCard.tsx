@@ -25,7 +25,7 @@ interface TeachingCardProps extends Parts {
 
 /** The idea: seen first, and then told. */
 export function TeachingCard({ lesson, entry, at, pictureHeight, words, things }: TeachingCardProps) {
-  const { roomy } = useLessonRoom();
+  const { roomy, flat } = useLessonRoom();
   const { run, move, step, busy } = at;
   const { film, visual, text, notice, observation, participation, explorer = [] } = entry;
   const model = discoveryTeachingModel(lesson, step.index);
@@ -46,12 +46,12 @@ export function TeachingCard({ lesson, entry, at, pictureHeight, words, things }
         </View>
       )}
       {things && picture}
-      {words && <SpokenText size={roomy ? 23 : observation ? 16 : 18}>{text}</SpokenText>}
+      {words && <SpokenText size={roomy ? 23 : observation || flat ? 16 : 18}>{text}</SpokenText>}
       {words && !!notice && <LargeText size={15} font="body" translate={false} style={styles.quiet}>{notice}</LargeText>}
       {things && observation && <DiscoveryObservation observation={observation} />}
       {words && (
         <View style={styles.together}>
-          <LargeText size={roomy ? 20 : 16} font="strong" translate={false}>{participation[lesson.language]}</LargeText>
+          <LargeText size={roomy ? 20 : flat ? 14 : 16} font="strong" translate={false}>{participation[lesson.language]}</LargeText>
         </View>
       )}
       {things && explorer.length > 0 && (
