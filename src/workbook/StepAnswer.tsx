@@ -50,7 +50,7 @@ export function StepAnswer({ step, scene, spec, state, stay, controls: { entry, 
   const film = useRef<View>(null);
   const answers = useRef<View>(null);
   const show = use(Sight);
-  const showNext = useEffectEvent(() => (filmKey ? show(film.current) : show(answers.current, spec.kind === 'parts' ? checkButton : 0)));
+  const showNext = useEffectEvent(() => (filmKey ? show(film.current) : show(answers.current, ['parts', 'observation'].includes(spec.kind) ? checkButton : 0)));
   // What a child needs now: the film of what was just said, or else the answers.
   useEffect(() => {
     if (filmKey || canAnswer) showNext();

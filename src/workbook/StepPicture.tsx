@@ -36,7 +36,7 @@ function useWidest(scene: WorkbookScene) {
   if (scene.family === 'composition' && !flat) return height * 0.26;
   if (drawings.includes(scene.family)) return flat ? height * 0.72 : height * 0.32;
   if (scene.family !== 'plant' || scene.mode === 'PL03' || scene.mode === 'PL05') return undefined;
-  return height * (flat ? 0.56 : scene.mode === 'PL06' ? 0.27 : 0.4);
+  return height * (flat ? 0.56 : scene.mode === 'PL06' ? 0.22 : 0.4);
 }
 
 interface StepPictureProps {
