@@ -24,10 +24,10 @@ export function inPieces(files) {
   const read = async (file) => (loaded[file] ??= await others(file));
 
   /** With one screen open, the others come one by one, so that they open without a wait. */
-  let readsAhead = globalThis.navigator?.connection?.saveData ?? false;
+  let begun = false;
   async function readAhead() {
-    if (readsAhead) return;
-    readsAhead = true;
+    if (begun || globalThis.navigator?.connection?.saveData) return;
+    begun = true;
     const rest = files.filter((file) => !beginning.includes(file));
     for (const file of [...rest.filter((one) => likely.test(one)), ...rest.filter((one) => !likely.test(one))]) {
       await wait(150);
