@@ -81,6 +81,16 @@ test('a toy that was saved on its way is saved again where it comes to rest', as
   await expect.poll(async () => (await saved()).length).toBeGreaterThan(1);
 });
 
+test('a room in which something never rests is saved ever more rarely', async ({ page }) => {
+  await page.clock.install();
+  const { apple } = await openAlone(page);
+  // Until the app has answered, the room stays unsaved.
+  await apple.dispatchEvent('click');
+  await page.evaluate("var tried = []; jWriteChunk = ({ key }) => tried.push(key)");
+  await page.clock.runFor(33_000);
+  expect(await page.evaluate("tried.filter((key) => key === '0,0').length")).toBe(4);
+});
+
 test('a room of an older edition that came with the scene is saved once its own record is known', async ({ page }) => {
   const first = await openAlone(page);
   await page.evaluate("playroomChunkReceived('0,0', null)");
