@@ -1,4 +1,6 @@
 /** How the pitch moves through a sentence. The speech program reads everything like a plain statement. */
+import { smooth } from '../../src/lib/easing';
+
 
 export interface Sound {
   name: string;
@@ -31,10 +33,6 @@ const heart = ({ sounds }: SpokenWord) => {
 
 type Curve = (time: number) => number;
 
-const smooth = (share: number) => {
-  const inside = Math.min(1, Math.max(0, share));
-  return inside * inside * (3 - 2 * inside);
-};
 const hill = (vowel: Sound, height: number): Curve => {
   const [middle, reach] = [(vowel.start + vowel.end) / 2, 0.14 + (vowel.end - vowel.start) / 2];
   return (time) => height * smooth(1 - Math.abs(time - middle) / reach);

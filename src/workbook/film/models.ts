@@ -1,10 +1,12 @@
 /** What a model film shows when. */
+import { part } from '../../lib/easing';
+
 
 /** Which third it is in, counted from 0. */
 export const demoPhase = (elapsedMs: number) => Math.min(2, Math.floor(Math.max(0, elapsedMs) / 4000)) as 0 | 1 | 2;
 
 /** From 0 to 1 between two moments. */
-export const demoProgress = (elapsedMs: number, startMs: number, endMs: number) => Math.min(1, Math.max(0, (elapsedMs - startMs) / (endMs - startMs)));
+export const demoProgress = part;
 
 /** Five tiles with gaps seem to reach as far as a strip; pushed together they don't, and a sixth one fits. */
 export function rulerGapModel(elapsedMs: number) {

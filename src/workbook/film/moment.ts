@@ -1,5 +1,6 @@
 /** How the films are told: each picture family says what is to be seen at one moment. */
 import type { SceneFamily, SceneOf } from '../../content/workbook/scenes';
+import { part } from '../../lib/easing';
 import { inks } from '../../pictures/palette';
 import { box } from '../../pictures/shapes';
 import { thingArt } from '../drawing/things';
@@ -54,6 +55,6 @@ const arrivalMs = 350;
 
 /** What has just come grows a little past its size and settles. */
 export function arrival(elapsed: number, since: number) {
-  const way = Math.min(1, Math.max(0, (elapsed - since) / arrivalMs));
+  const way = part(elapsed, since, since + arrivalMs);
   return way < 0.6 ? 0.5 + way * 1.05 : 1.13 - (way - 0.6) * 0.325;
 }

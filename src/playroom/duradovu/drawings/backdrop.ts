@@ -1,6 +1,7 @@
 /** What stands still behind a room: the night, islands far away, and the ground with what grows on it. Painted once. */
 import type { GlowIsland } from '../../../content/explorerWorlds';
 import { draw, oval, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { seededRandom } from '../../../lib/random';
 import { inks } from '../../../pictures/palette';
 import type { Island } from '../land/islands';
 import { disc, glow } from './light';
@@ -16,8 +17,7 @@ const { honey, rose, teal, leaf, sky, violet, cream, peach, earth, night } = ink
 
 /** The same stars each time. */
 function scatter(count: number, draw: (x: number, y: number, size: number) => void) {
-  let seed = 7;
-  const next = () => (seed = (seed * 16807) % 2147483647) / 2147483647;
+  const next = seededRandom(7);
   for (let index = 0; index < count; index += 1) draw(next(), next(), next());
 }
 

@@ -1,7 +1,8 @@
 /** Trunks, towers, houses and beams that the toys of a room are fixed to. They never move. */
 import { draw, type Piece, type Surface } from '../../../lib/page/pathArt';
+import { seededRandom } from '../../../lib/random';
 import { mix, shade } from '../../space/rules/colours';
-import { jRandom, type JourneyChunk } from '../rules/chunk';
+import type { JourneyChunk } from '../rules/chunk';
 import { b, c, l, leaf, o, p } from './art';
 import { creek, type Theme } from './themes';
 
@@ -111,7 +112,7 @@ export function buildings(surface: Surface, chunk: JourneyChunk, theme: Theme) {
   surface.save();
   surface.translate(0, chunk.y);
   if (building) draw(surface, building(theme));
-  else draw(surface, [...greenery(theme, jRandom(chunk.index + 5)), ...supports(chunk)]);
+  else draw(surface, [...greenery(theme, seededRandom(chunk.index + 5)), ...supports(chunk)]);
   // A few flowers on the terrace, where there is room.
   for (let i = 0; i < 9; i++) {
     const x = 24 + ((chunk.index % 97) * 31 + i * 83) % 680;

@@ -4,8 +4,9 @@
  */
 import { blankImage } from '../../../lib/page/images';
 import { draw, type Surface } from '../../../lib/page/pathArt';
+import { seededRandom } from '../../../lib/random';
 import { mix, shade } from '../../space/rules/colours';
-import { JHEIGHT, jRandom, JWIDTH, type JourneyChunk } from '../rules/chunk';
+import { JHEIGHT, JWIDTH, type JourneyChunk } from '../rules/chunk';
 import { buildings } from './buildings';
 import { emojiShapes, paintParts } from './paintPicture';
 import { themeOf, type Theme } from './themes';
@@ -115,7 +116,7 @@ export function createRoom(chunk: JourneyChunk, sharpness: number) {
   const [column, row] = [Math.round(chunk.x / JWIDTH), Math.round(chunk.y / JHEIGHT)];
   const own = themeOf(column, row);
   const around: Around = { left: themeOf(column - 1, row), own, right: themeOf(column + 1, row), above: themeOf(column, row - 1) };
-  const random = jRandom(chunk.index + 77);
+  const random = seededRandom(chunk.index + 77);
   const parts = [
     () => {
       surface.fillStyle = across(surface, around, ({ sky }) => sky, 0.65);

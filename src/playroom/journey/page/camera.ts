@@ -1,5 +1,6 @@
 /** Where one looks in the garden: fingers push the view, it glides on, and it can travel to a place. */
 import { clamp } from '../../../lib/clamp';
+import { smooth } from '../../../lib/easing';
 import { JHEIGHT, JWIDTH } from '../rules/chunk';
 import { chunks, JPLACES, seen, view } from './journey';
 
@@ -74,7 +75,7 @@ export function createCamera(moved: () => void) {
       if (travel) {
         travel.part = Math.min(1, travel.part + seconds / travelTime);
         const { fromX, fromY, toX, toY, part } = travel;
-        const eased = part * part * (3 - 2 * part);
+        const eased = smooth(part);
         lookAt(fromX + (toX - fromX) * eased, fromY + (toY - fromY) * eased);
         if (part === 1) travel = undefined;
       } else if (panVX || panVY) {

@@ -168,15 +168,6 @@ export interface JourneyChunk {
   unsaved?: boolean;
 }
 
-/** The same numbers come again for the same seed: their order makes the garden. */
-export function jRandom(seed: number) {
-  let state = seed >>> 0;
-  return () => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return state / 4294967296;
-  };
-}
-
 export const jClamp = clamp;
 
 export function jBody(id: string, kind: Material, x: number, y: number, color = 0): JourneyBody {

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import { seededRandom } from '../../../lib/random';
 import { EXPLORER_CATALOG } from '../things/catalogue';
 import { activateExplorer, catalogIdsForCell, decorateExplorerBody, explorerSpiral } from '../things/explorer';
 import { createJourneyCell } from './cell';
-import { addJourneyBody, jBody, jRandom, type JourneyChunk } from './chunk';
+import { addJourneyBody, jBody, type JourneyChunk } from './chunk';
 import { collideJourneyBodies } from './collide';
 import { createJourneyChunk } from './layouts';
 import { keepBodiesInside, transferJourneyBody } from './neighbours';
@@ -15,7 +16,7 @@ const run = (chunk: JourneyChunk, seconds: number) => {
 const ids = (chunk: JourneyChunk) => chunk.bodies.map(({ catalogId }) => catalogId);
 
 test('the garden comes out of its seeds the same for everyone, for ever', () => {
-  const random = jRandom(731);
+  const random = seededRandom(731);
   expect([random(), random()].map((draw) => draw.toFixed(5))).toEqual(['0.51937', '0.58302']);
   const rooms = ['0,0', '1,0', '0,1', '-1,0', '-1,-1', '1,1'].map((key) => createJourneyCell(...(key.split(',').map(Number) as [number, number])));
   expect(rooms.map(({ index, type }) => [index, type])).toEqual([
@@ -41,7 +42,7 @@ test('whatever a child throws about for a minute, no toy is lost', () => {
   }
   const toys = () => [...chunks.values()].flatMap((chunk) => chunk.bodies.filter(({ kind }) => !['bubble', 'apple', 'leaf'].includes(kind)).map(({ id }) => id)).sort();
   const before = toys();
-  const random = jRandom(5);
+  const random = seededRandom(5);
   for (let frame = 0; frame < 3600; frame++) {
     for (const chunk of chunks.values()) {
       if (frame % 60 === 0) for (const body of chunk.bodies) Object.assign(body, { vx: 1900 * (random() - 0.5), vy: -950 * random() });

@@ -1,6 +1,7 @@
 /** The six rooms of the garden: where everything lies when nobody has been there yet. */
+import { seededRandom } from '../../../lib/random';
 import { decorateExplorerBody } from '../things/explorer';
-import { jBody, JHEIGHT, JMATERIALS, jRandom, type JourneyChunk, type Material } from './chunk';
+import { jBody, JHEIGHT, JMATERIALS, type JourneyChunk, type Material } from './chunk';
 
 /** Places things by their distance below the top of the cell. */
 function builder(chunk: JourneyChunk) {
@@ -132,7 +133,7 @@ function vary(chunk: JourneyChunk) {
 }
 
 export function createJourneyChunk(index: number, seed = 731): JourneyChunk {
-  const random = jRandom(seed + 7919 * index);
+  const random = seededRandom(seed + 7919 * index);
   const type = index % 6;
   const y = index * JHEIGHT;
   const chunk: JourneyChunk = {

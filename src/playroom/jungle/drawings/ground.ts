@@ -1,15 +1,12 @@
 /** The land itself, painted cell by cell before it comes into view. */
+import { glide } from '../../../lib/easing';
 import { blankImage, print, type Print } from '../../../lib/page/images';
 import { draw, oval as round, type Surface } from '../../../lib/page/pathArt';
 import type { WildCell } from '../rules/cell';
 import { N_SIZE, nRiver, nRiverRow, nSeed } from '../rules/land';
 import { VILLAGE } from '../rules/village';
 
-const { sin, cos, max, min, abs } = Math;
-const smooth = (a: number, b: number, x: number) => {
-  const part = min(1, max(0, (x - a) / (b - a)));
-  return part * part * (3 - 2 * part);
-};
+const { sin, cos, max, abs } = Math;
 
 type Colour = readonly [number, number, number];
 const blend = (from: Colour, to: Colour, part: number): Colour => [0, 1, 2].map((at) => Math.round(from[at]! + (to[at]! - from[at]!) * part)) as [number, number, number];
@@ -23,12 +20,12 @@ const savanna: Colour = [219, 208, 141];
 export function niSample(x: number, y: number): { biome: string; colour: Colour } {
   const away = y - nRiver(x, nRiverRow(y));
   const drift = 130 * sin(x / 610 + 0.0021 * y) + 90 * sin(x / 270 - y / 340);
-  const grass = away > 0 ? smooth(150, 620, away + drift) : smooth(-1650, -2060, away + 0.5 * drift);
-  const dry = smooth(700, 1250, away + drift) * smooth(2350, 1900, away);
-  const shade = smooth(-330, -900, away + drift);
+  const grass = away > 0 ? glide(away + drift, 150, 620) : glide(away + 0.5 * drift, -1650, -2060);
+  const dry = glide(away + drift, 700, 1250) * glide(away, 2350, 1900);
+  const shade = glide(away + drift, -330, -900);
   const land = blend(blend(glade, wood, shade * (0.75 + 0.25 * sin(x / 190 + y / 260))), blend(meadow, savanna, dry), grass);
   const far = (2 * max(abs(x - VILLAGE.x), abs(y - VILLAGE.y))) / VILLAGE.C;
-  const field = smooth(1, 0.73, far);
+  const field = glide(far, 1, 0.73);
   if (!field) return { biome: away > 0 ? 'grassland' : 'forest', colour: land };
   const v = 5 * sin(0.012 * x) + 5 * cos(0.018 * y + 0.007 * x);
   return { biome: 'village', colour: blend(land, [167 + v, 187 + v, 121 + v], field) };

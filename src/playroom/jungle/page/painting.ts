@@ -1,4 +1,5 @@
 /** Draws what the child sees, from the ground up. */
+import { glide } from '../../../lib/easing';
 import type { Surface } from '../../../lib/page/pathArt';
 import { sharpenStamps } from '../../../lib/page/stamps';
 import { holdsMeal, rigScale } from '../drawings/animals/drawAnimal';
@@ -30,11 +31,6 @@ interface Actor {
   site?: DiscoverySite;
   prop?: WildProp;
 }
-
-const smooth = (a: number, b: number, x: number) => {
-  const part = Math.min(1, Math.max(0, (x - a) / (b - a)));
-  return part * part * (3 - 2 * part);
-};
 
 export function createPainting(surface: Surface, finding: Finding, effects: Effects) {
   const pool: Actor[] = [];
@@ -162,7 +158,7 @@ export function createPainting(surface: Surface, finding: Finding, effects: Effe
       surface.setTransform(c, -s * pitch, s, c * pitch, (width / 2) * ratio - c * x - s * y, (height / 2) * ratio + (s * x - c * y) * pitch);
       const reach = Math.hypot(width, height / pitch) / zoom / 2;
       const sight = { left: x - reach, right: x + reach };
-      const near = smooth(0.7, 1.45, zoom);
+      const near = glide(zoom, 0.7, 1.45);
       const moment = calm ? 0 : t;
       const watered: WildCell[] = [];
       for (const cell of cells.values()) {

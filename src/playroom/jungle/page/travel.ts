@@ -1,5 +1,6 @@
 /** How the view moves by itself: it travels to somebody, or glides on after a swing. */
 import { clamp } from '../../../lib/clamp';
+import { smooth } from '../../../lib/easing';
 import { reducedMotion } from '../../../lib/page/motion';
 import type { Point } from '../../../lib/page/touch';
 import { rigScale } from '../drawings/animals/drawAnimal';
@@ -61,7 +62,7 @@ export function stepTravel(seconds: number) {
   if (journey) {
     const { from, to, lasts } = journey;
     journey.part = Math.min(1, journey.part + seconds / lasts);
-    const part = journey.part * journey.part * (3 - 2 * journey.part);
+    const part = smooth(journey.part);
     camera.x = from.x + (to.x - from.x) * part;
     camera.y = from.y + (to.y - from.y) * part;
     camera.zoom = from.zoom * (to.zoom / from.zoom) ** part;

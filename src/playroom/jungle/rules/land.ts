@@ -1,16 +1,12 @@
 /** The land's own measures: cells side by side without end, with a river through each row of them. */
+import { seededRandom } from '../../../lib/random';
+
 export const N_SIZE = { width: 3000, height: 4400 } as const;
 
 /** Numbers from 0 to 1, always the same ones for a cell: whoever comes back finds it as it was. */
 export function nSeed(a: number, b: number) {
-  let state = (Math.imul(a, 374761393) ^ Math.imul(b, 668265263) ^ 1592594996) >>> 0;
-  return () => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return state / 4294967296;
-  };
+  return seededRandom(Math.imul(a, 374761393) ^ Math.imul(b, 668265263) ^ 1592594996);
 }
-
-export type Random = ReturnType<typeof nSeed>;
 
 /** Half of the river's width, measured up and down. */
 export const riverReach = 198;

@@ -1,4 +1,5 @@
 import { clamp } from '../../../lib/clamp';
+import { smooth } from '../../../lib/easing';
 import { acts, returns, settles } from './act';
 import { atRest, nActivate, type Posed } from './animal';
 import { N_SIZE, nRiver } from './land';
@@ -59,7 +60,7 @@ function acting(animal: Posed, dt: number) {
   const action = animal.action!;
   const p = clamp(animal.phase / animal.duration, 0, 1);
   animal.pose = sin(PI * p);
-  const [across, down, height = 0] = acts[action](animal, { p, e: p * p * (3 - 2 * p), pose: animal.pose, way: animal.targetX - animal.hx }) ?? [0, 0];
+  const [across, down, height = 0] = acts[action](animal, { p, e: smooth(p), pose: animal.pose, way: animal.targetX - animal.hx }) ?? [0, 0];
   animal.x = animal.hx + across;
   animal.y = animal.hy + down;
   if (animal.active > 0) return height;

@@ -1,5 +1,6 @@
 import './style.css';
 import { clamp } from '../../../lib/clamp';
+import { smooth } from '../../../lib/easing';
 import { createCamera } from '../../../lib/page/camera';
 import { drawing } from '../../../lib/page/element';
 import { frames } from '../../../lib/page/frames';
@@ -42,7 +43,7 @@ const camera = createCamera({ x: 0, y: 0 }, {
     return { x: within(x, span, doorpost, COLUMN.width * machines.length - doorpost), y: within(y, extent, 0, COLUMN.height) };
   },
   travels: 800,
-  ease: (part) => part * part * (3 - 2 * part),
+  ease: smooth,
   glideFades: 260,
   fastest: 3,
   changed: () => {},

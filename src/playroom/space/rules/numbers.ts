@@ -1,16 +1,15 @@
 /** The small sums behind every drawing. Whatever is laid out at random comes from a seed, so that each place looks the same again. */
+import { glide } from '../../../lib/easing';
+
 export { clamp } from '../../../lib/clamp';
+export { mix as lerp } from '../../../lib/easing';
 
 export const TAU = 2 * Math.PI;
-export const lerp = (a: number, b: number, t: number) => a + (b - a) * t;
 export const easeIO = (t: number) => (t < 0.5 ? 4 * t ** 3 : 1 - (-2 * t + 2) ** 3 / 2);
 export const easeOut = (t: number) => 1 - (1 - t) ** 3;
 
 /** From 0 at a to 1 at b; falls where a is the greater one. */
-export function smooth(a: number, b: number, x: number) {
-  const t = Math.min(1, Math.max(0, (x - a) / (b - a)));
-  return t * t * (3 - 2 * t);
-}
+export const smooth = (a: number, b: number, x: number) => glide(x, a, b);
 
 /** Numbers from 0 to 1, always the same ones for a seed. */
 export function rng(seed: number) {

@@ -1,9 +1,9 @@
 /** How each picture does what its thing does: where its parts stand at a moment before, in or after its act. */
 import { clamp } from '../../../lib/clamp';
+import { smooth } from '../../../lib/easing';
 import { drummerArm, restingLift } from '../../../pictures/alphabet/drummer';
 import { catMouth, dogMouth } from '../../../pictures/alphabet/parts';
 import { beats, type Letter } from './letters';
-import { smoothStep } from './mouth';
 
 /** The attributes that parts of a picture take; a part inside another is named after it. */
 export type Moves = Readonly<Record<string, Readonly<Record<string, string | number>>>>;
@@ -70,8 +70,8 @@ function pouring({ time, wave }: Moment): Moves {
 }
 
 function playing({ time, reach }: Moment): Moves {
-  const glide = smoothStep((time - beats[1] + 260) / 230) + smoothStep((time - beats[2] + 260) / 230);
-  const contact = Math.max(...beats.map((beat) => smoothStep(1 - Math.abs(time - beat) / (time < beat ? 180 : 210))));
+  const glide = smooth((time - beats[1] + 260) / 230) + smooth((time - beats[2] + 260) / 230);
+  const contact = Math.max(...beats.map((beat) => smooth(1 - Math.abs(time - beat) / (time < beat ? 180 : 210))));
   const rebound = Math.max(0, ...beats.map((beat) => arch((time - beat - 100) / 220)));
   const { transform } = turn(-14 + reach * (25 * contact - 6 * rebound), 40, 51);
   return { mallet: { transform: `${shift(17 * glide, -4.4 * glide)} ${transform}` } };

@@ -1,4 +1,4 @@
-import { clamp } from '../../../lib/clamp';
+import { smooth } from '../../../lib/easing';
 
 /** How a mouth speaks: nine shapes, blended one into the next along a track as long as the words. */
 const shapes = {
@@ -26,10 +26,6 @@ export interface Mouth {
 }
 
 const tidy = (value: number) => Math.round(value * 100) / 100;
-export const smoothStep = (value: number) => {
-  const part = clamp(value, 0, 1);
-  return part * part * (3 - 2 * part);
-};
 
 /** “A for apple”, with the lips closed before, between and after. */
 export const mouthTrack = (name: readonly MouthShape[], says: readonly MouthShape[]): MouthShape[] => ['m', ...name, 'm', 'f', 'o', 'l', 'm', ...says, 'm'];
@@ -40,7 +36,7 @@ export function mouthAt(track: readonly MouthShape[], progress: number): Mouth {
   const position = speaking ? progress * (track.length - 1) : 0;
   const from = shapes[speaking ? track[Math.floor(position)]! : 'm'];
   const to = shapes[speaking ? track[Math.min(track.length - 1, Math.floor(position) + 1)]! : 'm'];
-  const share = smoothStep(position % 1);
+  const share = smooth(position % 1);
   const [width, opening, roundness, smile, teeth] = from.map((value, index) => tidy(value + (to[index]! - value) * share));
   return { width: width!, opening: opening!, roundness: roundness!, smile: smile!, teeth: teeth! };
 }

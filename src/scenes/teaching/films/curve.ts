@@ -1,5 +1,5 @@
 /** Bent ways that something runs along: water through a root, a beetle along an edge. */
-import { mix } from './ease';
+import { mix } from '../../../lib/easing';
 
 export type Spot = readonly [x: number, y: number];
 /** From one end to the other, bent towards the spot between. */

@@ -1,6 +1,6 @@
 /** Counting, joining, taking away and comparing, always with shells that a child can touch, too. */
+import { glide, hop, mix, part, settle } from '../../../lib/easing';
 import { line, oval } from '../../../pictures/shapes';
-import { glide, hop, mix, part, settle } from './ease';
 import type { Film, Piece } from './film';
 import { pointing } from './hand';
 import { beach, numberPiece, shellPieces } from './shells';

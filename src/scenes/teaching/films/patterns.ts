@@ -1,11 +1,11 @@
 /** A garland over the door: the same little part hangs there again and again. */
+import { glide, hop, mix, settle } from '../../../lib/easing';
 import { countingBlock, objectDrawings } from '../../../pictures/objects/drawings';
 import { leafAt } from '../../../pictures/objects/leafAndBook';
 import { PICTURE_PALETTE } from '../../../pictures/palette';
 import { box, dot, line, path } from '../../../pictures/shapes';
 import { round } from '../../../pictures/svgText';
 import { TEACHING_ANIMATION_KINDS, type TeachingKind } from '../kinds';
-import { glide, hop, mix, settle } from './ease';
 import type { Film, Piece } from './film';
 import { pointing } from './hand';
 

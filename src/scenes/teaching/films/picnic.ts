@@ -1,10 +1,10 @@
 /** Rabbit packs for a picnic, and then the wind comes. */
+import { glide, hop, mix, part } from '../../../lib/easing';
 import { bird } from '../../../pictures/friends/bird';
 import { rabbit, type RabbitPose } from '../../../pictures/friends/rabbit';
 import { objectDrawings } from '../../../pictures/objects/drawings';
 import { dot, line, oval, path } from '../../../pictures/shapes';
 import { round } from '../../../pictures/svgText';
-import { glide, hop, mix, part } from './ease';
 import type { Film, Piece } from './film';
 
 const meadow =

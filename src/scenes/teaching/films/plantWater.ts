@@ -1,7 +1,7 @@
 /** A thirsty plant is watered, and one sees the water rise. */
+import { glide, mix, part } from '../../../lib/easing';
 import { dot, line, oval, path } from '../../../pictures/shapes';
 import { along, gone, type Bend, type Spot } from './curve';
-import { glide, mix, part } from './ease';
 import type { Film, Piece } from './film';
 
 const soilTop = 322;

@@ -1,8 +1,8 @@
 /** A ball and a block get the same push. */
+import { glide, hop, mix, part } from '../../../lib/easing';
 import { countingBlock, objectDrawings } from '../../../pictures/objects/drawings';
 import { box, line, oval, path } from '../../../pictures/shapes';
 import { round } from '../../../pictures/svgText';
-import { glide, hop, mix, part } from './ease';
 import type { Film, Piece } from './film';
 import { pushing } from './hand';
 

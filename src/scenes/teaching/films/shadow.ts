@@ -1,8 +1,8 @@
 /** A torch, a block and a wall. Only the block moves, and its shadow with it. */
+import { glide, hop, mix } from '../../../lib/easing';
 import { countingBlock } from '../../../pictures/objects/drawings';
 import { box, dot, line, oval, path } from '../../../pictures/shapes';
 import { round } from '../../../pictures/svgText';
-import { glide, hop, mix } from './ease';
 import type { Film } from './film';
 import { holding } from './hand';
 

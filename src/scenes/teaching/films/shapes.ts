@@ -1,6 +1,6 @@
 /** A beetle walks around a shape, edge by edge, and rests at every corner. */
+import { glide, hop, mix, part, settle } from '../../../lib/easing';
 import { box, dot, line, oval, path } from '../../../pictures/shapes';
-import { glide, hop, mix, part, settle } from './ease';
 import type { Film, Piece } from './film';
 import { numberPiece } from './shells';
 

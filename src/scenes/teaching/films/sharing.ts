@@ -1,8 +1,8 @@
 /** Eight counters for two friends, one at a time. */
+import { glide, hop, mix, part } from '../../../lib/easing';
 import { bird } from '../../../pictures/friends/bird';
 import { rabbit } from '../../../pictures/friends/rabbit';
 import { dot, line, oval, path } from '../../../pictures/shapes';
-import { glide, hop, mix, part } from './ease';
 import type { Film, Piece } from './film';
 import { numberPiece } from './shells';
 

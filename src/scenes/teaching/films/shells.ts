@@ -1,8 +1,8 @@
 /** The shells that number films count, and the numbers that they are given. */
+import { settle } from '../../../lib/easing';
 import { shell } from '../../../pictures/objects/shell';
 import { dot, oval, path } from '../../../pictures/shapes';
 import { centred } from '../../../pictures/svgText';
-import { settle } from './ease';
 import type { Piece, Place } from './film';
 
 const halo = dot(0, 0, 76, '#8D70CB', 'opacity=".28"') + dot(0, 0, 62, '#FFFFFF', 'opacity=".75"');

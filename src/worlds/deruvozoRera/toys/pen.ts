@@ -1,5 +1,5 @@
 /** What every toy is drawn with: one dark pen, three tones of a dye, light from the upper left. */
-import { clamp } from '../../../lib/clamp';
+import { glide } from '../../../lib/easing';
 
 /** Light, body and shade of one colour. */
 export type Tones = readonly [light: string, body: string, shade: string];
@@ -38,10 +38,7 @@ export const box = (x: number, y: number, width: number, height: number, round =
   `M${x + round} ${y}h${width - round * 2}a${round} ${round} 0 0 1 ${round} ${round}v${height - round * 2}a${round} ${round} 0 0 1 ${-round} ${round}h${round * 2 - width}a${round} ${round} 0 0 1 ${-round} ${-round}v${round * 2 - height}a${round} ${round} 0 0 1 ${round} ${-round}Z`;
 
 /** How far the pulse has come on its way between two of its levels: what follows starts later than what leads. */
-export function stage(pulse: number, from: number, to: number) {
-  const way = clamp((pulse - from) / (to - from), 0, 1);
-  return way * way * (3 - 2 * way);
-}
+export const stage = glide;
 
 interface Finish {
   /** How thick the object looks: the width of its light and shaded edges. */

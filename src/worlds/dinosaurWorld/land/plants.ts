@@ -1,6 +1,7 @@
+import type { Random } from '../../../lib/random';
 import { cells, holds, inEllipse, type Bounds, type Point } from './bounds';
 import { kept } from './kept';
-import { rng, seedAt, type Random } from './random';
+import { rng, seedAt } from './random';
 import { climateRegion, inValley, moisture, VALLEY } from './regions';
 import { CAVE, surface, VENT } from './ridge';
 import { clearings, foreground, forests, mesas, quietSpots } from './valleyPlants';

@@ -1,15 +1,7 @@
-/** Seeded numbers: the same land on every phone and every visit. */
-export type Random = () => number;
+/** Where the land takes its chances from. */
+import { smooth } from '../../../lib/easing';
 
-const whole = 2 ** 32;
-
-export function rng(seed: number): Random {
-  let state = seed >>> 0;
-  return () => {
-    state = (Math.imul(1664525, state) + 1013904223) >>> 0;
-    return state / whole;
-  };
-}
+export { seededRandom as rng } from '../../../lib/random';
 
 /** A seed for one square of a grid. */
 export function seedAt(x: number, y: number, salt: number) {
@@ -19,15 +11,13 @@ export function seedAt(x: number, y: number, salt: number) {
   return (seed ^ (seed >>> 16)) >>> 0;
 }
 
-export const smooth = (part: number) => part * part * (3 - 2 * part);
-
 /** Soft hills and hollows from 0 to 1, one every so many units. */
 export function valueNoise(x: number, y: number, salt: number, grid: number) {
   const col = Math.floor(x / grid);
   const row = Math.floor(y / grid);
   const across = smooth(x / grid - col);
   const down = smooth(y / grid - row);
-  const corner = (right: number, below: number) => seedAt(col + right, row + below, salt) / whole;
+  const corner = (right: number, below: number) => seedAt(col + right, row + below, salt) / 2 ** 32;
   const top = corner(0, 0) + (corner(1, 0) - corner(0, 0)) * across;
   const bottom = corner(0, 1) + (corner(1, 1) - corner(0, 1)) * across;
   return top + (bottom - top) * down;

@@ -1,7 +1,7 @@
+import { smooth } from '../../../lib/easing';
 import { createCamera } from '../../../lib/page/camera';
 import { createMapView } from '../../../lib/page/mapView';
 import { distance } from '../land/bounds';
-import { smooth } from '../land/random';
 import { START } from '../land/regions';
 import type { Eye } from '../rules/world';
 

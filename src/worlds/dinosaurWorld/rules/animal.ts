@@ -1,6 +1,6 @@
+import type { Random } from '../../../lib/random';
 import type { Food } from '../foods';
 import type { Point } from '../land/bounds';
-import type { Random } from '../land/random';
 import type { Species } from '../species';
 import type { Landmark, Patch } from './landmark';
 import type { Spar } from './sparring';

@@ -1,6 +1,6 @@
+import { smooth } from '../../../lib/easing';
 import { distance, nearest, type Point } from '../land/bounds';
 import { clearLand } from '../land/plants';
-import { smooth } from '../land/random';
 import { face, halt, type Animal } from './animal';
 import { callAnimal } from './meeting';
 import { isClearLine } from './routes';
@@ -81,7 +81,7 @@ function stepSpar(world: World, spar: Spar) {
   members.forEach((member, index) => {
     const { from, brace, contact, apart } = paths[index]!;
     const [one, other, part] = time < 0.48 ? [from, brace, time / 0.48] : time < 0.86 ? [brace, contact, (time - 0.48) / 0.38] : [contact, apart, (time - 0.91) / 0.76];
-    const eased = smooth(Math.min(1, Math.max(0, part)));
+    const eased = smooth(part);
     member.x = one.x + (other.x - one.x) * eased;
     member.y = one.y + (other.y - one.y) * eased;
   });

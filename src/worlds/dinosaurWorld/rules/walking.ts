@@ -1,5 +1,5 @@
+import { smooth } from '../../../lib/easing';
 import { distance, type Point } from '../land/bounds';
-import { smooth } from '../land/random';
 import { wetness } from '../land/wetness';
 import { nextRoutine, type Animal } from './animal';
 import { eatMorsel, turnTo } from './feeding';

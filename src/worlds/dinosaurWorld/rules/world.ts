@@ -1,6 +1,6 @@
+import type { Random } from '../../../lib/random';
 import type { Food } from '../foods';
 import type { Bounds, Point } from '../land/bounds';
-import type { Random } from '../land/random';
 import type { SoundKind } from '../sounds/kinds';
 import type { Animal, Morsel } from './animal';
 import type { Landmark, Patch } from './landmark';

@@ -1,16 +1,12 @@
 import { clamp } from '../../../lib/clamp';
+import { glide as between, smooth } from '../../../lib/easing';
+
+export { between, smooth };
 
 /** A number as it is written into a drawing: equal poses must give equal texts. */
 export const round = (value: number) => Math.round(value * 100) / 100 || 0;
 
 export const cap = (value: number, low = 0, high = 1) => clamp(value, low, high);
-
-export const smooth = (value: number) => {
-  const part = cap(value);
-  return part * part * (3 - 2 * part);
-};
-
-export const between = (u: number, start: number, end: number) => smooth((u - start) / (end - start));
 
 /** Smoothly from value to value: `beats(u, [0, 0, 0.3, 1, 1, 0])` rises until 0.3 and falls until 1. */
 export function beats(u: number, keys: readonly number[]) {

@@ -1,3 +1,4 @@
+import { smooth } from '../../../lib/easing';
 import type { Surface } from '../../../lib/page/pathArt';
 import type { HarborDistrict } from '../land/district';
 import { tramAt } from '../rules/ferry';
@@ -65,7 +66,7 @@ export function standingThings(surface: Surface, harbor: Harbor, district: Harbo
       const place = applePlace(district, apple);
       const { arrival } = motion;
       const part = apple === now.stock && arrival && !harbor.calm ? Math.min(1, (time - arrival.since) / 0.52) : 1;
-      const eased = part * part * (3 - 2 * part);
+      const eased = smooth(part);
       const from = arrival ?? place;
       drawItem(surface, from.x + (place.x - from.x) * eased, from.y + (place.y - from.y) * eased - 24 * 4 * part * (1 - part), 'apple');
     }

@@ -1,4 +1,5 @@
 import { clamp } from '../../../lib/clamp';
+import { smooth } from '../../../lib/easing';
 import { away, type Point } from '../../../lib/page/touch';
 import type { HarborDistrict } from '../land/district';
 import { isPlaceFree, loadPlace } from './ferry';
@@ -84,7 +85,7 @@ export function updateCrane(harbor: Harbor, district: HarborDistrict, seconds: n
   const legs = hoist.path.length - 1;
   const leg = Math.min(legs - 1, Math.floor(hoist.time / legLasts));
   const part = Math.min(1, hoist.time / legLasts - leg);
-  const eased = part * part * (3 - 2 * part);
+  const eased = smooth(part);
   const [from, to] = [hoist.path[leg]!, hoist.path[leg + 1]!];
   const hook = { x: from.x + (to.x - from.x) * eased, y: from.y + (to.y - from.y) * eased };
   moveHook(harbor, district, hook);

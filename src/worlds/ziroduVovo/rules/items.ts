@@ -1,3 +1,4 @@
+import { smooth } from '../../../lib/easing';
 import type { Point } from '../../../lib/page/touch';
 import { inRiver, southBank, type HarborDistrict } from '../land/district';
 import { ferryAt, loadPlace } from './ferry';
@@ -93,7 +94,7 @@ export function displayPosition(harbor: Harbor, item: HarborItem): Point {
   if (!glide || harbor.calm) return place;
   const time = (harbor.clock - glide.since) / glides;
   if (time >= 1) return place;
-  const part = time * time * (3 - 2 * time);
+  const part = smooth(time);
   return {
     x: glide.x + (place.x - glide.x) * part,
     y: glide.y + (place.y - glide.y) * part - 12 * (1 - Math.abs(2 * time - 1)),

@@ -1,4 +1,4 @@
-import { smooth } from '../../land/random';
+import { smooth } from '../../../../lib/easing';
 import type { Build } from '../../speciesRows';
 import { isFeathered, isHeavy } from './builds';
 import type { Model } from './model';
