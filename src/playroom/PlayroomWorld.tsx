@@ -101,7 +101,7 @@ export function PlayroomWorld({ world, place, island, document, owner, childId }
       {told !== '' && <AppText style={[s.small, styles.strip, { paddingTop: insets.top + 4 }]}>{told}</AppText>}
       {failed ? (
         <View style={styles.failure}>
-          <AppText style={[s.title, styles.sentence]}>{say('World couldn’t open', 'Duniya khul nahi paayi')}</AppText>
+          <AppText style={[s.title, styles.sentence, glows && styles.moonlit]}>{say('World couldn’t open', 'Duniya khul nahi paayi')}</AppText>
           <Button title="Try again" icon="refresh" onPress={() => setVisit(begin(attempt + 1, { found: keeper?.latest() ?? found, played: scenes?.latest() ?? played }))} />
         </View>
       ) : (
