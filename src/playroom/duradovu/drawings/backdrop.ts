@@ -9,6 +9,8 @@ import { disc, glow } from './light';
 interface Place {
   width: number;
   height: number;
+  /** Down to there are words, and no stars between their letters. */
+  ceiling: number;
   floor: number;
   island: Island;
 }
@@ -179,9 +181,12 @@ const scenery: Readonly<Record<GlowIsland, (surface: Surface, place: Place) => v
 };
 
 export function paintBackdrop(surface: Surface, place: Place) {
-  const { width, height, floor, island } = place;
+  const { width, height, ceiling, floor, island } = place;
   paintSky(surface, width, height, island.sky);
-  paintStars(surface, width, floor * 0.9, Math.round(width / (island.key === 'comet' ? 24 : 12)));
+  surface.save();
+  surface.translate(0, ceiling);
+  paintStars(surface, width, floor * 0.9 - ceiling, Math.round(width / (island.key === 'comet' ? 24 : 12)));
+  surface.restore();
   glow(surface, width * 0.55, floor * 0.62, Math.min(width, floor) * 0.7, '#FFC6D9', 0.34);
   paintFar(surface, width * 0.2, floor * 0.5, 0.46, teal[1], teal[2]);
   paintFar(surface, width * 0.86, floor * 0.6, 0.34, peach[1], peach[2]);

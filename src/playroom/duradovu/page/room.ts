@@ -44,7 +44,7 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
 
   const { image: backdrop, surface: painter } = blankImage(across, down, sharpness);
   painter.scale(scale, scale);
-  paintBackdrop(painter, { width, height, floor, island });
+  paintBackdrop(painter, { width, height, ceiling: top / scale, floor, island });
 
   const sparks = createSparks();
   const tune = createTune(memory.tuneOf(island.key));
