@@ -23,19 +23,27 @@ export async function savePlayroomChunk(owner: string, child: string, key: unkno
   if (clean) await savePlay(owner, child, roomOf(clean.key), JSON.stringify(clean));
 }
 
-/** Keeps one visit. A page changes its own world alone, so the other stays as it was kept. */
-export async function openSceneKeeper(owner: string, child: string, world: 'journey' | 'jungle', played: PlayroomSnapshot | null = null) {
+type SceneWorld = 'journey' | 'jungle';
+
+/** A page changes its own world alone, so the other stays as it was kept. */
+const withWorld = (before: PlayroomSnapshot | null, scene: PlayroomSnapshot, world: SceneWorld): PlayroomSnapshot =>
+  before ? { ...scene, wonder: { ...before.wonder, [world]: scene.wonder[world] } } : scene;
+
+/** Writes nothing while what was kept before can't be read. */
+export const savePlayroom = (owner: string, child: string, scene: PlayroomSnapshot, world: SceneWorld) =>
+  savePlay(owner, child, undefined, (text) => JSON.stringify(withWorld(parseSnapshot(parsed(text)), scene, world)));
+
+/** One visit. */
+export async function openSceneKeeper(owner: string, child: string, world: SceneWorld, played: PlayroomSnapshot | null = null) {
   const [kept] = await Promise.allSettled([loadPlayroom(owner, child)]);
   let latest = kept.status === 'fulfilled' ? kept.value : played;
   return {
     readFailed: kept.status === 'rejected',
     /** What a page of this visit begins with. */
     latest: () => latest,
-    /** Writes nothing while what was kept before can't be read. */
     save(scene: PlayroomSnapshot) {
-      const over = (before: PlayroomSnapshot | null) => (before ? { ...scene, wonder: { ...before.wonder, [world]: scene.wonder[world] } } : scene);
-      latest = over(latest);
-      return savePlay(owner, child, undefined, (text) => JSON.stringify(over(parseSnapshot(parsed(text)))));
+      latest = withWorld(latest, scene, world);
+      return savePlayroom(owner, child, scene, world);
     },
   };
 }
