@@ -86,7 +86,7 @@ test('a room in which something never rests is saved ever more rarely', async ({
   const { apple } = await openAlone(page);
   // Until the app has answered, the room stays unsaved.
   await apple.dispatchEvent('click');
-  await page.evaluate("var tried = []; jWriteChunk = ({ key }) => tried.push(key)");
+  await page.evaluate('var tried = []; jWriteChunk = ({ key }) => tried.push(key)');
   await page.clock.runFor(33_000);
   expect(await page.evaluate("tried.filter((key) => key === '0,0').length")).toBe(4);
 });
