@@ -5,7 +5,7 @@ export { allowsLocalService, serviceOrigin } from './serviceOrigin';
 /** The classes that the app is open to. */
 export const launchClasses: readonly string[] = ['nursery'];
 
-/** Shows the story studio, class changes, the learning report and the private practice report. */
+/** Shows the story studio, class changes, the learning report, the check of the play pack and the private practice report. */
 export const expansionMenu = false;
 
 /** The parent account that may see every class at any time; the local service has an example of it. */

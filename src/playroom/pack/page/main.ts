@@ -151,7 +151,6 @@ function home() {
       // With the lantern comes the night.
       root.classList.toggle('night', scene.wonder.lamp);
       strip.step(seconds);
-      for (const picture of pictures) picture.draw(seconds);
     },
   });
 }

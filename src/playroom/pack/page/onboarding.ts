@@ -7,7 +7,7 @@ const guests = ['cat', 'rabbit', 'mouse'] as const;
 const showsFor = 1.9;
 
 const art =
-  wideLand('#d6edf1') + shadow(240, 446, 190) +
+  shadow(240, 446, 190) +
   dot(120, 130, 84, '#74a95c') + dot(360, 130, 90, '#74a95c') + dot(240, 78, 100, '#82b65e') + dot(190, 120, 74, '#8fc36c') + dot(302, 70, 54, '#8fc36c') + [[120, 120], [356, 140], [250, 50], [190, 160], [306, 104]].map(([x, y]) => dot(x!, y!, 11, '#e9695c') + dot(x! - 3, y! - 3, 3.4, '#f8b3a6')).join('') +
   path('M150 440Q172 410 168 300Q166 210 150 170H330Q314 210 312 300Q308 410 330 440Q240 456 150 440Z', '#b98a5c') + path('M282 170H330Q314 210 312 300Q308 410 330 440L284 446Q300 300 282 170Z', '#a3774c') +
   path('M184 440V326Q184 266 240 266T296 326V440Z', '#fffaf0') + path('M192 440V326Q192 274 240 274T288 326V440Z', '#ffd978') + '<clipPath id="tree"><path d="M192 440V326Q192 274 240 274T288 326V440Z"/></clipPath>' +
@@ -20,7 +20,7 @@ export function welcome(play: Play, enter: () => void): Picture {
   let now = 0;
   let opened: number | undefined;
   return {
-    name: 'Knock, knock!', width: 480, height: 500, art,
+    name: 'Knock, knock!', width: 480, height: 500, land: wideLand('#d6edf1'), art,
     things: [
       {
         label: 'Knock at the door', place: [240, 350, 130, 190],

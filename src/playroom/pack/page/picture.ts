@@ -29,7 +29,8 @@ export interface Picture {
   name: string;
   width: number;
   height: number;
-  /** As SVG. What moves is named by `data-part`. */
+  /** As SVG: what never moves, painted once, and what stands in it. Parts that move are named by `data-part`. */
+  land: string;
   art: string;
   things: readonly Thing[];
   show(brush: Brush): void;
@@ -40,9 +41,10 @@ const least = 56;
 export const move = (x: number, y: number, more = '') => ({ transform: `translate(${x.toFixed(1)} ${y.toFixed(1)})${more}` });
 
 /** A finger that slides over what can't be taken along wanders on through the land. */
-export function openPicture({ name, width, height, art, things, show }: Picture, touch: Touch, touched: () => void, wander?: () => Load) {
-  const svg = drawing(`<svg viewBox="0 0 ${width} ${height}" aria-hidden="true">${art}</svg>`);
-  const root = element('section', { class: 'picture', 'aria-label': name }, svg);
+export function openPicture({ name, width, height, land, art, things, show }: Picture, touch: Touch, touched: () => void, wander?: () => Load) {
+  const layer = (inside: string) => drawing(`<svg viewBox="0 0 ${width} ${height}" aria-hidden="true">${inside}</svg>`);
+  const svg = layer(art);
+  const root = element('section', { class: 'picture', 'aria-label': name }, layer(land), svg);
   const parts = new Map<string, { element: Element; is: Record<string, string | number> }>();
   const values = new Map<string, number>();
   const taps = new Map<string, number>();

@@ -18,6 +18,8 @@ export function createStrip(pictures: readonly OpenPicture[], touch: Touch) {
   const land = element('div', { class: 'strip' }, ...pictures.map(({ root }) => root));
   const root = element('div', { class: 'ground' }, land);
   let [offset, length, lies, speed] = [0, 0, false, 0];
+  /** Pictures in a row and rows, how long one picture is, and how much of the land is in the window. */
+  let [each, lanes, size, seen] = [1, 1, 0, 0];
   const place = (next: number) => {
     offset = clamp(next, Math.min(0, -length), 0);
     land.style.transform = lies ? `translateX(${offset}px)` : `translateY(${offset}px)`;
@@ -68,14 +70,15 @@ export function createStrip(pictures: readonly OpenPicture[], touch: Touch) {
       lies = width > height;
       const margin = lies && height <= flatHeight ? flat : upright;
       const free = height - margin.top - margin.bottom;
-      const lanes = Math.max(1, lies ? Math.floor(free / least.row) : Math.floor(width / least.column));
-      const each = Math.ceil(pictures.length / lanes);
+      lanes = Math.max(1, lies ? Math.floor(free / least.row) : Math.floor(width / least.column));
+      each = Math.ceil(pictures.length / lanes);
       // Where all of them fit, they fill the window.
       const unit = lies ? Math.max(free / lanes / down, width / each / across) : width / lanes / across;
-      const size = each * unit * (lies ? across : down);
-      length = Math.max(0, size - (lies ? width : free));
+      size = unit * (lies ? across : down);
+      seen = lies ? width : height;
+      length = Math.max(0, each * size - (lies ? width : free));
       land.style.width = `${Math.ceil((lies ? each : lanes) * across * unit)}px`;
-      land.style.top = `${margin.top + Math.max(0, lies ? free - lanes * down * unit : (free - size) / 2)}px`;
+      land.style.top = `${margin.top + Math.max(0, lies ? free - lanes * down * unit : (free - each * size) / 2)}px`;
       pictures.forEach((picture, index) => {
         picture.resize(unit);
         picture.root.classList.toggle('below', index >= (lies ? each : lanes));
@@ -85,6 +88,11 @@ export function createStrip(pictures: readonly OpenPicture[], touch: Touch) {
     step(seconds: number) {
       if (Math.abs(speed) > 4) place(offset + speed * seconds);
       speed *= Math.exp(-slows * seconds);
+      // What is out of sight stands still, but for balloons that fly into it.
+      pictures.forEach((picture, index) => {
+        const start = offset + size * (lies ? index % each : Math.floor(index / lanes));
+        if (start < seen + size / 3 && start + size > 0) picture.draw(seconds);
+      });
     },
   };
 }

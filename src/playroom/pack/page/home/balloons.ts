@@ -14,7 +14,7 @@ const sail = (turn: number, colour: string, dark: string) => `<g transform="rota
 const balloon = (part: string) => `<g data-part="${part}" opacity="0">${line('M0 0Q-6 14 2 26T0 48', '#8d7f90', 2)}<path data-part="${part}skin" d="M0 0Q-30 -20 -30 -46A30 32 0 0 1 30 -46Q30 -20 0 0Z"/><ellipse data-part="${part}light" cx="-11" cy="-54" rx="8" ry="12" transform="rotate(24 -11 -54)"/></g>`;
 
 const art =
-  meadow + path('M300 66Q300 50 318 50Q326 34 346 42Q366 36 370 54Q384 58 380 70Q376 78 362 78H316Q300 78 300 66Z', '#f3fafa') +
+  path('M300 66Q300 50 318 50Q326 34 346 42Q366 36 370 54Q384 58 380 70Q376 78 362 78H316Q300 78 300 66Z', '#f3fafa') +
   shadow(hub.x, 292, 40) + box(hub.x - 6, hub.y, 12, 160, 6, '#b98a5c') + box(hub.x, hub.y, 6, 160, 3, '#a3774c') +
   `<g data-part="gear">${[0, 90, 180, 270].map((turn, index) => sail(turn, lights[index]!, colours[index]!)).join('')}</g>` + dot(hub.x, hub.y, 11, '#fff6df') + dot(hub.x + 1, hub.y + 1, 6, '#e2b98a') +
   // The pump and its hose.
@@ -28,7 +28,7 @@ export function balloons({ wonder, changed }: Room, play: Play): Picture {
   const sizeOf = (size: number) => 0.25 + 0.95 * size;
   const angleOf = ({ x, y }: { x: number; y: number }) => (Math.atan2(y - hub.y, x - hub.x) * 180) / Math.PI;
   return {
-    name: 'Wind and balloons', width: 420, height: 330, art,
+    name: 'Wind and balloons', width: 420, height: 330, land: meadow, art,
     things: [
       {
         label: 'Windmill', place: [hub.x, hub.y, 140, 140], everyTap: true,

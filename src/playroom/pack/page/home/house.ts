@@ -19,7 +19,7 @@ const pane = (x: number, y: number, index: number) =>
   box(x - 35, y + 27, 70, 8, 4, '#e2b98a');
 
 const art =
-  meadow + '<rect data-part="dusk" x="-1" y="-1" width="422" height="332" fill="#3f3f78" opacity="0"/>' +
+  '<rect data-part="dusk" x="-1" y="-1" width="422" height="332" fill="#3f3f78" opacity="0"/>' +
   `<g data-part="stars" opacity="0">${[[30, 40], [70, 84], [128, 26], [336, 46], [392, 92], [378, 24]].map(([x, y]) => dot(x!, y!, 3, '#ffeeb0')).join('')}</g>` +
   shadow(190, 288, 150) + box(282, 44, 26, 52, 5, '#b5664f') + box(278, 38, 34, 12, 5, '#c97a61') +
   box(62, 96, 236, 190, 12, '#f8e6c6') + path('M262 96H298V274Q298 286 286 286H262Z', '#efd6ae') +
@@ -41,7 +41,7 @@ const art =
 
 export function house({ wonder, changed }: Room, play: Play): Picture {
   return {
-    name: 'The house', width: 420, height: 330, art,
+    name: 'The house', width: 420, height: 330, land: meadow, art,
     things: [
       ...panes.map(([x, y], index) => ({
         label: `Window ${index + 1}`, place: [x, y, 68, 66] as const,
@@ -86,13 +86,13 @@ export function house({ wonder, changed }: Room, play: Play): Picture {
     ],
     show({ time, put, soft, tremble }) {
       const night = soft('lamp', Number(wonder.lamp), 5);
-      for (const part of ['shine', 'flame', 'hall']) put(part, { opacity: (night * (part === 'shine' ? 0.42 + 0.04 * Math.sin(5 * time) : 1)).toFixed(3) });
+      for (const part of ['shine', 'flame', 'hall']) put(part, { opacity: (night * (part === 'shine' ? 0.42 + 0.04 * night * Math.sin(5 * time) : 1)).toFixed(3) });
       panes.forEach(([x, y], index) => {
         const open = soft(`pane${index}`, Number(wonder.windows[index]));
         put(`left${index}`, { transform: `scale(${(1 - 0.84 * open).toFixed(3)} 1)` });
         put(`right${index}`, { transform: `scale(${(1 - 0.84 * open).toFixed(3)} 1)` });
         put(`glow${index}`, { opacity: night.toFixed(3) });
-        put(`host${index}`, move(x, y + 8 + 46 * (1 - open) + 1.5 * Math.sin(2 * time + index) - 5 * tremble(`Window ${index + 1}`), ` rotate(${(5 * Math.sin(1.3 * time + 2 * index)).toFixed(1)})`));
+        put(`host${index}`, move(x, y + 8 + 46 * (1 - open) + 1.5 * open * Math.sin(2 * time + index) - 5 * tremble(`Window ${index + 1}`), ` rotate(${(5 * open * Math.sin(1.3 * time + 2 * index)).toFixed(1)})`));
       });
       const open = soft('door', Number(wonder.door));
       put('door', { transform: `scale(${(1 - 0.8 * open).toFixed(3)} 1)` });
@@ -103,7 +103,7 @@ export function house({ wonder, changed }: Room, play: Play): Picture {
       put('gap', { d: `M${362 - wide} ${zipTop - 4}Q362 ${zipTop - 14 * zip} ${362 + wide} ${zipTop - 4}Q${362 + wide * 0.9} ${zipTop + 40 * zip} 362 ${down}Q${362 - wide * 0.9} ${zipTop + 40 * zip} ${362 - wide} ${zipTop - 4}Z` });
       put('teeth', { d: `M${362 - wide} ${zipTop - 4}Q${362 - wide * 0.9} ${zipTop + 40 * zip} 362 ${down}Q${362 + wide * 0.9} ${zipTop + 40 * zip} ${362 + wide} ${zipTop - 4}M362 ${down}V${zipTop + zipLong + 6}` });
       put('slider', move(362, down));
-      put('sleeper', move(362, 244 - 16 * zip + 1.5 * Math.sin(2 * time)));
+      put('sleeper', move(362, 244 - 16 * zip + 1.5 * zip * Math.sin(2 * time)));
     },
   };
 }

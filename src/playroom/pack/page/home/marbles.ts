@@ -12,7 +12,7 @@ const post = (x: number, from: number) => box(x - 5, from, 10, 300 - from, 5, '#
 const rail = (d: string) => line(d, '#a9794f', 13) + line(d, '#d9ab78', 7);
 
 const art =
-  meadow + shadow(210, 300, 190) + post(110, 90) + post(300, 130) + post(200, 110) + post(364, 130) +
+  shadow(210, 300, 190) + post(110, 90) + post(300, 130) + post(200, 110) + post(364, 130) +
   rail('M52 80L336 150') + rail('M364 118V196L354 212') + rail('M352 218L92 262') + line('M40 254Q34 276 52 284', '#a9794f', 12) +
   // Both ways below the switch, and who waits at their ends.
   rail('M98 298L128 316') + rail('M98 288L300 326') + `<g data-part="near">${friend('cat', 0, 0, 0.82)}</g><g data-part="far">${friend('rabbit', 0, 0, 0.9)}</g>` +
@@ -26,7 +26,7 @@ export function marbles({ wonder, changed }: Room, play: Play): Picture {
   let dropped = 0;
   const seen = new WeakMap<object, string>();
   return {
-    name: 'The marble run', width: 420, height: 330, art,
+    name: 'The marble run', width: 420, height: 330, land: meadow, art,
     things: [
       {
         label: 'Marbles', place: [68, 40, 84, 74], everyTap: true,

@@ -14,7 +14,7 @@ const duck = (coat: string, wing: string) =>
 const petal = (turn: number, colour: string) => path('M0 0Q-13 -16 0 -36Q13 -16 0 0Z', colour, `transform="rotate(${turn})"`);
 
 const art =
-  meadow + oval(212, 204, 200, 96, '#94bd72') + oval(210, 200, 192, 90, '#78bccf') + oval(204, 194, 176, 78, '#8fcbd9') +
+  oval(212, 204, 200, 96, '#94bd72') + oval(210, 200, 192, 90, '#78bccf') + oval(204, 194, 176, 78, '#8fcbd9') +
   line('M70 176Q86 170 102 176M300 158Q318 152 336 158M262 262Q280 256 298 262M96 232Q110 227 124 232', '#b9e0e6', 4) +
   [0, 1].map((ring) => `<ellipse data-part="ring${ring}" rx="10" ry="4" fill="none" stroke="#e2f4f5" stroke-width="3" opacity="0"/>`).join('') +
   at(lily.x, lily.y, path('M-40 8A40 15 0 1 1 -30 19L-4 9Z', '#6fa85c') + path('M-36 6A36 12 0 1 1 -26 15L-4 7Z', '#82ba6b') +
@@ -31,7 +31,7 @@ export function pond({ wonder, changed }: Room, play: Play): Picture {
   let before = 0;
   const ripple = (index: number) => Object.assign(rings[index]!, ducks[index], { age: 0 });
   return {
-    name: 'The pond', width: 420, height: 330, art,
+    name: 'The pond', width: 420, height: 330, land: meadow, art,
     things: [
       {
         label: 'Water lily', place: [lily.x, lily.y - 10, 84, 76],

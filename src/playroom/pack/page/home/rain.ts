@@ -19,7 +19,7 @@ const plant = (index: number) =>
   [0, 1].map((side) => `<g data-part="leaf${index}${side}">${path('M0 0Q14 -20 38 -14Q28 8 0 0Z', side ? '#82b65e' : '#72a751')}</g>`).join('') + `<g data-part="bloom${index}">${flower(blooms[index]!)}</g>`;
 
 const art =
-  meadow + `<g class="day">${dot(370, 40, 26, '#f8d775')}${dot(364, 34, 15, '#fbe5a0')}</g>` +
+  `<g class="day">${dot(370, 40, 26, '#f8d775')}${dot(364, 34, 15, '#fbe5a0')}</g>` +
   `<g data-part="visitor">${friend('owl', 0, 0, 0.62)}${path('M-16 6Q-40 -12 -36 12Q-26 20 -14 14ZM16 6Q40 -12 36 12Q26 20 14 14Z', '#5c98ba')}</g>` +
   beds.map((_, index) => plant(index)).join('') + '<path data-part="drops" fill="none" stroke="#5fa6d0" stroke-width="4" stroke-linecap="round"/>' +
   `<g data-part="cloud"><path data-part="cloudback" d="M-66 10Q-68 -16 -42 -18Q-34 -46 -2 -40Q20 -56 40 -32Q70 -32 68 -4Q68 22 44 22H-44Q-64 24 -66 10Z"/><path d="M-56 4Q-58 -12 -38 -14Q-30 -36 -4 -32Q14 -44 32 -26Q40 -16 20 -8Q-10 -2 -28 8Q-50 16 -56 4Z" fill="#fff" opacity="0.55"/>${dot(-14, -4, 3.6, '#46394f')}${dot(16, -4, 3.6, '#46394f')}${line('M-5 4Q1 10 7 4', '#46394f', 2.6)}${oval(-24, 4, 5, 3, '#f09a8c', 'opacity="0.6"')}${oval(26, 4, 5, 3, '#f09a8c', 'opacity="0.6"')}</g>` +
@@ -28,7 +28,7 @@ const art =
 export function rain({ wonder, changed }: Room, play: Play): Picture {
   const topOf = (index: number) => soil - 14 - 112 * wonder.growth[index]!;
   return {
-    name: 'The rain garden', width: 420, height: 330, art,
+    name: 'The rain garden', width: 420, height: 330, land: meadow, art,
     things: [
       ...beds.map((x, index) => ({
         label: `Flower ${index + 1}`, place: () => [x, (soil + topOf(index)) / 2, 80, soil - topOf(index) + 40] as const,

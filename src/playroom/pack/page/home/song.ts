@@ -15,7 +15,7 @@ const bar = (index: number) => {
 };
 
 const art =
-  meadow + line('M-4 138Q90 118 190 136T300 128', '#a9794f', 15) + line('M-4 134Q90 114 190 132T300 124', '#c29468', 6) + path('M262 128Q270 100 300 104Q294 128 262 128ZM40 124Q30 96 6 98Q12 120 40 124Z', '#82b65e') +
+  line('M-4 138Q90 118 190 136T300 128', '#a9794f', 15) + line('M-4 134Q90 114 190 132T300 124', '#c29468', 6) + path('M262 128Q270 100 300 104Q294 128 262 128ZM40 124Q30 96 6 98Q12 120 40 124Z', '#82b65e') +
   // The chameleon takes any colour.
   `<g data-part="chameleon"><path data-part="tail" d="M34 16Q58 20 58 2Q56 -12 43 -8Q36 0 45 4" fill="none" stroke-width="9" stroke-linecap="round"/><path data-part="coat" d="M-62 4Q-66 -14 -48 -20Q-42 -40 -22 -30Q8 -46 32 -20Q46 -4 38 18Q10 26 -24 20Q-54 22 -62 4Z"/><path d="M-20 -28Q8 -42 30 -18Q36 -10 36 0Q10 -24 -20 -28Z" fill="#fff" opacity="0.25"/>${line('M-60 6Q-48 12 -36 6', ink, 2.4)}${dot(-42, -11, 11, '#fff6df')}<g data-part="eye">${dot(0, 0, 5, ink)}${dot(-1.5, -1.5, 1.6, '#fff')}</g><path data-part="legs" d="M-16 16V28M18 16V28" stroke-width="9" stroke-linecap="round"/></g>` +
   // The bird knows the tune.
@@ -34,7 +34,7 @@ export function song({ wonder, changed }: Room, play: Play): Picture {
   };
   const tune = createTune(strike);
   return {
-    name: 'Colours and a song', width: 420, height: 330, art,
+    name: 'Colours and a song', width: 420, height: 330, land: meadow, art,
     things: [
       ...tones.map((_, index) => ({
         label: `Note ${index + 1}`, place: [45 + 66 * index, 262, 64, 100] as const, everyTap: true,

@@ -10,7 +10,6 @@ const ground = 460;
 const faces = [['#e9695c', '#cf5246', 'cat'], ['#f2c23f', '#dba92c', 'mouse'], ['#74b35e', '#5d9b49', 'rabbit'], ['#5fa6d6', '#4a8fc0', 'hedgehog']] as const;
 
 const art =
-  wideLand('#fbe9d2') +
   line('M-4 152Q70 184 156 148', '#a9794f', 4) + [[14, 160, '#e9695c'], [50, 167, '#f2c23f'], [86, 166, '#74b35e'], [120, 159, '#5fa6d6']].map(([x, y, colour]) => path(`M${x} ${y}l26 1l-14 26Z`, String(colour))).join('') + shadow(240, 504, 230) +
   faces.map(([light, dark, name], index) => `<g data-part="b${index + 1}">${box(-39, -39, 78, 78, 15, dark)}${box(-39, -39, 72, 72, 14, light)}${dot(0, 2, 29, '#fff6df')}${at(0, 5, friends[name], name === 'rabbit' ? 0.7 : 0.82)}</g>`).join('') +
   `<g data-part="owl">${path('M-16 6Q-44 -16 -38 12Q-26 22 -14 14ZM16 6Q44 -16 38 12Q26 22 14 14Z', '#5c98ba')}${friend('owl', 0, 0, 0.9)}</g>` + tuft(20, 492) + daisy(458, 478);
@@ -28,7 +27,7 @@ export function blocks({ scene, changed }: Room, play: Play): Picture {
   const restOf = (block: Block) => Math.min(ground, ...pile.filter((other) => isAbove(block, other) && other.y > block.y + size * 0.4).map(({ y }) => y - size));
 
   return {
-    name: 'Building blocks', width: 480, height: 510, art,
+    name: 'Building blocks', width: 480, height: 510, land: wideLand('#fbe9d2'), art,
     things: pile.map((block, index) => ({
       label: `Block ${index + 1}`, place: () => [block.x, block.y, size, size] as const,
       tap: () => play('squeak', index),

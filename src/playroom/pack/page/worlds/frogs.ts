@@ -12,13 +12,15 @@ const kept = 12;
 const frog = ([light, dark]: (typeof coats)[number], index: number) =>
   `<g data-part="frog${index}">${path('M-34 20Q-50 12 -42 -4Q-30 -10 -24 8ZM34 20Q50 12 42 -4Q30 -10 24 8Z', dark)}${path('M-32 8Q-32 -24 0 -24T32 8Q32 28 0 28T-32 8Z', light)}<ellipse data-part="chin${index}" cx="0" cy="12" rx="18" ry="11" fill="#fff6df"/>${dot(-15, -24, 12, light)}${dot(15, -24, 12, light)}${dot(-15, -25, 7, '#fffdf5')}${dot(15, -25, 7, '#fffdf5')}${dot(-14, -24, 4, ink)}${dot(16, -24, 4, ink)}<ellipse data-part="mouth${index}" cx="0" cy="-2" rx="13" ry="1.6" fill="${ink}"/></g>`;
 
-const art =
+const land =
   box(-900, -700, 2280, 1900, 0, '#2f4a72') + [[60, 60], [150, 30], [300, 44], [430, 120], [40, 150], [214, 92], [350, 160], [-60, 90], [540, 70], [90, -70], [390, -120], [230, -180], [-240, 40], [-380, 150], [700, 20], [820, 130], [60, -220]].map(([x, y], index) => dot(x!, y!, 2 + (index % 3), '#fdeab5')).join('') +
   path('M-900 230Q-300 150 180 214T1380 196V1200H-900Z', '#3c6470') + path('M-900 252Q0 224 240 248T1380 240V1200H-900Z', '#3f7d96') + line('M20 276H80M420 350H470M150 370H196M300 470H360M30 470H70', '#65a2b5', 4) +
+  [[110, 590, 50], [372, 560, 42], [250, 680, 58], [-190, 380, 60], [660, 350, 56]].map(([x, y, across]) => oval(x!, y!, across!, across! / 3.6, '#57925a') + dot(x! + 8, y! - 9, 9, '#f5a6bd') + dot(x! + 6, y! - 12, 5, '#fac2d1')).join('');
+
+const art =
   `<g data-part="moon">${dot(0, 0, 40, '#f8e3a4')}${dot(-7, -7, 28, '#fdf1c9')}${dot(-13, -5, 3.6, ink)}${dot(9, -5, 3.6, ink)}<ellipse data-part="moonmouth" cx="-2" cy="9" rx="8" ry="2" fill="${ink}"/></g>` +
   Array.from({ length: kept }, (_, index) => `<g data-part="light${index}" opacity="0">${dot(0, 0, 12, '#fff', 'opacity="0.22"')}${dot(0, 0, 6.5, '#000', `data-part="glow${index}"`)}</g>`).join('') +
-  [3, 4, 5, 0, 1, 2].map((index) => `${oval(seats[index]![0], seats[index]![1] + 26, 62, 18, '#57925a')}${oval(seats[index]![0] - 3, seats[index]![1] + 23, 54, 14, '#6fae6b')}${frog(coats[index]!, index)}`).join('') +
-  [[110, 590, 50], [372, 560, 42], [250, 680, 58], [-190, 380, 60], [660, 350, 56]].map(([x, y, across]) => oval(x!, y!, across!, across! / 3.6, '#57925a') + dot(x! + 8, y! - 9, 9, '#f5a6bd') + dot(x! + 6, y! - 12, 5, '#fac2d1')).join('');
+  [3, 4, 5, 0, 1, 2].map((index) => `${oval(seats[index]![0], seats[index]![1] + 26, 62, 18, '#57925a')}${oval(seats[index]![0] - 3, seats[index]![1] + 23, 54, 14, '#6fae6b')}${frog(coats[index]!, index)}`).join('');
 
 /** Each frog has a note. The moon remembers the last of them, and has them sung again. */
 export function frogs({ scene, changed }: Room, play: Play): Picture {
@@ -30,7 +32,7 @@ export function frogs({ scene, changed }: Room, play: Play): Picture {
   };
   const tune = createTune(sing);
   return {
-    name: 'The frogs’ song', width: 480, height: 500, art,
+    name: 'The frogs’ song', width: 480, height: 500, land, art,
     things: [
       ...seats.map(([x, y], index) => ({
         label: `Frog ${index + 1}`, place: [x, y, 100, 92] as const, everyTap: true,

@@ -13,7 +13,6 @@ const surfaceAt = (water: number) => tub.bottom - 12 - 150 * water;
 const glass = `M${tub.left} ${tub.top}V${tub.bottom - 30}Q${tub.left} ${tub.bottom} ${tub.left + 30} ${tub.bottom}H${tub.right - 30}Q${tub.right} ${tub.bottom} ${tub.right} ${tub.bottom - 30}V${tub.top}`;
 
 const art =
-  wideLand('#d6edf1') +
   // The pump.
   box(236, 150, 26, 130, 10, '#5fa6a0') + box(250, 150, 12, 130, 6, '#4f918c') + path('M246 172H302Q328 172 328 198V212H308V198Q308 194 302 194H246Z', '#5fa6a0') + `<g data-part="lever">${line('M0 0L-62 18', '#e9695c', 12)}${dot(-62, 18, 11, '#f39286')}${dot(0, 0, 10, '#c9503f')}</g>` +
   shadow(304, 468, 160) + path(`${glass}Z`, '#f1fafa', 'opacity="0.45"') + `<clipPath id="inside"><path d="${glass}Z"/></clipPath>` +
@@ -82,7 +81,7 @@ export function water({ scene, changed }: Room, play: Play): Picture {
   });
 
   return {
-    name: 'Water play', width: 480, height: 500, art,
+    name: 'Water play', width: 480, height: 500, land: wideLand('#d6edf1'), art,
     things: [
       {
         label: 'Pump', place: [232, 190, 136, 96],
