@@ -17,3 +17,6 @@ export function drawing(svg: string): SVGSVGElement {
   holder.innerHTML = svg;
   return holder.content.firstElementChild as SVGSVGElement;
 }
+
+/** A part that the page's own HTML has. */
+export const byId = <Kind extends HTMLElement = HTMLElement>(id: string) => document.getElementById(id) as Kind;

@@ -77,3 +77,15 @@ export interface Toy {
 export type MakeToy = (stage: Stage) => Toy;
 
 export const near = (one: Point, other: Point, distance: number) => Math.hypot(one.x - other.x, one.y - other.y) < distance;
+
+/** A loose thing goes where the hand goes, and flies on as fast as it was let go. */
+export function holdBody(body: Body): Required<Hold> {
+  body.held = true;
+  return {
+    move: (to) => void Object.assign(body, to),
+    drop(_, speed) {
+      body.held = false;
+      Object.assign(body, { vx: speed.x, vy: speed.y });
+    },
+  };
+}

@@ -1,6 +1,7 @@
+import '../../../lib/page/page.css';
 import './style.css';
 import { GLOW_ISLANDS, type GlowIsland } from '../../../content/explorerWorlds';
-import { drawing, element } from '../../../lib/page/element';
+import { byId, drawing, element } from '../../../lib/page/element';
 import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
@@ -21,7 +22,6 @@ interface Config {
 
 const config = (window as Window & { PLAYROOM_CONFIG?: Config }).PLAYROOM_CONFIG ?? {};
 const language: Language = config.language === 'hi' || config.language === 'hinglish' ? config.language : 'en';
-const byId = <Kind extends HTMLElement = HTMLElement>(id: string) => document.getElementById(id) as Kind;
 const [scene, roomField, title, hint, guest, link] = ['scene', 'room', 'title', 'hint', 'guest', 'light-link'].map((id) => byId(id)) as [
   HTMLElement, HTMLCanvasElement, HTMLElement, HTMLButtonElement, HTMLButtonElement, HTMLButtonElement,
 ];

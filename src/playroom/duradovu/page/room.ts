@@ -12,7 +12,7 @@ import type { Island } from '../land/islands';
 import { makeBody, moveBody, type Body } from '../rules/bodies';
 import type { Flower, Memory } from '../rules/memory';
 import { createTune, rateOf, type TuneNote } from '../rules/tune';
-import { near, type Hold, type Stage, type Touched, type Toy } from '../stage';
+import { holdBody, near, type Hold, type Stage, type Touched, type Toy } from '../stage';
 import { passers } from '../toys/passers';
 import { TOYS } from '../toys/toys';
 import type { Sounds } from './sounds';
@@ -224,17 +224,6 @@ export function createRoom({ island, size: { width: across, height: down, sharpn
       drop(to) {
         friend.seat = undefined;
         stage.note(Math.round((1 - to.y / floor) * 7), to);
-      },
-    };
-  }
-
-  function holdBody(body: Body): Hold {
-    body.held = true;
-    return {
-      move: (to) => void Object.assign(body, to),
-      drop(_, speed) {
-        body.held = false;
-        Object.assign(body, { vx: speed.x, vy: speed.y });
       },
     };
   }

@@ -1,7 +1,7 @@
-/** All that can be touched, for keyboards and screen readers: unseen buttons that follow their things. */
+/** All that can be touched, for those who play without fingers. */
 import { clamp } from '../../../lib/clamp';
-import { element } from '../../../lib/page/element';
 import type { Touch } from '../../../lib/page/touch';
+import { createUnseenButtons } from '../../../lib/page/unseenButtons';
 import type { JourneyBody } from '../rules/chunk';
 import { engine } from './engine';
 import { chunks, isRoomIn, seen, toScreen, view, type Touched } from './journey';
@@ -14,46 +14,21 @@ export function labelOf({ role, catalogId, balloon, kind }: JourneyBody) {
 }
 
 export function createHitButtons(layer: HTMLElement, touch: Touch, act: (touched: Touched) => void, isAwake: (chunk: Touched['chunk']) => boolean) {
-  const buttons = new Map<string, { button: HTMLButtonElement; touched: Touched; place: string }>();
-
-  function show(id: string, label: string, touched: Touched, x: number, y: number, r: number, level: number) {
-    let shown = buttons.get(id);
-    if (!shown) {
-      const button = element('button', { 'aria-label': label });
-      shown = { button, touched, place: '' };
-      const mine = shown;
-      touch.hearClicks(button, () => act(mine.touched));
-      buttons.set(id, shown);
-      layer.append(button);
-    }
-    shown.touched = touched;
-    const size = clamp(2 * r * view.scale, 48, 150);
-    const at = toScreen(touched.chunk.x + x, y);
-    const place = `width:${Math.round(size)}px;height:${Math.round(size)}px;transform:translate(${Math.round(at.x - size / 2)}px,${Math.round(at.y - size / 2)}px);z-index:${level}`;
-    if (place !== shown.place) shown.button.style.cssText = shown.place = place;
-    return id;
-  }
-
+  const buttons = createUnseenButtons<Touched>(layer, touch, act);
   return {
     jSyncButtons() {
       const near = seen(100);
-      const now = new Set<string>();
-      const isNear = (x: number, y: number) => x > near.left && x < near.right && y > near.top && y < near.bottom;
+      const show = (id: string, name: string, touched: Touched, { x, y }: { x: number; y: number }, r: number, level: number) => {
+        const across = touched.chunk.x + x;
+        if (across <= near.left || across >= near.right || y <= near.top || y >= near.bottom) return;
+        buttons.show(id, name, touched, { ...toScreen(across, y), size: clamp(2 * r * view.scale, 48, 150), level });
+      };
       for (const chunk of chunks.values()) {
         if (!isRoomIn(chunk, near) || !isAwake(chunk)) continue;
-        for (const control of chunk.controls) {
-          const { id, label, x, y, r, action } = control;
-          if (isNear(chunk.x + x, y)) now.add(show(id, label, { chunk, control }, x, y, r, action === 'water' ? 0 : 1));
-        }
-        for (const body of chunk.bodies) {
-          if (isNear(chunk.x + body.x, body.y)) now.add(show(body.id, labelOf(body), { chunk, body }, body.x, body.y, body.r + 10, 2));
-        }
+        for (const control of chunk.controls) show(control.id, control.label, { chunk, control }, control, control.r, control.action === 'water' ? 0 : 1);
+        for (const body of chunk.bodies) show(body.id, labelOf(body), { chunk, body }, body, body.r + 10, 2);
       }
-      for (const [id, { button }] of buttons) {
-        if (now.has(id)) continue;
-        button.remove();
-        buttons.delete(id);
-      }
+      buttons.sweep();
     },
   };
 }

@@ -1,5 +1,6 @@
+import '../../../lib/page/page.css';
 import './style.css';
-import { drawing, element } from '../../../lib/page/element';
+import { byId, drawing, element } from '../../../lib/page/element';
 import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
@@ -18,7 +19,6 @@ import { createPainting } from './painting';
 import { calmAll, hearAmbience, hearChunk, jRecoverNearbyTools, touchAir, touchBody, touchControl } from './playing';
 import { createSounds } from './sounds';
 
-const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
 
 const root = byId('journey');
 const field = byId<HTMLCanvasElement>('journey-field');

@@ -1,5 +1,6 @@
+import '../../../lib/page/page.css';
 import './style.css';
-import { drawing } from '../../../lib/page/element';
+import { byId, drawing } from '../../../lib/page/element';
 import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
@@ -21,7 +22,6 @@ import { createTouching } from './touching';
 import { isTravelling, nFitAnimals, nTravel, showPlace, stepTravel, stopTravel } from './travel';
 import { createVillage } from './village';
 
-const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
 const root = byId('jungle');
 const field = byId<HTMLCanvasElement>('jungle-field');
 const surface = field.getContext('2d', { alpha: false })!;

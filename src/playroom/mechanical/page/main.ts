@@ -1,8 +1,9 @@
+import '../../../lib/page/page.css';
 import './style.css';
 import { clamp } from '../../../lib/clamp';
 import { smooth } from '../../../lib/easing';
 import { createCamera } from '../../../lib/page/camera';
-import { drawing } from '../../../lib/page/element';
+import { byId, drawing } from '../../../lib/page/element';
 import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
@@ -18,7 +19,6 @@ import { createHits } from './hits';
 import { createPainting } from './painting';
 import { createWays } from './ways';
 
-const byId = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
 
 /** More pixels than this to a pixel of the page only cost time. */
 const sharpest = 1.5;

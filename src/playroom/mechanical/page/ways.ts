@@ -1,6 +1,6 @@
 /** Signs at the edges lead to the next room, and to the other floor where a low window shows only one. */
 import type { Camera } from '../../../lib/page/camera';
-import { drawing } from '../../../lib/page/element';
+import { byId, drawing } from '../../../lib/page/element';
 import type { Touch } from '../../../lib/page/touch';
 import { COLUMN } from '../machine';
 
@@ -12,7 +12,6 @@ interface Parts {
 }
 
 const near = 30;
-const byId = (id: string) => document.getElementById(id) as HTMLButtonElement;
 const arrow = () => drawing('<svg viewBox="0 0 24 24" fill="none" stroke="#573e2e" stroke-width="3.4" stroke-linecap="round" stroke-linejoin="round"><path d="M9 5l7 7-7 7"/></svg>');
 
 export function createWays({ touch, camera, columns, went }: Parts) {

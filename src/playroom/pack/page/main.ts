@@ -1,3 +1,4 @@
+import '../../../lib/page/page.css';
 import './style.css';
 import { post } from '../../../lib/page/bridge';
 import { drawing, element } from '../../../lib/page/element';

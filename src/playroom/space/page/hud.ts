@@ -1,5 +1,5 @@
 /** The controls over the picture: where one is, where one can go, and whom one has met. */
-import { drawing, element } from '../../../lib/page/element';
+import { byId, drawing, element } from '../../../lib/page/element';
 import type { Touch } from '../../../lib/page/touch';
 import type { App, BeltView, PlanetView, Scene, SystemView } from '../app';
 import { creaturePortrait } from '../creatures/portrait';
@@ -22,7 +22,6 @@ interface Parts {
   wakeSound(): void;
 }
 
-export const byId = <Kind extends HTMLElement = HTMLElement>(id: string) => document.getElementById(id) as Kind;
 
 const unfound = '#3d4a63';
 

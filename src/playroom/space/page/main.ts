@@ -1,5 +1,6 @@
+import '../../../lib/page/page.css';
 import './style.css';
-import { drawing } from '../../../lib/page/element';
+import { byId, drawing } from '../../../lib/page/element';
 import { frames } from '../../../lib/page/frames';
 import { isInApp } from '../../../lib/page/host';
 import { reducedMotion } from '../../../lib/page/motion';
@@ -16,7 +17,7 @@ import { createScene } from '../scene/scene';
 import { createSound } from '../sounds/sound';
 import { createSystemView } from '../system/systemView';
 import { answerHands } from './hands';
-import { byId, createHud, placeAfter, type Level } from './hud';
+import { createHud, placeAfter, type Level } from './hud';
 import { createTransition } from './transition';
 
 /** More pixels than this to a pixel of the page only cost time. */

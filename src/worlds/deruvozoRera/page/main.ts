@@ -1,4 +1,5 @@
 import '../../../../generated/media/danceFont.css';
+import '../../../lib/page/page.css';
 import './style.css';
 import { clamp } from '../../../lib/clamp';
 import { pageData } from '../../../lib/page/data';

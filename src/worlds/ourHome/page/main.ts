@@ -1,3 +1,4 @@
+import '../../../lib/page/page.css';
 import './style.css';
 import './motions.css';
 import { pageData } from '../../../lib/page/data';

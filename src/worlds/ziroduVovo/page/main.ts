@@ -1,3 +1,4 @@
+import '../../../lib/page/page.css';
 import './style.css';
 import { clamp } from '../../../lib/clamp';
 import { post } from '../../../lib/page/bridge';

@@ -3,7 +3,7 @@ import type { Surface } from '../../../../lib/page/pathArt';
 import type { Point } from '../../../../lib/page/touch';
 import { disc, glow } from '../../drawings/light';
 import type { Body } from '../../rules/bodies';
-import type { MakeToy } from '../../stage';
+import { holdBody, type MakeToy } from '../../stage';
 
 const hatches = 4;
 const wings = '#F6D8FF';
@@ -68,16 +68,6 @@ export const lightSeed: MakeToy = (stage) => {
       drop({ x, y: stage.ceiling + 20 });
       stage.friend.lookAt({ x, y: stage.ceiling });
     },
-    carry(at) {
-      const seed = drop(at);
-      seed.held = true;
-      return {
-        move: (to) => void Object.assign(seed, to),
-        drop(_, speed) {
-          seed.held = false;
-          Object.assign(seed, { vx: speed.x, vy: speed.y });
-        },
-      };
-    },
+    carry: (at) => holdBody(drop(at)),
   };
 };

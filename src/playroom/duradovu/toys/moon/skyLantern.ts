@@ -4,7 +4,7 @@ import type { Point } from '../../../../lib/page/touch';
 import { inks } from '../../../../pictures/palette';
 import { glow } from '../../drawings/light';
 import type { Body } from '../../rules/bodies';
-import type { MakeToy } from '../../stage';
+import { holdBody, type MakeToy } from '../../stage';
 
 const papers = [inks.honey[1], inks.rose[1], '#9FE3F2', inks.peach[1], inks.leaf[0], inks.violet[0]] as const;
 const shade = new Path2D('M-15 18Q-23 -20 -13 -26H13Q23 -20 15 18Z');
@@ -68,16 +68,6 @@ export const skyLantern: MakeToy = (stage) => {
       stage.friend.cheer(0.7);
       light({ x: x + 20, y: y - 110 });
     },
-    carry(at) {
-      const lantern = light(at);
-      lantern.held = true;
-      return {
-        move: (to) => void Object.assign(lantern, to),
-        drop(_, speed) {
-          lantern.held = false;
-          Object.assign(lantern, { vx: speed.x, vy: speed.y });
-        },
-      };
-    },
+    carry: (at) => holdBody(light(at)),
   };
 };

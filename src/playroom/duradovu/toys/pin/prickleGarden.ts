@@ -5,7 +5,7 @@ import { inks } from '../../../../pictures/palette';
 import { disc, glow } from '../../drawings/light';
 import { pins } from '../../friends/hedgehog';
 import type { Body } from '../../rules/bodies';
-import { near, type MakeToy } from '../../stage';
+import { holdBody, near, type MakeToy } from '../../stage';
 
 const { honey, rose, sky, violet, peach, cream } = inks;
 const petals = 'M0 0Q-7 -11 0 -14Q7 -11 0 0Q7 -12 13 -5Q12 3 0 0Q13 3 9 11Q1 12 0 0Q-1 12 -9 11Q-13 3 0 0Q-12 3 -13 -5Q-7 -12 0 0Z';
@@ -83,17 +83,7 @@ export const prickleGarden: MakeToy = (stage) => {
       stage.friend.lookAt({ x, y: 0 });
       drop({ x: x + (Math.random() - 0.5) * 40, y: Math.max(stage.ceiling, stage.floor - 330) });
     },
-    carry(at) {
-      const seed = drop(at);
-      seed.held = true;
-      return {
-        move: (to) => void Object.assign(seed, to),
-        drop(_, speed) {
-          seed.held = false;
-          Object.assign(seed, { vx: speed.x, vy: speed.y });
-        },
-      };
-    },
+    carry: (at) => holdBody(drop(at)),
     update(seconds) {
       for (const [number, size] of grown.entries()) if (size > 0) grown[number] = Math.min(1, size + seconds * 2.6);
     },

@@ -3,7 +3,7 @@ import { draw, oval, type Piece } from '../../../../lib/page/pathArt';
 import type { Point } from '../../../../lib/page/touch';
 import { inks } from '../../../../pictures/palette';
 import type { Body } from '../../rules/bodies';
-import { near, type MakeToy } from '../../stage';
+import { holdBody, near, type MakeToy } from '../../stage';
 
 const { rose, leaf, peach } = inks;
 const berry: readonly Piece[] = [
@@ -62,19 +62,16 @@ export const hungryBerry: MakeToy = (stage) => {
     },
     carry(at) {
       const body = grow(at);
-      body.held = true;
+      const hold = holdBody(body);
       return {
+        ...hold,
         move(to) {
-          Object.assign(body, to);
+          hold.move(to);
           stage.friend.lookAt(to);
           if (near(to, { x: stage.friend.x, y: stage.friend.y - 62 }, 34)) {
             body.held = false;
             eat(body);
           }
-        },
-        drop(_, speed) {
-          body.held = false;
-          Object.assign(body, { vx: speed.x, vy: speed.y });
         },
       };
     },
