@@ -1,5 +1,6 @@
 /** Where the things of a moving model lie, before it is shown and after. */
 import type { TeachingModelSpec } from '../content/discovery/teachingModels';
+import { clamp } from '../lib/clamp';
 
 interface Spot {
   x: number;
@@ -11,7 +12,7 @@ const gap = 5;
 export function modelBoard({ kind, a, b }: TeachingModelSpec, width: number) {
   const total = kind === 'add' || kind === 'compare' ? a + b : a;
   const most = kind === 'compare' ? Math.max(a, b) : total;
-  const size = Math.max(30, Math.min(48, (width - 30) / Math.max(4, most)));
+  const size = clamp((width - 30) / Math.max(4, most), 30, 48);
   const pitch = size + gap;
   const inRow = (place: number, length: number, y: number): Spot => ({ x: (width - (length * pitch - gap)) / 2 + place * pitch, y });
 

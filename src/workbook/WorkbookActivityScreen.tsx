@@ -11,6 +11,7 @@ import { Button } from '../ui/Button';
 import { Notice } from '../ui/Notice';
 import { Screen } from '../ui/Screen';
 import { s } from '../ui/theme';
+import { isOf } from './records/workbookRecord';
 import { readPendingWorkbookRecord } from './records/workbookRecords';
 import { WorkbookLesson } from './WorkbookLesson';
 import { activityWords as words } from './workbookWords';
@@ -27,8 +28,7 @@ export function WorkbookActivityScreen() {
   const visitKey = scope && JSON.stringify([scope.key, id, resume]);
   const revisit = useLoad(resume ? visitKey : null, async ({ aborted }) => {
     const record = scope && (await readPendingWorkbookRecord(scope.owner, scope.child, resume!, () => !aborted));
-    const fits = record?.activityId === id && record.classLevel === classLevel && record.language === language && record.companion === LEARNING_NARRATOR;
-    return fits ? record : null;
+    return record && isOf(record, { activityId: id, classLevel, language }) ? record : null;
   });
 
   const startAnew = () => router.replace({ pathname: '/workbook-activity/[id]', params: { id } });

@@ -14,7 +14,7 @@ import { Screen } from '../ui/Screen';
 import { s } from '../ui/theme';
 import { JourneyRow } from './JourneyRow';
 import { PracticeHistory } from './PracticeHistory';
-import { isPending } from './records/workbookRecord';
+import { isOf, isPending } from './records/workbookRecord';
 import { readWorkbookRecords } from './records/workbookRecords';
 import { listWords as words } from './workbookWords';
 
@@ -47,14 +47,7 @@ export function WorkbookListScreen() {
   if (historyFor !== null && !historyOpen) setHistoryFor(null);
 
   const openJourney = ({ id }: WorkbookActivity) => {
-    const waiting = records?.find(
-      (record) =>
-        record.activityId === id &&
-        isPending(record) &&
-        record.classLevel === classLevel &&
-        record.language === language &&
-        record.companion === LEARNING_NARRATOR,
-    );
+    const waiting = records?.find((record) => isPending(record) && isOf(record, { activityId: id, classLevel, language }));
     router.push({ pathname: '/workbook-activity/[id]', params: { id, ...(waiting && { resume: waiting.sessionId }) } });
   };
 

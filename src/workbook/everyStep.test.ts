@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { WorkbookScene } from '../content/workbook/scenes';
 import { workbookInteraction, workbookScene } from '../content/workbook/specs';
 import { workbookSteps, type WorkbookStep } from '../content/workbook/steps';
+import { sum } from '../lib/sum';
 import type { WorkbookAnswer } from './answers/answer';
 import { interpretWorkbookAction } from './answers/judge';
 
@@ -101,7 +102,6 @@ test('what a teacher answers is right, and nothing else that a child can choose'
 
 /** What a child counts in the picture. */
 function counted(scene: WorkbookScene): readonly number[] {
-  const sum = (counts: readonly number[]) => counts.reduce((total, count) => total + count, 0);
   switch (scene.family) {
     case 'composition':
       return [sum(scene.groups)];

@@ -1,4 +1,5 @@
 /** Speaks English: sentence by sentence, each with a melody of its own and the exact time of every word. */
+import { sum } from '../../src/lib/sum';
 import { bend, type Span } from './bend';
 import { runEnglishProgram } from './englishProgram';
 import { pronunciations, respelled } from './englishWords';
@@ -46,7 +47,7 @@ function wordsIn(sentence: string, sounds: readonly Sound[]): SpokenWord[] {
   const spoken = sounds.filter(({ name }) => name !== 'pau');
   const written = sentence.split(/\s+/);
   const counts = respelled(sentence).split(/\s+/).map((word) => countSounds(word.replace(/^\W+|\W+$/g, '')));
-  const scale = spoken.length / counts.reduce((sum, count) => sum + count, 0);
+  const scale = spoken.length / sum(counts);
   let place = 0;
   return written.map((text, index) => {
     const start = place;

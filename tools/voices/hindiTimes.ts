@@ -1,4 +1,5 @@
 /** When each word of a Hindi line is heard. Its program doesn't say, so the words are measured one by one. */
+import { sum } from '../../src/lib/sum';
 import { speechRate, type WordTime } from './speech';
 
 interface Span {
@@ -67,7 +68,7 @@ export async function hindiTimes(line: string, samples: Float32Array, measure: W
   const words = line.split(/\s+/);
   const lengths = await lengthsOf(words, measure);
   return phrases(words, samples).flatMap(({ first, end, span }) => {
-    const scale = (span.to - span.from) / lengths.slice(first, end).reduce((sum, length) => sum + length, 0) / speechRate;
+    const scale = (span.to - span.from) / sum(lengths.slice(first, end)) / speechRate;
     let clock = span.from / speechRate;
     return lengths.slice(first, end).map((length) => {
       const start = clock;

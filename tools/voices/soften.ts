@@ -1,4 +1,5 @@
 /** Makes synthetic speech kinder: the tone of a real woman's speech and an even level. */
+import { sum } from '../../src/lib/sum';
 import { speechRate as rate } from './speech';
 
 export type Filter = readonly [kind: 'peak' | 'lowpass' | 'highpass' | 'allpass', hertz: number, decibels?: number, width?: number];
@@ -45,7 +46,7 @@ function strength(samples: Float32Array) {
     const part = samples.subarray(index * moment, (index + 1) * moment);
     return part.reduce((sum, sample) => sum + sample * sample, 0) / part.length;
   });
-  const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / (values.length || 1);
+  const mean = (values: readonly number[]) => sum(values) / (values.length || 1);
   const threshold = mean(powers) / 8;
   return Math.sqrt(mean(powers.filter((power) => power > threshold)));
 }

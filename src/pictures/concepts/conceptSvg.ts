@@ -1,4 +1,5 @@
 /** One teaching idea as one picture: groups to count, bars, grids, charts, solids and words. */
+import { sum } from '../../lib/sum';
 import { escapeText } from '../svgText';
 import { askedLabel } from './askedLabel';
 import { cardKinds } from './cards';
@@ -113,7 +114,7 @@ export function conceptSvg(given?: ConceptPictureSpec | null, { animated: moves,
   const required = requiredWidth(read, width, first);
   const body = taught ? withTargets(marked, spec) : marked;
 
-  const total = (spec.groups ?? [spec.count ?? 3]).reduce((sum, count) => sum + count, 0);
+  const total = sum(spec.groups ?? [spec.count ?? 3]);
   const motion = animated ? CONCEPT_MOTION_STYLE + (isCounting(kind) ? countStyle(total) : '') : '';
   const room = required > 0 ? ` data-required-width="${required}" style="--picture-required-width:${required}px"` : '';
   const role = asked && (isCounting(kind) || kind === 'data') ? 'group' : 'img';

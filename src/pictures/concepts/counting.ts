@@ -1,3 +1,4 @@
+import { sum } from '../../lib/sum';
 import { objectAt } from '../objects/pictureSvg';
 import { escapeText } from '../svgText';
 import { countName } from './motion';
@@ -14,7 +15,7 @@ export function counting({ spec, asked, hindi, animated }: Drawing): Drawn {
   const columns = groups.length <= 3 ? groups.length : groups.length === 4 ? 2 : 3;
   const rows = Math.ceil(groups.length / columns);
   const most = Math.max(1, ...groups);
-  const total = groups.reduce((sum, count) => sum + count, 0);
+  const total = sum(groups);
   const blocks = object === 'counting-block';
   const dense = total >= 24 && blocks;
   const across = Math.min(most, dense ? 3 : 4);

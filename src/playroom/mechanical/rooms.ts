@@ -1,4 +1,5 @@
 /** What the machines of a room share: how wheels answer a finger, how friends answer a tap, and who hears and sees it. */
+import { clamp } from '../../lib/clamp';
 import type { Point } from '../../lib/page/touch';
 import type { createSparks } from './drawings/sparks';
 import { COLUMN, type Friend, type Grip, type Room } from './machine';
@@ -49,7 +50,7 @@ export function createRooms({ works, sparks, sounds, calm }: Shared) {
         const step = next - last;
         last = next;
         const wanted = (shaft.hand ?? shaft.angle) + step - Math.round(step / circle) * circle;
-        shaft.hand = Math.min(shaft.angle + leads, Math.max(shaft.angle - leads, wanted));
+        shaft.hand = clamp(wanted, shaft.angle - leads, shaft.angle + leads);
         turned?.();
       },
       end: () => void (shaft.hand = undefined),
@@ -63,7 +64,7 @@ export function createRooms({ works, sparks, sounds, calm }: Shared) {
     /** A machine that nobody has touched for a while goes on in a whisper. */
     function loudness() {
       if (byHand) machine.alone = 0;
-      return Math.max(whisper, Math.min(1, (tiresAfter - machine.alone) / 6));
+      return clamp((tiresAfter - machine.alone) / 6, whisper, 1);
     }
     return {
       works,

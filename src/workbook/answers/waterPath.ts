@@ -1,4 +1,5 @@
 /** Whether a drawn line shows the way of the water: from a root past the crown up into the plant. How neatly, doesn't matter. */
+import { clamp } from '../../lib/clamp';
 import type { ComponentResult } from './answer';
 
 interface Point {
@@ -40,7 +41,7 @@ const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - 
 function distance(point: Point, from: Point, to: Point) {
   const [across, down] = [to.x - from.x, to.y - from.y];
   const along = ((point.x - from.x) * across + (point.y - from.y) * down) / (across ** 2 + down ** 2 || 1);
-  const share = Math.min(1, Math.max(0, along));
+  const share = clamp(along, 0, 1);
   return apart(point, { x: from.x + share * across, y: from.y + share * down });
 }
 

@@ -1,4 +1,6 @@
 /** Films of charts, and of counts from before and after. */
+import { clamp } from '../../lib/clamp';
+import { sum } from '../../lib/sum';
 import { inks } from '../../pictures/palette';
 import { box, dot, path } from '../../pictures/shapes';
 import { bead, beadTones, frame, type Tones } from '../drawing/marks';
@@ -44,8 +46,7 @@ export function chartFilm({ scene: { mode, rows, key }, elapsed, phase, say }: M
 export function countsFilm({ scene: { mode, numbers }, elapsed, phase, say }: Moment<'data-and-cause'>): Frame {
   const rows = mode === 'one-pair' ? 1 : mode === 'table' ? 3 : 2;
   const [before, after] = [numbers.slice(0, rows), numbers.slice(rows)];
-  const sum = (counts: readonly number[]) => counts.reduce((total, count) => total + count, 0);
-  const rowAt = (third: number) => Math.min(rows - 1, Math.max(0, third));
+  const rowAt = (third: number) => clamp(third, 0, rows - 1);
   const marked = rowAt(phase - 1) + (rowAt(phase) - rowAt(phase - 1)) * demoProgress(elapsed, 4000 * phase, 4000 * phase + 350);
   const totals = `${sum(before)} / ${sum(after)}`;
   return [

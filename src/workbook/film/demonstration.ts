@@ -1,4 +1,6 @@
 /** The clock of a model film: twelve seconds in three parts. It has no timer of its own; whoever shows it calls `tick` at each frame. */
+import { clamp } from '../../lib/clamp';
+
 export const DEMONSTRATION_DURATION_MS = 12_000;
 
 /** After a slow frame the film goes on slower instead of jumping. */
@@ -32,7 +34,7 @@ export function createDemonstration({ now, current, publish }: DemonstrationOpti
   function tick() {
     if (state.phase !== 'playing' || !current()) return;
     const time = now();
-    const step = Math.min(longestStepMs, Math.max(0, time - lastTick));
+    const step = clamp(time - lastTick, 0, longestStepMs);
     lastTick = time;
     const elapsed = Math.min(DEMONSTRATION_DURATION_MS, state.elapsedMs + step);
     become(elapsed === DEMONSTRATION_DURATION_MS ? 'ended' : 'playing', elapsed);
@@ -57,7 +59,7 @@ export function createDemonstration({ now, current, publish }: DemonstrationOpti
     },
     /** One of the three still pictures. */
     frame(index: number) {
-      if (live()) become('paused', (DEMONSTRATION_DURATION_MS / 2) * Math.min(2, Math.max(0, index)));
+      if (live()) become('paused', (DEMONSTRATION_DURATION_MS / 2) * clamp(index, 0, 2));
     },
     close() {
       state = { ...state, phase: 'closed' };

@@ -1,5 +1,6 @@
 /** What stays on the device of one session: for the parent to read, and for the child to take up a step that was left for another day. */
 import * as v from 'valibot';
+import { LEARNING_NARRATOR } from '../../account/profileRules';
 import { WORKBOOK_EDITION, workbookActivity } from '../../content/workbook/steps';
 import type { WorkbookEvidence } from '../session/evidence';
 
@@ -62,6 +63,13 @@ export const isIdentifier = (value: string) => v.is(identifier, value);
 /** The step that was left still waits, and is still the same step. */
 export const isPending = ({ edition, plannedStepId, planStatus }: WorkbookRecord) =>
   edition === WORKBOOK_EDITION && plannedStepId !== undefined && planStatus !== 'resumed';
+
+/** Whoever has changed class or language begins anew. */
+export const isOf = (record: WorkbookRecord, learner: Pick<WorkbookRecord, 'activityId' | 'classLevel' | 'language'>) =>
+  record.companion === LEARNING_NARRATOR &&
+  record.activityId === learner.activityId &&
+  record.classLevel === learner.classLevel &&
+  record.language === learner.language;
 
 export const leftAt = ({ plannedAt, updatedAt }: WorkbookRecord) => plannedAt || updatedAt;
 

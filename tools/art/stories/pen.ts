@@ -1,4 +1,5 @@
 /** Shapes drawn freehand: give the points that a line passes, and it runs through them softly. */
+import { sum } from '../../../src/lib/sum';
 import { path } from '../../../src/pictures/shapes';
 
 /** A point, and how softly the line bends there: 1 unless given, 0 for a corner. */
@@ -80,7 +81,7 @@ export function places(points: readonly Point[], count: number) {
     }
   fine.push([at(points.length)[0], at(points.length)[1]]);
   const lengths = fine.map(([x, y], i) => (i ? Math.hypot(x - fine[i - 1]![0], y - fine[i - 1]![1]) : 0));
-  const whole = lengths.reduce((sum, length) => sum + length, 0);
+  const whole = sum(lengths);
   return Array.from({ length: count }, (_, index) => {
     let left = (whole * index) / Math.max(count - 1, 1);
     let i = 1;

@@ -1,7 +1,7 @@
+import { sum } from '../../../lib/sum';
 import type { WorkshopSpec, WorkshopState } from './spec';
 
 export const mostCounters = 29;
-export const sum = (counts: readonly number[]) => counts.reduce((total, count) => total + count, 0);
 export const heldByBundles = ({ ones, tens }: WorkshopState) => ones + 10 * tens;
 export const capacity = ({ pieces = NaN, max_wholes = 1 }: WorkshopSpec) => pieces * max_wholes;
 

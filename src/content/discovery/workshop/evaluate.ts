@@ -1,4 +1,5 @@
-import { heldByBundles, sum } from './change';
+import { sum } from '../../../lib/sum';
+import { heldByBundles } from './change';
 import type { WorkshopEvaluation, WorkshopSpec, WorkshopState } from './spec';
 
 type Judgement = Omit<WorkshopEvaluation, 'response'>;

@@ -1,6 +1,7 @@
 /** A workshop as page text, for a page that shows it. Each button names the operation that it stands for. */
+import { sum } from '../../../lib/sum';
 import { escapeText } from '../../../pictures/svgText';
-import { capacity, heldByBundles, mostCounters, sum } from './change';
+import { capacity, heldByBundles, mostCounters } from './change';
 import type { WorkshopSpec, WorkshopState } from './spec';
 
 const repeat = (count: number, draw: (index: number) => string) => Array.from({ length: Math.max(0, count) }, (_, index) => draw(index)).join('');

@@ -1,4 +1,6 @@
 /** What a child played last: a few notes, and when. */
+import { clamp } from '../../../lib/clamp';
+
 export interface TuneNote {
   step: number;
   /** Milliseconds after the first. */
@@ -30,7 +32,7 @@ export function createTune(kept: readonly TuneNote[] = []) {
       let at = 0;
       tune = heard.map((note, index) => {
         const gap = index ? note.time - heard[index - 1]!.time : 0;
-        at += index ? Math.min(longestGap, Math.max(shortestGap, gap)) : 0;
+        at += index ? clamp(gap, shortestGap, longestGap) : 0;
         return { step: note.step, at: Math.round(at) };
       });
     },

@@ -1,4 +1,5 @@
 /** A weight sinks, a pendulum lets it through tick by tick, and after each round of the long hand a bird has something to say. */
+import { clamp } from '../../../lib/clamp';
 import { draw, oval, type Piece, type Surface } from '../../../lib/page/pathArt';
 import { drawBird } from '../drawings/friends';
 import { drawRope } from '../drawings/lines';
@@ -88,7 +89,7 @@ export function createClock(room: Room) {
         tap: () => void (pendulum.speed += pendulum.speed < 0 ? -1.1 : 1.1),
         grab: () => ({
           move({ x, y }) {
-            pendulum.angle = Math.max(-0.55, Math.min(0.55, Math.atan2(pivot.x - x, Math.max(20, y - pivot.y))));
+            pendulum.angle = clamp(Math.atan2(pivot.x - x, Math.max(20, y - pivot.y)), -0.55, 0.55);
             pendulum.speed = 0;
           },
           end: () => {},

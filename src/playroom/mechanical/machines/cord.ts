@@ -1,4 +1,5 @@
 /** A cord with a knob at its end. Pulled down, or just touched, it switches something. */
+import { clamp } from '../../../lib/clamp';
 import type { Surface } from '../../../lib/page/pathArt';
 import { drawRope } from '../drawings/lines';
 import { tones } from '../drawings/tones';
@@ -41,7 +42,7 @@ export function createCord(room: Room, { x, top, long, name, pulled }: Habits) {
       let clicked = false;
       return {
         move({ y }) {
-          down = Math.max(-10, Math.min(longest, y - from));
+          down = clamp(y - from, -10, longest);
           if (clicked || down < clicksAt) return;
           clicked = true;
           pulled();

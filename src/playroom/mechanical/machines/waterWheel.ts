@@ -1,4 +1,5 @@
 /** Water falls on a wheel and turns it. The wheel turns another with three bumps, and whoever stands on those must hop. */
+import { clamp } from '../../../lib/clamp';
 import { draw, type Surface } from '../../../lib/page/pathArt';
 import { drawFrog } from '../drawings/friends';
 import { drawBelt, drawRope } from '../drawings/lines';
@@ -82,7 +83,7 @@ export function createWaterWheel(room: Room) {
       const rises = (lifted - before) / seconds;
       if (hopper.speed < -150) room.hear('tick', frog.x, { note: 2, volume: 0.6 });
       hopper.y = lifted;
-      hopper.speed = Math.min(430, Math.max(0, rises * 1.25));
+      hopper.speed = clamp(rises * 1.25, 0, 430);
     }
     hopper.rung = Math.max(0, hopper.rung - seconds);
     if (hopper.y > 58 && hopper.speed > 0) {
@@ -127,7 +128,7 @@ export function createWaterWheel(room: Room) {
       ]);
     },
     update(seconds) {
-      open = Math.min(1, Math.max(0, open + (valve.angle - opened) * 0.36));
+      open = clamp(open + (valve.angle - opened) * 0.36, 0, 1);
       opened = valve.angle;
       falls += (open - falls) * Math.min(1, 3 * seconds);
       // It can't push faster than it falls.

@@ -1,4 +1,6 @@
 /** Marbles on a track: they roll as its slopes make them, and wait behind each other at its end. */
+import { clamp } from '../../../lib/clamp';
+
 type Track = readonly { x: number; y: number; /** From the beginning. */ at: number; /** Down for each unit along the track. */ slope: number }[];
 
 export interface Marble {
@@ -42,7 +44,7 @@ export function roll(track: Track, marbles: readonly Marble[], wide: number, sec
   let free = lengthOf(track);
   for (const marble of marbles) {
     marble.speed += (gravity * track[pieceAt(track, marble.at)]!.slope - rolls * marble.speed) * seconds;
-    marble.speed = Math.min(fastest, Math.max(12, marble.speed));
+    marble.speed = clamp(marble.speed, 12, fastest);
     marble.at += marble.speed * seconds;
     if (marble.at > free) Object.assign(marble, { at: free, speed: 0 });
     free = marble.at - wide;

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SvgXml } from 'react-native-svg';
 import { both } from '../../../content/workbook/bothLanguages';
 import { inks } from '../../../pictures/palette';
-import { box, dot, path } from '../../../pictures/shapes';
+import { path } from '../../../pictures/shapes';
 import { C } from '../../../ui/theme';
+import { bead, beadTones, tenBeads } from '../../drawing/marks';
+import { Sketch } from '../../drawing/Sketch';
 import { starPath } from '../../pictures/objects/star';
 import { AnswerButton, AnswerText, styles as all, type AnsweringProps } from '../answering';
 
@@ -16,21 +17,10 @@ const texts = {
 
 const most = 10;
 
-const bead = (x: number, y: number, radius: number) => dot(x, y, radius, inks.peach[2]) + dot(x - radius * 0.3, y - radius * 0.35, radius * 0.3, inks.peach[0]);
-const svg = (width: number, height: number, art: string) => ({
-  width,
-  height,
-  xml: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${art}</svg>`,
-});
-
 const counters = {
-  'ten-bundle': svg(
-    86,
-    60,
-    box(1, 1, 84, 58, 12, inks.honey[1]) + box(3, 3, 80, 52, 10, inks.honey[0]) + Array.from({ length: 10 }, (_, index) => bead(13 + (index % 5) * 15, index < 5 ? 19 : 40, 5.6)).join(''),
-  ),
-  star: svg(35, 35, path(starPath(17.5, 19, 17), inks.honey[2]) + path(starPath(16.8, 18.2, 13), inks.honey[1])),
-  dot: svg(35, 35, bead(17.5, 17.5, 16)),
+  'ten-bundle': { wide: 86, high: 60, art: tenBeads({ width: 86, height: 57, left: 11, top: 21, apart: 22 }) },
+  star: { wide: 35, high: 35, art: path(starPath(17.5, 19, 17), inks.honey[2]) + path(starPath(16.8, 18.2, 13), inks.honey[1]) },
+  dot: { wide: 35, high: 35, art: bead(17.5, 17.5, 16, beadTones.peach) },
 };
 
 /** Amounts are put together piece by piece. */
@@ -54,9 +44,9 @@ export function BuildCounts({ spec: { parts, buildObjects = [] }, onSubmit }: An
               </View>
             ) : (
               <>
-                <View pointerEvents="none" style={[styles.counters, { minHeight: counters[object].height }]}>
+                <View pointerEvents="none" style={[styles.counters, { minHeight: counters[object].high }]}>
                   {Array.from({ length: count }, (_, place) => (
-                    <SvgXml key={place} {...counters[object]} />
+                    <Sketch key={place} {...counters[object]} width={counters[object].wide} height={counters[object].high} />
                   ))}
                 </View>
                 <View style={all.row}>

@@ -1,4 +1,5 @@
 /** Clocks of fluff: a breath carries them away, and each little parachute can be played on. */
+import { clamp } from '../../../../lib/clamp';
 import type { Surface } from '../../../../lib/page/pathArt';
 import type { Point } from '../../../../lib/page/touch';
 import { disc, glow, stroke } from '../../drawings/light';
@@ -63,7 +64,7 @@ export const fluffWind: MakeToy = (stage) => {
       let last: Point = at;
       return {
         move(to) {
-          stage.wind = Math.max(-1, Math.min(1, stage.wind + (to.x - last.x) * 0.02));
+          stage.wind = clamp(stage.wind + (to.x - last.x) * 0.02, -1, 1);
           for (const clock of clocks) if (near(to, clock, 46)) blowAway(clock, Math.sign(to.x - last.x) || 1);
           last = to;
         },
