@@ -5,9 +5,12 @@ import { ReadingCover } from '../../practice/ReadingCover';
 import type { ReadingCoverName } from '../../practice/readingCovers';
 import { ChildPage } from '../../shell/ChildPage';
 import { useAppLanguage } from '../../ui/AppLanguage';
+import { AppText } from '../../ui/AppText';
+import type { KidsChoice } from '../../ui/kids/KidsArtCard';
 import { KidsArtGrid } from '../../ui/kids/KidsArtGrid';
 import { KidsHeader } from '../../ui/kids/KidsHeader';
 import { Screen } from '../../ui/Screen';
+import { F } from '../../ui/theme';
 
 interface LearnCard {
   id: string;
@@ -39,15 +42,35 @@ export function LearnWebPage() {
   }));
   return (
     <ChildPage current="activities">
-      <Screen surface="#FFFAF2" style={styles.page}>
-        <KidsHeader
-          title={{ en: 'Learn letters & words', hi: 'Shabd aur akshar seekho' }[language]}
-          onBack={() => router.dismissTo('/little-activities')}
-        />
-        <KidsArtGrid choices={choices} columns={3} maxArtHeight={124} />
-      </Screen>
+      <LearnWebPanel choices={choices} hi={language === 'hi'} onBack={() => router.dismissTo('/little-activities')} />
     </ChildPage>
   );
 }
 
-const styles = StyleSheet.create({ page: { maxWidth: 740, gap: 12, paddingTop: 6 } });
+interface LearnWebPanelProps {
+  choices: readonly KidsChoice[];
+  /** What suits a beginner of the child’s age. */
+  starters?: readonly KidsChoice[];
+  hi: boolean;
+  onBack: () => void;
+}
+
+export const LearnWebPanel = ({ choices, starters = [], hi, onBack }: LearnWebPanelProps) => (
+  <Screen surface="#FFFAF2" style={styles.page}>
+    <KidsHeader title={hi ? 'Shabd aur akshar seekho' : 'Learn letters & words'} onBack={onBack} />
+    <KidsArtGrid choices={choices} columns={3} maxArtHeight={124} />
+    {starters.length > 0 && (
+      <>
+        <AppText translate={false} accessibilityRole="header" style={styles.heading}>
+          {hi ? 'Tumhare liye' : 'For your age'}
+        </AppText>
+        <KidsArtGrid choices={starters} columns={3} maxArtHeight={124} />
+      </>
+    )}
+  </Screen>
+);
+
+const styles = StyleSheet.create({
+  page: { maxWidth: 740, gap: 12, paddingTop: 6 },
+  heading: { fontFamily: F.display, fontSize: 20, lineHeight: 27 },
+});

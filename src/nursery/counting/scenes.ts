@@ -7,6 +7,12 @@ export type CountingScene = (typeof countingScenes)[number];
 /** The scenes have addresses among the activities. */
 export const sceneFromRoute = (id: string): CountingScene | undefined => countingScenes.find((scene) => id === `counting-three-${scene}`);
 
+export const countingTitle: Readonly<Record<PracticeLanguage, string>> = {
+  en: 'Counting to three',
+  hi: 'तीन तक गिनना',
+  hinglish: 'Teen tak gino',
+};
+
 type SceneWords = Readonly<Record<PracticeLanguage, Readonly<Record<CountingScene, string>>>>;
 
 export const sceneNames: SceneWords = {

@@ -6,7 +6,7 @@ import { useLoad } from '../../api/useLoad';
 import { nurseryLanguage } from '../../content/nursery/plan';
 import { CountingArt } from '../counting/CountingArt';
 import { readCountingWeek } from '../counting/records';
-import { countingScenes, sceneNames } from '../counting/scenes';
+import { countingScenes, countingTitle, sceneNames } from '../counting/scenes';
 import { CardRoom } from './CardRoom';
 import { ShelfCard } from './ShelfCard';
 
@@ -27,22 +27,25 @@ export function CountingCards() {
   const { value: records } = useLoad(key, () => readCountingWeek(family!.owner, family!.child));
   if (!family) return null;
   return (
-    <CardRoom cards={countingScenes.length} rows={width < 600 ? 2 : 1}>
-      {countingScenes.map((scene) => (
-        <ShelfCard
-          key={scene}
-          title={sceneNames[language][scene]}
-          art={
-            <span className="counting-art" style={{ background: cards[scene].paper }}>
-              <CountingArt kind={cards[scene].art} height="100%" />
-            </span>
-          }
-          href={{ pathname: '/nursery/[id]', params: { id: `counting-three-${scene}` } }}
-          done={records?.[scene].credited ?? false}
-          hi={language !== 'en'}
-          testID={`nursery-counting-${scene}`}
-        />
-      ))}
-    </CardRoom>
+    <>
+      <h3 className="week-counting-title">{countingTitle[language]}</h3>
+      <CardRoom cards={countingScenes.length} rows={width < 600 ? 2 : 1}>
+        {countingScenes.map((scene) => (
+          <ShelfCard
+            key={scene}
+            title={sceneNames[language][scene]}
+            art={
+              <span className="counting-art" style={{ background: cards[scene].paper }}>
+                <CountingArt kind={cards[scene].art} height="100%" />
+              </span>
+            }
+            href={{ pathname: '/nursery/[id]', params: { id: `counting-three-${scene}` } }}
+            done={records?.[scene].credited ?? false}
+            hi={language !== 'en'}
+            testID={`nursery-counting-${scene}`}
+          />
+        ))}
+      </CardRoom>
+    </>
   );
 }

@@ -28,6 +28,7 @@ const words = {
     activities: 'Activities',
     back: 'Back to Activities',
     title: 'Weekly activities',
+    reading: 'Reading practice',
     playWith: (friend: string) => `Play with ${friend}`,
     again: 'Try again',
     opening: 'Opening this week',
@@ -40,6 +41,7 @@ const words = {
     activities: 'Gatividhiyaan',
     back: 'Gatividhiyon par waapas',
     title: 'Hafte ki gatividhiyaan',
+    reading: 'Padhne ki practice',
     playWith: (friend: string) => `${friend} ke saath khelo`,
     again: 'Phir try karo',
     opening: 'Hafta khul raha hai',
@@ -52,8 +54,14 @@ const words = {
 
 type Collection = keyof (typeof words)['en']['collections'];
 
+interface ShelfOf {
+  companion?: NurseryCompanion;
+  /** Only what a child reads or writes. */
+  reading?: boolean;
+}
+
 /** A week’s activities, or those of one companion, in a layout made for a window. */
-export function WebWeekShelf({ companion }: { companion?: NurseryCompanion }) {
+export function WebWeekShelf({ companion, reading = false }: ShelfOf) {
   const asked = useLocalSearchParams<{ week?: string; number?: string }>();
   const { childAge, profileLanguage } = useAccount();
   const language = nurseryLanguage(profileLanguage);
@@ -70,22 +78,27 @@ export function WebWeekShelf({ companion }: { companion?: NurseryCompanion }) {
               <PlayIcon name="back" />
               {say.activities}
             </PlayLink>
-            <h1>{companion ? say.playWith(nurseryBuddy(companion)) : say.title}</h1>
+            <h1>{companion ? say.playWith(nurseryBuddy(companion)) : reading ? say.reading : say.title}</h1>
           </div>
-          {weeks.length === 0 ? <NoWeeks language={language} /> : weeks.every(laterWeek) ? <WeekAppLink /> : <Shelf companion={companion} weeks={weeks} language={language} />}
+          {weeks.length === 0 ? (
+            <NoWeeks language={language} />
+          ) : weeks.every(laterWeek) ? (
+            <WeekAppLink />
+          ) : (
+            <Shelf companion={companion} reading={reading} weeks={weeks} language={language} />
+          )}
         </div>
       </main>
     </ChildPage>
   );
 }
 
-interface ShelfProps {
-  companion?: NurseryCompanion;
+interface ShelfProps extends ShelfOf {
   weeks: readonly NurseryWeek[];
   language: NurseryLanguage;
 }
 
-function Shelf({ companion, weeks, language }: ShelfProps) {
+function Shelf({ companion, reading, weeks, language }: ShelfProps) {
   const router = useRouter();
   const asked = useLocalSearchParams<{ week?: string; number?: string; collection?: string }>();
   const { childAge } = useAccount();
@@ -94,11 +107,12 @@ function Shelf({ companion, weeks, language }: ShelfProps) {
 
   const named = (parameter?: string) => weeks.find((week) => String(week) === parameter);
   const week = named(asked.week) ?? named(asked.number) ?? (Math.min(currentNurseryWeek(progress), LAST_WEB_WEEK) as NurseryWeek);
-  const counting = !companion && week === 1 && showsCountingThree(childAge);
+  const counting = !companion && !reading && week === 1 && showsCountingThree(childAge);
   const collection: Collection = asked.collection === 'more' ? 'more' : counting && asked.collection === 'counting' ? 'counting' : 'weekly';
   const required = new Set(requiredNurseryActivities(childAge, week));
-  const activities = nurseryActivitiesForAge(childAge, week).filter((activity) =>
-    companion ? activity.companion === companion : required.has(activity) === (collection === 'weekly'),
+  const activities = nurseryActivitiesForAge(childAge, week).filter(
+    (activity) =>
+      (companion ? activity.companion === companion : required.has(activity) === (collection === 'weekly')) && (!reading || activity.area !== undefined),
   );
 
   return (
@@ -147,6 +161,7 @@ function Shelf({ companion, weeks, language }: ShelfProps) {
                 progress={progress}
                 weekOpen={nurseryWeekOpen(progress, week)}
                 companion={companion}
+                reading={reading}
                 language={language}
                 shelf={[childAge, week, collection, companion].join('/')}
                 empty={<p className="week-lock-message">{say.none}</p>}
@@ -159,30 +174,31 @@ function Shelf({ companion, weeks, language }: ShelfProps) {
   );
 }
 
-interface ActivityCardsProps {
+interface ActivityCardsProps extends ShelfOf {
   activities: readonly NurseryActivity[];
   progress: NurseryProgress;
   weekOpen: boolean;
-  companion?: NurseryCompanion;
   language: NurseryLanguage;
   /** Which shelf it is: another one opens at its first page. */
   shelf: string;
   empty: ReactNode;
 }
 
-function ActivityCards({ activities, progress, weekOpen, companion, language, shelf, empty }: ActivityCardsProps) {
+function ActivityCards({ activities, progress, weekOpen, companion, reading, language, shelf, empty }: ActivityCardsProps) {
   const { columns, rows } = shelfRoom(useWindowDimensions());
   const [place, setPlace] = useState({ key: shelf, index: 0 });
   const { index, count, items, turned } = shelfPage(activities, columns * rows, shelf, place);
   const pictures = useCardPictures();
   const hi = language !== 'en';
+  // Where the activity leads back to.
+  const collection = companion ?? (reading ? 'reading' : undefined);
   return (
     <>
       <CardRoom cards={Math.min(activities.length, columns * rows)} rows={rows}>
         {items.map((activity) => {
           const { id, title } = activity;
           const open = weekOpen && nurseryActivityOpen(progress, activity);
-          const href: Href = { pathname: '/nursery/[id]', params: companion ? { id, collection: companion } : { id } };
+          const href: Href = { pathname: '/nursery/[id]', params: collection ? { id, collection } : { id } };
           return (
             <ShelfCard
               key={id}

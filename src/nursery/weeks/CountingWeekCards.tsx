@@ -12,23 +12,20 @@ import { s } from '../../ui/theme';
 import type { CountingAttempt } from '../counting/attempt';
 import { observation } from '../counting/observation';
 import { readCountingWeek } from '../counting/records';
-import { countingScenes, sceneNames, takeHome } from '../counting/scenes';
+import { countingScenes, countingTitle, sceneNames, takeHome } from '../counting/scenes';
 
 const words = {
   en: {
-    title: 'Counting to three',
     failed: 'This device could not load the counting record.',
     again: 'Try again',
     done: 'activities completed on this device',
   },
   hi: {
-    title: 'तीन तक गिनना',
     failed: 'इस डिवाइस पर गिनती का रिकॉर्ड नहीं खुला।',
     again: 'फिर कोशिश करें',
     done: 'गतिविधियाँ इस डिवाइस पर पूरी हुईं',
   },
   hinglish: {
-    title: 'Teen tak gino',
     failed: 'Is device par counting record nahi khula.',
     again: 'Phir try karein',
     done: 'activities is device par poori hueen',
@@ -62,7 +59,7 @@ function CountingPanel({ family: { owner, child }, firstLanguage }: { family: Fa
   return (
     <View testID="parent-counting-three" style={styles.panel}>
       <AppText translate={false} accessibilityRole="header" style={s.h2}>
-        {say.title}
+        {countingTitle[language]}
       </AppText>
       {failure || !records ? (
         <>
