@@ -185,7 +185,10 @@ interface ActivityCardsProps extends ShelfOf {
 }
 
 function ActivityCards({ activities, progress, weekOpen, companion, reading, language, shelf, empty }: ActivityCardsProps) {
-  const { columns, rows } = shelfRoom(useWindowDimensions());
+  const window = useWindowDimensions();
+  const { columns, rows } = shelfRoom(window);
+  // A tall window gives a page’s cards a third row, and so more width.
+  const isTall = window.width >= 600 && window.height > window.width;
   const [place, setPlace] = useState({ key: shelf, index: 0 });
   const { index, count, items, turned } = shelfPage(activities, columns * rows, shelf, place);
   const pictures = useCardPictures();
@@ -194,7 +197,7 @@ function ActivityCards({ activities, progress, weekOpen, companion, reading, lan
   const collection = companion ?? (reading ? 'reading' : undefined);
   return (
     <>
-      <CardRoom cards={Math.min(activities.length, columns * rows)} rows={rows}>
+      <CardRoom cards={Math.min(activities.length, columns * rows)} rows={isTall ? 3 : rows}>
         {items.map((activity) => {
           const { id, title } = activity;
           const open = weekOpen && nurseryActivityOpen(progress, activity);
