@@ -27,8 +27,8 @@ export function CountingCards() {
   const { value: records } = useLoad(key, () => readCountingWeek(family!.owner, family!.child));
   if (!family) return null;
   return (
-    <>
-      <h3 className="week-counting-title">{countingTitle[language]}</h3>
+    <div className="week-counting">
+      <h3>{countingTitle[language]}</h3>
       <CardRoom cards={countingScenes.length} rows={width < 600 ? 2 : 1}>
         {countingScenes.map((scene) => (
           <ShelfCard
@@ -46,6 +46,6 @@ export function CountingCards() {
           />
         ))}
       </CardRoom>
-    </>
+    </div>
   );
 }
