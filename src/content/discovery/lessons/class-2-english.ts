@@ -45,10 +45,10 @@ const lesson: WrittenLesson = {
       visual: [illustratedScene(['umbrella'], 'An umbrella')],
     }),
     asks({
-      prompt: 'Who closed the big box?',
-      choices: ['With a rope.', 'Last night.', 'Mira and Papa.'],
+      prompt: 'Who opened the big box?',
+      choices: ['With scissors.', 'Last night.', 'Mira and Papa.'],
       right: 'Mira and Papa.',
-      hint: 'Look for names. A rope can’t close a box by itself.',
+      hint: 'Look for names. Scissors can’t open a box by themselves.',
       explanation: 'Mira and Papa did it together.',
       visual: [illustratedScene(['box'], 'A box')],
     }),

@@ -26,7 +26,7 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'Reading with the nose',
-      text: 'For a dog every corner is a newspaper. It smells who walked by here, even hours ago.',
+      text: 'For a dog every corner is a newspaper. It can smell who walked by, even hours ago.',
       cues: [points('dog', { across: 0.5 })],
       participation: { en: 'Sniff: what was cooked at home today?', hi: 'सूँघो: आज घर में क्या पका था?' },
       visual: [dog],

@@ -32,7 +32,7 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'Give it room',
-      text: 'A snake bites when it is afraid. Stand still, step back slowly, and call a grown-up.',
+      text: 'A snake bites when it is afraid. Stand still, then step back slowly, and call a grown-up.',
       cues: [points('snake')],
       participation: { en: 'Practise it: freeze, and one slow step back.', hi: 'करके देखो: रुक जाओ, और धीरे से एक कदम पीछे।' },
       visual: [snake],

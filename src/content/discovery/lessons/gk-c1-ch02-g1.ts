@@ -69,7 +69,7 @@ const lesson: WrittenLesson = {
       prompt: 'Two of these belong to everybody. Which ones?',
       choices: ['a bus stop', 'our kitchen', 'a playground', 'Papa’s bicycle'],
       right: ['a bus stop', 'a playground'],
-      hint: 'May somebody whom you don’t know simply go in or use it?',
+      hint: 'Which ones may the neighbours use without asking you?',
       explanation: 'Anybody may wait at the bus stop and play in the playground.',
     }),
     asksElsewhere({

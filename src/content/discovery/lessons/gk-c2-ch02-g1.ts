@@ -48,7 +48,7 @@ const lesson: WrittenLesson = {
   ],
   worked: {
     title: 'Two paper boats',
-    text: 'You put one paper boat on a pond, and one on a river. Where are they tomorrow?',
+    text: 'Yesterday you put one paper boat on a pond, and one on a river. Where are they now?',
     revealedText: 'The first one is still on the pond. The river has carried the other one far away!',
     visual: [pond],
     revealedVisual: [river],

@@ -40,7 +40,7 @@ const lesson: WrittenLesson = {
   ],
   guide: [
     { title: 'Farmers at work', text: 'Planting, ploughing, harvesting: each month has its own work.', visual: [gallery('farmer', 'She plants rice in the wet field.', 'He turns the soil.', 'They bring in the vegetables.')] },
-    { title: 'Much water', text: 'Rice, and sugar cane.', visual: [square('paddy-plant', 'Ripe rice')] },
+    { title: 'A lot of water', text: 'Rice, and sugar cane.', visual: [square('paddy-plant', 'Ripe rice')] },
     { title: 'Little water', text: 'Jowar, ragi, and many kinds of dal.', visual: [desert] },
   ],
   worked: {

@@ -43,7 +43,7 @@ const lesson: WrittenLesson = {
     { title: 'Above', text: 'Higher up than something.', visual: [ball('above')] },
     { title: 'Below', text: 'Lower down than something.', visual: [ball('below')] },
     { title: 'Inside', text: 'With walls all around.', visual: [ball('inside')] },
-    { title: 'Outside', text: 'Not within the walls.', visual: [ball('outside')] },
+    { title: 'Outside', text: 'On the other side of the walls.', visual: [ball('outside')] },
   ],
   worked: {
     title: 'Turn the box over',

@@ -47,7 +47,7 @@ const lesson: WrittenLesson = {
   worked: {
     title: 'The hidden faces',
     text: 'A brick lies on the table. You see three of its faces. How many are hidden?',
-    revealedText: 'A brick has six faces. Three are hidden: one below, one behind, and one at the other side.',
+    revealedText: 'A brick has six faces. Three are hidden: one below, one behind, and one on the other side.',
     visual: [solid('A brick', 'cuboid')],
     revealedVisual: [conceptPicture('The three hidden faces', { kind: 'shape', shapes: ['rectangle', 'rectangle', 'rectangle'], labels: ['Below', 'Behind', 'Other side'] })],
   },

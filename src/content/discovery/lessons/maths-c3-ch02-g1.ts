@@ -44,11 +44,11 @@ const lesson: WrittenLesson = {
     { title: 'Two quarters', text: 'Two of four equal parts.', visual: [bar('Two quarters', 4, 2)] },
   ],
   worked: {
-    title: 'Which piece do you want?',
-    text: 'Both bars are the same length. Do you want one half, or one quarter?',
-    revealedText: 'The half is bigger! The more parts you make, the smaller each part is.',
-    visual: [conceptPicture('Two equal bars', { kind: 'fraction', rows: [{ parts: 2, shaded: 0, label: 'A' }, { parts: 4, shaded: 0, label: 'B' }] })],
-    revealedVisual: [conceptPicture('One half and one quarter', { kind: 'fraction', rows: [{ parts: 2, shaded: 1, label: 'A' }, { parts: 4, shaded: 1, label: 'B' }] })],
+    title: 'Half of a half',
+    text: 'Half a bar of chikki is left. Asha and Ravi share it fairly. How much of the whole bar does each one get?',
+    revealedText: 'Cut the half in two: now it is two quarters. One quarter for Asha, and one for Ravi!',
+    visual: [bar('One half', 2, 1)],
+    revealedVisual: [bar('Two quarters', 4, 2)],
   },
   workshop: {
     kind: 'fraction',

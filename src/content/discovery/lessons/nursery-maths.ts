@@ -32,7 +32,7 @@ const lesson: WrittenLesson = {
       visual: blocks('Three blocks to count', 3),
     }),
     taught({
-      title: 'Where are more?',
+      title: 'Which has more?',
       text: 'This group has one. This group has three. Three is more than one.',
       cues: [
         points('one', { kind: 'count', target: 'group-0', value: 1, across: 0.25 }),
@@ -66,12 +66,12 @@ const lesson: WrittenLesson = {
       explanation: 'Here is one, and there are two. Rabbit eats two!',
     }),
     asksElsewhere({
-      prompt: 'Here come the butterflies! Each one wants a flower of its own. How many flowers?',
+      prompt: 'Here come the frogs! Each one wants a leaf of its own. How many leaves?',
       choices: ['2', '1', '3'],
       right: '3',
-      hint: 'Touch each butterfly once, and give it a flower: one for you…',
-      explanation: 'One, two, three butterflies. So three flowers!',
-      visual: [askedPicture({ kind: 'count', object: 'butterfly', count: 3 })],
+      hint: 'Touch each frog once, and give it a leaf: one for you…',
+      explanation: 'One, two, three frogs. So three leaves! Plop!',
+      visual: [askedPicture({ kind: 'count', object: 'frog', count: 3 })],
     }),
   ],
 };
