@@ -52,7 +52,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Asha and Kabir built two walls. How many more blocks are in the bigger one?',
-      choices: ['14', '8', '2'],
+      choices: ['2', '8', '14'],
       right: '2',
       hint: 'Lay a finger on one block of each wall, pair after pair. Which blocks have no partner?',
       explanation: 'Eight and six: two blocks have no partner.',

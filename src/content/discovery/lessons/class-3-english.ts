@@ -53,7 +53,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Which line shows best how small the ant was?',
-      choices: ['The ant was very, very small.', 'The ant was smaller than my hand.', 'The ant was as small as a mustard seed.'],
+      choices: ['The ant was as small as a mustard seed.', 'The ant was smaller than my hand.', 'The ant was very, very small.'],
       right: 'The ant was as small as a mustard seed.',
       scene: '🐜',
       hint: 'Many things are smaller than a hand. Which line gives the ant its true size?',

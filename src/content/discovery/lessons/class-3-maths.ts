@@ -58,7 +58,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Which picture shows three times two mangoes?',
-      choices: [pictured('three, two and one', plates(3, 2, 1)), pictured('two and two', plates(2, 2)), pictured('two, two and two', plates(2, 2, 2))],
+      choices: [pictured('three, two and one', plates(3, 2, 1)), pictured('two, two and two', plates(2, 2, 2)), pictured('two and two', plates(2, 2))],
       right: 'two, two and two',
       hint: 'Look for equal plates. Then count how many plates there are.',
       explanation: 'Three plates, and two on each one.',

@@ -41,7 +41,7 @@ const lesson: WrittenLesson = {
   questions: [
     asks({
       prompt: 'The bell belongs to one dog. How do you write it?',
-      choices: ['the dogs bell', 'the dog’s bell', 'the dogs’ bell'],
+      choices: ['the dogs bell', 'the dogs’ bell', 'the dog’s bell'],
       right: 'the dog’s bell',
       hint: 'First write who owns the bell: dog. What comes right behind him?',
       explanation: 'The dog’s bell: first the dog, then the mark, then the s. Ting, ting!',

@@ -62,7 +62,7 @@ const lesson: WrittenLesson = {
     }),
     asksElsewhere({
       prompt: 'Today is Monday. The mela begins in sixteen days. When is that?',
-      choices: ['on a Wednesday', 'on a Monday', 'on a Thursday'],
+      choices: ['on a Thursday', 'on a Monday', 'on a Wednesday'],
       right: 'on a Wednesday',
       hint: 'In seven days it is Monday again. How many days are left over after full weeks?',
       explanation: 'Two weeks are fourteen days, and two more lead to Wednesday.',

@@ -54,7 +54,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: '“You can’t come in unless you take off your shoes.” Who may come in?',
-      choices: ['Everybody with shoes on', 'Everybody without shoes', 'Nobody at all'],
+      choices: ['Everybody with shoes on', 'Nobody at all', 'Everybody without shoes'],
       right: 'Everybody without shoes',
       hint: 'You stand at the door. What must you do before you may come in?',
       explanation: 'Shoes off, and the door is open. Welcome!',

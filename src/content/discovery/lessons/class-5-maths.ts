@@ -47,7 +47,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'It rained 10 mm, 0 mm, 20 mm and 10 mm on four days. What is the average for a day?',
-      choices: ['40 mm', '10 mm', '13 mm'],
+      choices: ['40 mm', '13 mm', '10 mm'],
       right: '10 mm',
       hint: 'The dry day is a day, too. Among how many days do you share the rain?',
       explanation: 'Forty shared among four days makes ten. The dry day counts.',

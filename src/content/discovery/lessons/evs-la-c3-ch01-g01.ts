@@ -76,7 +76,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Why does the farmer close the shed in the evening?',
-      choices: ['So that the hens sleep longer', 'So that no hunter gets in', 'So that the eggs stay warm'],
+      choices: ['So that the hens sleep longer', 'So that the eggs stay warm', 'So that no hunter gets in'],
       right: 'So that no hunter gets in',
       hint: 'Who walks around the yard at night?',
       explanation: 'The jackal has to go home hungry.',

@@ -79,7 +79,7 @@ const lesson: WrittenLesson = {
     }),
     asksElsewhere({
       prompt: 'Look at the bluish lines on the back of Nani’s hand. What runs through them?',
-      choices: ['air', 'blood', 'water from the soil'],
+      choices: ['air', 'water from the soil', 'blood'],
       right: 'blood',
       hint: 'They are pipes, like the lines in a leaf. What comes out when you scrape your knee?',
       explanation: 'Blood! It carries food through her body, like the pipes in a leaf.',

@@ -84,7 +84,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'An ant has no ears, and yet it notices your steps. How?',
-      choices: ['The ground trembles', 'It hears your voice', 'It sees you from far away'],
+      choices: ['It hears your voice', 'The ground trembles', 'It sees you from far away'],
       right: 'The ground trembles',
       hint: 'Lay your hand flat on the table while somebody knocks on it.',
       explanation: 'Its legs feel it. For an ant you are an earthquake!',

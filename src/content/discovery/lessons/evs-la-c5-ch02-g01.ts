@@ -61,7 +61,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'All snakes have left the rice field. What will the farmer soon find more of?',
-      choices: ['rice', 'rats', 'weeds'],
+      choices: ['rice', 'weeds', 'rats'],
       right: 'rats',
       hint: 'What did the snakes eat in this field?',
       explanation: 'More rats, and less rice. The farmer wishes the snake back.',

@@ -53,7 +53,7 @@ const lesson: WrittenLesson = {
   questions: [
     asks({
       prompt: 'Asha wants to borrow a story for a week. Where does she go?',
-      choices: [pictured('park', park), pictured('library', library), pictured('post office', postOffice)],
+      choices: [pictured('park', park), pictured('post office', postOffice), pictured('library', library)],
       right: 'library',
       hint: 'Look for the place with the full shelves.',
       explanation: 'In the library a thousand stories wait for her.',

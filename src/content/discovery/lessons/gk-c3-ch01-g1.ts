@@ -67,7 +67,7 @@ const lesson: WrittenLesson = {
   questions: [
     asks({
       prompt: 'Why does this fort have just one large gate?',
-      choices: ['It is easier to guard', 'It looks nicer', 'It lets in more light'],
+      choices: ['It looks nicer', 'It is easier to guard', 'It lets in more light'],
       right: 'It is easier to guard',
       hint: 'You have two guards. Would you like one gate, or ten?',
       explanation: 'One gate, a few guards, and everybody inside sleeps well.',

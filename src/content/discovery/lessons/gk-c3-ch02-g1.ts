@@ -63,7 +63,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Your cycle sinks into the sand. What would help it?',
-      choices: ['thinner tyres', 'wider tyres', 'bigger pedals'],
+      choices: ['wider tyres', 'thinner tyres', 'bigger pedals'],
       right: 'wider tyres',
       hint: 'Look at the camel’s feet. They don’t sink in.',
       explanation: 'Wide tyres are like broad feet: they stay on top of the sand.',

@@ -77,7 +77,7 @@ const lesson: WrittenLesson = {
     }),
     asksElsewhere({
       prompt: 'After every party, thirty paper plates fill the bin. What leaves less waste next time?',
-      choices: ['a larger bin', 'pressing them flat', 'steel plates that we wash'],
+      choices: ['a larger bin', 'steel plates that we wash', 'pressing them flat'],
       right: 'steel plates that we wash',
       hint: 'After each idea, count again: how many plates are thrown away?',
       explanation: 'Steel plates come to the next party, too. And the one after that!',

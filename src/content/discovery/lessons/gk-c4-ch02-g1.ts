@@ -53,7 +53,7 @@ const lesson: WrittenLesson = {
   questions: [
     asks({
       prompt: 'You want to grow rice. Where do you plant it?',
-      choices: [pictured('desert', desert), pictured('river', square('river', 'Land beside a river')), pictured('ocean', square('ocean', 'The ocean'))],
+      choices: [pictured('desert', desert), pictured('ocean', square('ocean', 'The ocean')), pictured('river', square('river', 'Land beside a river'))],
       right: 'river',
       hint: 'Rice wants a lot of water, but it can’t stand salt.',
       explanation: 'Beside the river. Sea water is too salty for rice.',
@@ -75,7 +75,7 @@ const lesson: WrittenLesson = {
     }),
     asksElsewhere({
       prompt: 'Your balcony is hot, and you water only on Sundays. Which plant will be happy there?',
-      choices: ['mint', 'aloe vera', 'a lotus'],
+      choices: ['aloe vera', 'mint', 'a lotus'],
       right: 'aloe vera',
       hint: 'Choose like a farmer. Who can stay thirsty for a week?',
       explanation: 'Aloe keeps water in its thick leaves and waits for Sunday.',

@@ -61,7 +61,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Somebody sweeps away all fallen leaves, year after year. What will the trees miss?',
-      choices: ['sunlight', 'food in the soil', 'fresh air'],
+      choices: ['sunlight', 'fresh air', 'food in the soil'],
       right: 'food in the soil',
       hint: 'What did the worms make of the leaves?',
       explanation: 'No leaves, no new soil. The forest would go hungry.',

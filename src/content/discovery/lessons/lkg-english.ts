@@ -54,14 +54,14 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Clap the names! Who gets three claps?',
-      choices: ['🐶', '🐄', '🐘'],
+      choices: ['🐘', '🐄', '🐶'],
       right: '🐘',
       hint: 'Say a name, and clap each time your chin goes down.',
       explanation: 'Elephant: clap, clap, clap! The big one has a long name.',
     }),
     asksElsewhere({
       prompt: 'Mira packs her bag. She takes only what begins like Mira. What comes along?',
-      choices: ['🍎', '🥭', '🍌'],
+      choices: ['🥭', '🍎', '🍌'],
       right: '🥭',
       hint: 'Hum the start of her name: mmm. Now hum each fruit.',
       explanation: 'Mmm, Mira! Mmm, mango! Into the bag with it.',

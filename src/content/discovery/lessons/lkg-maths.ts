@@ -45,7 +45,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'We climb the number stairs: one, two, three. What is on the next step?',
-      choices: ['4', '2', '5'],
+      choices: ['5', '2', '4'],
       right: '4',
       hint: 'Start again at the first step and hop up: one, two, three…',
       explanation: 'Hop! After three comes four.',

@@ -63,7 +63,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Asha says: put the ball inside the box! Which picture does she want?',
-      choices: [pictured('outside', askedBall('outside')), pictured('above', askedBall('above')), pictured('inside', askedBall('inside')), pictured('below', askedBall('below'))],
+      choices: [pictured('inside', askedBall('inside')), pictured('above', askedBall('above')), pictured('outside', askedBall('outside')), pictured('below', askedBall('below'))],
       right: 'inside',
       hint: 'Look for the ball that has walls around it.',
       explanation: 'There it sits, safe inside the box.',

@@ -60,7 +60,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Kabir eats one of these bananas. How many are left?',
-      choices: ['6', '5', '4'],
+      choices: ['4', '5', '6'],
       right: '4',
       hint: 'Put your thumb on one banana, and count the others.',
       explanation: 'One less than five is four. Burp!',

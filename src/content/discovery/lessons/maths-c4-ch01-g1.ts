@@ -68,7 +68,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'One stage has 2 rows of 8 tiles, the other 4 rows of 4. Which one is bigger?',
-      choices: ['The long one', 'Both the same', 'The square one'],
+      choices: ['The long one', 'The square one', 'Both the same'],
       right: 'Both the same',
       hint: 'Don’t trust your eyes. How many tiles does each one have?',
       explanation: 'Sixteen tiles each. There is just as much room to dance!',

@@ -81,7 +81,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'One pot of kheer takes three quarters of a cup of sugar. How much do four pots take?',
-      choices: ['twelve cups', 'three cups', 'four cups'],
+      choices: ['twelve cups', 'four cups', 'three cups'],
       right: 'three cups',
       hint: 'Count the quarters for all four pots. How many of them fill one cup?',
       explanation: 'Twelve quarters fill three cups. That is kheer for the whole street!',

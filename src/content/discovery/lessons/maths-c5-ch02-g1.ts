@@ -69,7 +69,7 @@ const lesson: WrittenLesson = {
   questions: [
     asks({
       prompt: 'We cut each of these four pieces in two. What is the coloured part called then?',
-      choices: ['3/8', '6/8', '7/8'],
+      choices: ['3/8', '7/8', '6/8'],
       right: '6/8',
       hint: 'Cut each coloured piece in two with your finger. How many coloured pieces are there now?',
       explanation: 'Three coloured pieces became six, and four pieces became eight. It is still as much.',

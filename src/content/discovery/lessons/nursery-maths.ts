@@ -67,7 +67,7 @@ const lesson: WrittenLesson = {
     }),
     asksElsewhere({
       prompt: 'Here come the frogs! Each one wants a leaf of its own. How many leaves?',
-      choices: ['2', '1', '3'],
+      choices: ['2', '3', '1'],
       right: '3',
       hint: 'Touch each frog once, and give it a leaf: one for you…',
       explanation: 'One, two, three frogs. So three leaves! Plop!',

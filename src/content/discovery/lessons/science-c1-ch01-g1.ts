@@ -77,7 +77,7 @@ const lesson: WrittenLesson = {
   questions: [
     asks({
       prompt: 'Good morning! Who needs breakfast?',
-      choices: ['🧸', '🚗', '🐶', '🪑'],
+      choices: ['🧸', '🐶', '🚗', '🪑'],
       right: '🐶',
       hint: 'Look for the one that really chews, and doesn’t only pretend.',
       explanation: 'The dog! Teddy can sit at the table, but he never gets hungry.',

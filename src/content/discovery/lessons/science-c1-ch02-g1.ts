@@ -75,7 +75,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'We want seeds for next year. Which part will give them?',
-      choices: [pictured('leaf', leaf, true), pictured('flower', flower, true), pictured('root', roots, true)],
+      choices: [pictured('leaf', leaf, true), pictured('root', roots, true), pictured('flower', flower, true)],
       right: 'flower',
       hint: 'Look where the bee goes first.',
       explanation: 'When the flower dries up, the seeds are ready.',

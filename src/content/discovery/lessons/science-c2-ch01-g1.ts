@@ -67,7 +67,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'In the field the rice was golden. In the sack it is white! What happened?',
-      choices: ['Its golden coat came off', 'Somebody washed it well', 'The sun made it white'],
+      choices: ['The sun made it white', 'Somebody washed it well', 'Its golden coat came off'],
       right: 'Its golden coat came off',
       hint: 'Look beside the sack: some grains are still golden. What is around them?',
       explanation: 'A mill takes off the golden coats. Under them rice is white!',

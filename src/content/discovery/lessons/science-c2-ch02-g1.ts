@@ -75,7 +75,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'A rabbit jumps far, just like a frog. What helps both of them?',
-      choices: ['long ears', 'strong hind legs', 'soft fur'],
+      choices: ['strong hind legs', 'long ears', 'soft fur'],
       right: 'strong hind legs',
       hint: 'Jump yourself. Which part of you pushes?',
       explanation: 'Their legs unfold like a spring, and off they fly!',
@@ -91,7 +91,7 @@ const lesson: WrittenLesson = {
     }),
     asksElsewhere({
       prompt: 'Mira wants to swim faster. What can she wear on her feet?',
-      choices: ['roller skates', 'running shoes', 'broad flippers'],
+      choices: ['broad flippers', 'running shoes', 'roller skates'],
       right: 'broad flippers',
       scene: '🏊',
       hint: 'Look at a fish’s tail. Is it narrow, or broad and flat?',

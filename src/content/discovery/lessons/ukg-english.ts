@@ -41,7 +41,7 @@ const lesson: WrittenLesson = {
   questions: [
     asks({
       prompt: 'Amma asks for something: /k/, /u/, /p/. What does she want?',
-      choices: ['🥄', '☕', '🐱'],
+      choices: ['🥄', '🐱', '☕'],
       right: '☕',
       hint: 'Say the three sounds again, a little faster each time.',
       explanation: '/k/, /u/, /p/: cup! Here is your tea, Amma.',

@@ -46,7 +46,7 @@ const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'We string beads for Nani. Which bead comes now?',
-      choices: ['🟠', '⭐', '🟤'],
+      choices: ['🟠', '🟤', '⭐'],
       right: '🟤',
       hint: 'Say the row aloud like a song: orange, brown, brown, orange, brown…',
       explanation: 'After each orange bead come two brown ones. Pretty!',
@@ -60,7 +60,7 @@ const lesson: WrittenLesson = {
     }),
     asksElsewhere({
       prompt: 'Cat, dog and fox wait for the bus. The fox goes home to sleep. How many get on?',
-      choices: ['3', '2', '4'],
+      choices: ['2', '3', '4'],
       right: '2',
       hint: 'Cover the fox with your thumb. Who is still waiting?',
       explanation: 'Three waited, and one went home. Two get on the bus!',
