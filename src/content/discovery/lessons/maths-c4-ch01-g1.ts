@@ -24,10 +24,10 @@ const lesson: WrittenLesson = {
     }),
     taught({
       title: 'Rows save time',
-      text: 'Here is a short cut. One row has six tiles, and there are four rows: four times six is twenty-four.',
+      text: 'Here is a short cut. One row has seven tiles, and there are three rows: three times seven is twenty-one.',
       cues: [points('row', { phrase: 'One row' })],
       participation: { en: 'Run along one row, then say how often it comes.', hi: 'एक पंक्ति पर दौड़ो, फिर बताओ वह कितनी बार आती है।' },
-      visual: [floor(4, 6)],
+      visual: [floor(3, 7)],
     }),
     taught({
       title: 'Once around',
@@ -53,11 +53,11 @@ const lesson: WrittenLesson = {
   questions: [
     asks({
       prompt: 'Nana wants to tile this veranda. He has 15 tiles. How many more does he need?',
-      choices: ['5', '20', '35'],
-      right: '5',
+      choices: ['3', '18', '33'],
+      right: '3',
       hint: 'First find out how many tiles cover the whole veranda.',
-      explanation: 'Four rows of five are twenty. Nana has fifteen, so he needs five more.',
-      visual: [askedPicture({ kind: 'area', rows: 4, cols: 5 })],
+      explanation: 'Three rows of six are eighteen. Nana has fifteen, so he needs three more.',
+      visual: [askedPicture({ kind: 'area', rows: 3, cols: 6 })],
     }),
     asks({
       prompt: 'A carpet is 3 metres long and 2 metres wide. How much floor does it cover?',
