@@ -5,7 +5,7 @@
 import { scriptJson } from '../../lib/page/json';
 
 export const PACK_VERSION = 'dadova-ravidivis-discovery-v8';
-const startMark = '/*PACK_START*/';
+export const startMark = '/*PACK_START*/';
 
 export interface PackManifest {
   version: string;

@@ -1,6 +1,5 @@
 /** Whether this file is whole, as its own manifest tells. */
-const version = 'dadova-ravidivis-discovery-v8';
-const mark = '/*PACK_START*/';
+import { PACK_VERSION, startMark } from '../packDocument';
 
 const textOf = (id: string) => document.getElementById(id)?.textContent ?? '';
 
@@ -11,9 +10,9 @@ async function digest(text: string) {
 
 async function isWhole() {
   const manifest = JSON.parse(textOf('playroom-manifest')) as Record<string, unknown>;
-  const [, ...rest] = textOf('playroom-code').split(mark);
-  const code = rest.join(mark);
-  return !!code && manifest['version'] === version && (await digest(code)) === manifest['codeSha256'] && (await digest(textOf('playroom-style'))) === manifest['styleSha256'];
+  const [, ...rest] = textOf('playroom-code').split(startMark);
+  const code = rest.join(startMark);
+  return !!code && manifest['version'] === PACK_VERSION && (await digest(code)) === manifest['codeSha256'] && (await digest(textOf('playroom-style'))) === manifest['styleSha256'];
 }
 
 export async function jVerifyOffline() {
