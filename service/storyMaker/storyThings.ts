@@ -1,7 +1,7 @@
 import type { CoverKey } from '../../src/stories/covers/coverKey';
 
 /** A thing that a story can be about, in English, in Hindi, and in Hindi as phones write it. */
-export type StoryThing = readonly [cover: CoverKey, english: string, hindi: string, hinglish: string];
+type StoryThing = readonly [cover: CoverKey, english: string, hindi: string, hinglish: string];
 
 export const storyThings: readonly StoryThing[] = [
   ['rocket', 'Rocket', 'रॉकेट', 'Rocket'],

@@ -4,7 +4,7 @@ import type { DiscoveryChoice } from '../content/discovery/lesson';
 const number = /^[0-9०-९]+(?: each| हर एक)?$/;
 const shortWord = /^[\p{L}\p{M}]{1,10}$/u;
 
-export type ChoiceLayout = 'numbers' | 'words' | 'pictures' | 'column';
+type ChoiceLayout = 'numbers' | 'words' | 'pictures' | 'column';
 
 export function choiceLayout(choices: readonly DiscoveryChoice[], fontScale: number): ChoiceLayout {
   const pictured = choices.filter(({ visual }) => visual.length > 0).length;

@@ -1,7 +1,7 @@
 /** One thing that a finger taps or carries away. */
 import type { Finger, FingerEvents, Spot } from './fingerAreas';
 
-export interface CarryListener {
+interface CarryListener {
   /** The finger goes: how far, since it landed. */
   onCarry: (way: Spot) => void;
   onTap: () => void;

@@ -31,7 +31,7 @@ export interface Box {
   height: number;
 }
 
-export interface FingerArea<Event> {
+interface FingerArea<Event> {
   box: () => Box | null;
   /** What it scrolls in: outside of that it can't be touched. */
   window?: () => Box | null;

@@ -110,7 +110,7 @@ export function useFingers(view: RefObject<View | null>, events: FingerEvents): 
 }
 
 type Hear = (event: GestureResponderEvent) => void;
-export type TouchHandlers = Record<'onTouchStart' | 'onTouchEnd' | 'onTouchCancel', Hear>;
+type TouchHandlers = Record<'onTouchStart' | 'onTouchEnd' | 'onTouchCancel', Hear>;
 
 /** The touch handlers of a view, such that they hear the fingers that landed on it and no others. */
 export function useOwnTouches(view: RefObject<View | null>, handlers: TouchHandlers): Partial<TouchHandlers> {

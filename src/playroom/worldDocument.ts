@@ -7,7 +7,7 @@ import type { PlayroomSnapshot } from './saves/snapshot';
 import type { SpaceWorldMemory } from './saves/spaceMemory';
 
 /** What a page finds as `PLAYROOM_CONFIG` before its own scripts run. */
-export interface PlayroomConfig {
+interface PlayroomConfig {
   startWorld: ExplorerWorldId;
   language: 'en' | 'hi' | 'hinglish';
   /** What the child has found in Space World. */

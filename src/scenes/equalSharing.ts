@@ -10,7 +10,7 @@ export interface EqualSharingSpec {
 /** For each thing the basket that it lies in, from 0; null while it is still on the tray. */
 export type Placements = readonly (number | null)[];
 
-export interface SharingResult {
+interface SharingResult {
   /** How much each basket holds. */
   counts: readonly number[];
   remaining: number;

@@ -2,7 +2,7 @@ import { createState } from '../lib/state';
 import { emptySharing, evaluateSharing, normalizeSharing, type EqualSharingSpec, type Placements } from './equalSharing';
 
 /** The question on the screen, as it is now. */
-export interface SharingQuestion {
+interface SharingQuestion {
   /** Parts joined by “/”: the last one names the question, those before it the run that it belongs to. */
   key: string;
   /** Null where nothing is shared. */

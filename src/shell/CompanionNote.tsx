@@ -9,26 +9,20 @@ import { useFlat } from '../ui/useFlat';
 
 interface CompanionNoteProps {
   companion: CompanionId;
-  title?: string;
   body: string;
   /** Where the child goes on from here. */
   way: ComponentProps<typeof Button>;
 }
 
 /** A companion says why there is nothing to do here, and leads to where there is. */
-export function CompanionNote({ companion, title, body, way }: CompanionNoteProps) {
+export function CompanionNote({ companion, body, way }: CompanionNoteProps) {
   const flat = useFlat();
   return (
     <View style={[styles.note, flat && styles.beside]}>
       <View style={[styles.poster, flat && styles.small]}>
         <Image aria-hidden source={companionById(companion).image} style={styles.picture} resizeMode="contain" />
       </View>
-      <View style={[styles.words, flat && styles.fill]}>
-        {title && (
-          <AppText translate={false} accessibilityRole="header" style={styles.title}>
-            {title}
-          </AppText>
-        )}
+      <View style={flat && styles.fill}>
         <AppText translate={false} style={styles.body}>
           {body}
         </AppText>
@@ -44,8 +38,6 @@ const styles = StyleSheet.create({
   poster: { alignSelf: 'center', width: 220, height: 220, borderRadius: 110, overflow: 'hidden', backgroundColor: '#FFF0CF' },
   small: { width: 180, height: 180 },
   picture: { width: '100%', height: '100%' },
-  words: { gap: 8 },
   fill: { flex: 1 },
-  title: { ...s.title, fontSize: 28, lineHeight: 36, textAlign: 'center' },
-  body: { ...s.body, textAlign: 'center', marginBottom: 14 },
+  body: { ...s.body, textAlign: 'center', marginBottom: 22 },
 });

@@ -24,7 +24,7 @@ const storyCopy = v.object({
   downloadKind: v.picklist(['complete', 'text-only']),
   audioIdentity: v.optional(audioIdentity),
 });
-export type StoryCopy = v.InferOutput<typeof storyCopy>;
+type StoryCopy = v.InferOutput<typeof storyCopy>;
 
 /** The copy as its row holds it: files by the names that they have in its folder. */
 export const storedDownload = v.object({ ...storyCopy.entries, audioFile: v.optional(text), coverFile: v.optional(text) });

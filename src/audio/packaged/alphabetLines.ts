@@ -2,7 +2,7 @@
 import { ALPHABET_GROUPS } from '../../content/alphabet/letters';
 import { lessonSpeechSegments } from '../lesson/lessonSpeech';
 
-export interface AlphabetLine {
+interface AlphabetLine {
   file: string;
   language: 'en' | 'hi';
   text: string;

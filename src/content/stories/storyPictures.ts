@@ -14,7 +14,7 @@ export const storySceneAtlases: Readonly<Record<string, ImageSourcePropType>> = 
   'robot-scenes-v2.jpg': require('../../../assets/content/story-scenes/robot-scenes-v2.jpg'),
 };
 
-export interface StoryPreview {
+interface StoryPreview {
   key: string;
   image: ImageSourcePropType;
   width: number;

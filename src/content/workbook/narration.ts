@@ -20,7 +20,7 @@ export interface WorkbookSpeechSegment {
   kind: 'prompt' | 'hint' | 'model' | 'uncertain' | 'acknowledgement';
 }
 
-export interface WorkbookSpeechPlan {
+interface WorkbookSpeechPlan {
   /** The segments with a blank between them. */
   text: string;
   segments: readonly WorkbookSpeechSegment[];

@@ -5,7 +5,7 @@ import type { WeeklyJourneyState } from '../../weekly/journeyState';
 import { activityAccess, learningJourneyWeek } from '../../weekly/weekRules';
 
 /** What a child stepped to, for as long as child, class, language and week stay the same. */
-export interface TrailPick {
+interface TrailPick {
   scope: string;
   id: string;
 }

@@ -3,7 +3,7 @@ import { loadDiscoveryDraft, saveDiscoveryDraft } from '../../storage/discoveryD
 import { mergeSavedAttempt, parseAttempt, type CountingAttempt } from './attempt';
 import type { CountingScene } from './scenes';
 
-export type CountingWeek = Readonly<Record<CountingScene, CountingAttempt>>;
+type CountingWeek = Readonly<Record<CountingScene, CountingAttempt>>;
 
 const activityOf = (scene: CountingScene) => `nursery-counting-three-v1-${scene}`;
 

@@ -1,5 +1,5 @@
 /** Pages a shelf is read in. A new key (another week, age or companion) opens it at its first one. */
-export interface ShelfPlace {
+interface ShelfPlace {
   key: string;
   index: number;
 }

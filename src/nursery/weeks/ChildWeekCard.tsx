@@ -16,7 +16,7 @@ import { WeekScene } from './WeekScene';
 import { weekColors } from './weekScenes';
 import { lockedWeek } from './weekWords';
 
-export interface WeekCardProps {
+interface WeekCardProps {
   progress: NurseryProgress;
   language: NurseryLanguage;
   onOpen: (week: NurseryWeek) => void;

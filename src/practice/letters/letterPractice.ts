@@ -1,5 +1,5 @@
 /** One group of letters being practised, a letter at a time. Every move ends the voice: it speaks only when it is asked to. */
-export interface LetterPractice {
+interface LetterPractice {
   place: number;
   /** On the writing pad instead of the picture card. */
   writing: boolean;

@@ -19,7 +19,7 @@ export interface InkLine {
   growing: boolean;
 }
 
-export interface DrawingState {
+interface DrawingState {
   lines: readonly InkLine[];
   /** The way of the bee, as long as it is on the paper. */
   ride: InkRide | null;

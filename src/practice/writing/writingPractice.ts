@@ -1,6 +1,6 @@
 import { WRITING_TRAILS } from './writingTrails';
 
-export interface WritingPractice {
+interface WritingPractice {
   /** A picture of one's own instead of a trail. */
   free: boolean;
   trail: number;

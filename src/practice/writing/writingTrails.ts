@@ -1,5 +1,5 @@
 /** What a hand practises before it writes: lines and shapes on the paper's own box, one path a stroke. */
-export interface WritingTrail {
+interface WritingTrail {
   id: string;
   symbol: string;
   en: string;

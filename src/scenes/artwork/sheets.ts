@@ -1,5 +1,5 @@
 /** Which sheet carries which picture, and where. The cells are numbered row by row. */
-export interface ObjectSheet {
+interface ObjectSheet {
   columns: number;
   rows: number;
   cells: ReadonlyMap<string, number>;

@@ -1,7 +1,7 @@
 /** What a teaching film shows and takes, as its page reports it. */
 import type { TeachingMessage } from './channel';
 
-export interface PlayerState {
+interface PlayerState {
   /** The posters stay for good once the page has failed. */
   stage: 'opening' | 'ready' | 'configured' | 'posters';
   playing: boolean;

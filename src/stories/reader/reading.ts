@@ -267,4 +267,3 @@ export function createReading(first: Book, start: { page: number; completed: boo
     },
   };
 }
-export type StoryReading = ReturnType<typeof createReading>;

@@ -96,7 +96,7 @@ export function useWeeklyObservations(activity: WeeklyActivity, shown: WeeklyAct
   };
 }
 
-export type WeeklyObservations = ReturnType<typeof useWeeklyObservations>;
+type WeeklyObservations = ReturnType<typeof useWeeklyObservations>;
 
 /** Follows the companion's voice through a hint that is on show. */
 export function useHeardHint({ hintVisible, hintPlayback }: WeeklyObservations, line: string, replay: number, { phase, text, voice }: ReturnType<typeof useLessonNarration>) {

@@ -117,7 +117,7 @@ const rootsDrink = cutPlant({
 const intoTheRoot = line('M70 290Q104 300 138 270', inks.sky[1], 7) + arrowHead(150, 265, -28, inks.sky[1]) + line('M245 285L210 275', inks.cream[0], 3);
 const smallDot = bead(0, 0, 7, beadTones.sky);
 
-export function claimFilm({ scene, phase, action, say }: PlantMoment): Frame {
+function claimFilm({ scene, phase, action, say }: PlantMoment): Frame {
   const aboutRoots = scene.stepId === 'PL08-S03';
   const captions = [
     say('Read this claim', 'यह दावा पढ़ो'),

@@ -45,8 +45,6 @@ const isNews = (state: WorkbookSessionState, before: WorkbookSessionState | null
 
 const newSessionId = () => `wb-${Date.now()}-${Math.random().toString(36).slice(2)}`;
 
-export type WorkbookVisit = ReturnType<typeof createWorkbookVisit>;
-
 export function createWorkbookVisit({ activityId, scope, classLevel, language, createAudio, ...options }: WorkbookVisitOptions) {
   const { current, change, subscribe } = createState<{ stay: Stay | null; state: WorkbookSessionState | null; unsaved: boolean }>({
     stay: null,

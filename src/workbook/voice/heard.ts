@@ -9,7 +9,7 @@ const checkDevice = ({ error, mediaServicesDidReset }: { error?: unknown; mediaS
   if (error || mediaServicesDidReset) throw new Error('workbook_playback_interrupted');
 };
 
-export type ClipStatus = Pick<AudioStatus, 'currentTime' | 'playing' | 'isBuffering' | 'didJustFinish' | 'error' | 'mediaServicesDidReset'>;
+type ClipStatus = Pick<AudioStatus, 'currentTime' | 'playing' | 'isBuffering' | 'didJustFinish' | 'error' | 'mediaServicesDidReset'>;
 
 export function followClip() {
   let furthest = 0;

@@ -18,5 +18,5 @@ export const SOUNDS = {
 export type SoundName = keyof typeof SOUNDS;
 
 /** The bubble organ's pipes, by its setting. */
-export const ORGAN_NOTES = [262, 330, 392, 523] as const;
+const ORGAN_NOTES = [262, 330, 392, 523] as const;
 export const organTone = (setting: number): Tone => [ORGAN_NOTES[setting]!, 0, 0.28, 'sine', 0.04];

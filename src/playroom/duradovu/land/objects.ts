@@ -39,7 +39,7 @@ export const ROOM_OBJECTS: Readonly<Record<GlowIsland, readonly [ObjectName, Obj
   shadow: ['curtain', 'puppet', 'puppet', 'lamp'],
 };
 
-export const objectPicture = (name: ObjectName) =>
+const objectPicture = (name: ObjectName) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 50"><g stroke="${ink}" stroke-width="1.7" stroke-linejoin="round" stroke-linecap="round">${pictures[name]}</g></svg>`;
 
 export const objectAddress = (name: ObjectName) => `data:image/svg+xml,${encodeURIComponent(objectPicture(name))}`;

@@ -32,12 +32,12 @@ export const nProp = (kind: WildProp['kind'], x: number, y: number, id: string):
   id, kind, x, y, z: 0, vx: 0, vy: 0, vz: 0, held: false, wet: false, sunk: 0, angle: 0, age: 0,
 });
 
-export const isFood = (kind: string): kind is Food => kind in N_FOOD;
+const isFood = (kind: string): kind is Food => kind in N_FOOD;
 
 const beaks = new Set<Kind>(['hen', 'duck', 'goose', 'pigeon']);
 
 /** A meal in seconds: the head goes down, then bite follows bite. The wild eat as long as each other. */
-export function mealOf(kind: Kind) {
+function mealOf(kind: Kind) {
   const [period, bites] = beaks.has(kind) ? [0.29, 4] : [0.43, 5];
   return { reach: 0.65, period, bites, lasts: N_SPECIES[kind].habitat === 'village' ? 0.65 + period * bites + 0.85 : 3.2 };
 }

@@ -9,7 +9,7 @@ export function nSeed(a: number, b: number) {
 }
 
 /** Half of the river's width, measured up and down. */
-export const riverReach = 198;
+const riverReach = 198;
 
 /** The middle of a row's river at x. */
 export const nRiver = (x: number, row = 0) => row * N_SIZE.height + 1940 + 170 * Math.sin(x / 800 + 1.9 * row) + 60 * Math.sin(x / 2900 + 0.75 * row);

@@ -8,11 +8,11 @@ const C = 2200;
 /** It takes the place of one cell's herd. */
 export const VILLAGE = { key: '-1,0', x: -C / 2, y: 1.5 * C, C } as const;
 
-export type CallWave = 'sine' | 'triangle' | 'sawtooth';
+type CallWave = 'sine' | 'triangle' | 'sawtooth';
 /** From one pitch to another, how often, how long each in seconds, and the voice. */
 export type Call = readonly [from: number, to: number, times: number, seconds: number, wave: CallWave];
 
-export interface VillageAnimal {
+interface VillageAnimal {
   name: string;
   hinglish: string;
   at: readonly [x: number, y: number];

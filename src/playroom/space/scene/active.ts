@@ -7,7 +7,7 @@ import { rgba } from '../rules/colours';
 import { hash } from '../rules/numbers';
 import type { Scenery } from './scenery';
 
-export type WorldKind = 'lava' | 'storm' | 'dust';
+type WorldKind = 'lava' | 'storm' | 'dust';
 
 export function worldKind({ id, planet }: Place, { layers, features = [] }: SceneStyle): WorldKind | undefined {
   if (layers.some(({ kind }) => kind === 'volcano')) return 'lava';

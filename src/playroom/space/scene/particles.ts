@@ -38,7 +38,7 @@ export interface Burst {
 const most = 700;
 
 /** The share of its colour that a particle shows: it comes at once and goes slowly. */
-export const opacityAt = (k: number) => (k < 0.15 ? k / 0.15 : 1 - Math.max(0, (k - 0.6) / 0.4));
+const opacityAt = (k: number) => (k < 0.15 ? k / 0.15 : 1 - Math.max(0, (k - 0.6) / 0.4));
 
 export function createParticles(groundY: (x: number) => number) {
   let alive: Particle[] = [];

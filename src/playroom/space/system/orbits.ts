@@ -25,7 +25,7 @@ export const createBodies = (): readonly Body[] =>
     w: planet.type === 'belt' ? 0 : 0.15 / Math.sqrt(AU[planet.id]!),
   }));
 
-export interface Speck {
+interface Speck {
   distance: number;
   ang: number;
   size: number;

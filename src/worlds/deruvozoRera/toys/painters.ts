@@ -12,4 +12,4 @@ import './vegetables';
 import './vehicles';
 import './water';
 
-export { painters, type ToyPainter } from './registerToy';
+export { painters } from './registerToy';

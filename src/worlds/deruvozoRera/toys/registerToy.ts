@@ -1,7 +1,7 @@
 import { Pen } from './pen';
 
 /** Paints a toy that stands on the context's origin; the pulse (0 to 1) is its answer to a touch, the clock counts seconds. */
-export type ToyPainter = (context: CanvasRenderingContext2D, pulse: number, clock: number) => void;
+type ToyPainter = (context: CanvasRenderingContext2D, pulse: number, clock: number) => void;
 type Drawing = (pen: Pen, pulse: number, clock: number) => void;
 
 export const painters: Record<string, ToyPainter> = {};

@@ -18,7 +18,7 @@ export function channelX(height: number) {
   return fromX + ((toX - fromX) * (height - fromY)) / (toY - fromY);
 }
 
-export type Surface = 'wood' | 'basalt' | 'cave';
+type Surface = 'wood' | 'basalt' | 'cave';
 
 /** What lies here instead of earth. */
 export function surface(x: number, y: number): Surface | null {

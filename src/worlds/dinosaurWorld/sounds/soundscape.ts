@@ -24,7 +24,7 @@ const layers = [
 ] as const;
 
 /** How loud river, leaves and volcano are where the child looks. */
-export function ambienceAt({ x, y }: Point, time: number) {
+function ambienceAt({ x, y }: Point, time: number) {
   const shore = wetness(x, y);
   const wind = 0.8 + 0.2 * Math.sin(0.39 * time + 0.0008 * x);
   const current = 0.91 + 0.09 * Math.sin(0.53 * time + 0.001 * y);

@@ -80,7 +80,7 @@ const clothes = {
   paddler: { shirt: P.coral, lower: P.teal },
 } as const;
 
-export type Dressed = keyof typeof clothes;
+type Dressed = keyof typeof clothes;
 
 const shoe = (x: number) => path(`M${x} 101L${x + 7} 101Q${x + 12.6} 102 ${x + 12.4} 106L${x} 106.4Z`, P.brown);
 

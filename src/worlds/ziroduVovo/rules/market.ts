@@ -5,7 +5,7 @@ import { puff } from './effects';
 import { anim, edit, state, type Harbor } from './harbor';
 import { displayPosition, dockOf, glideFrom, homeOf, itemsNear, keep, stopHoistOf, type HarborItem } from './items';
 
-export const fullStall = 3;
+const fullStall = 3;
 
 /** Where the stall's apples lie, counted from 1. */
 export const applePlace = ({ market }: HarborDistrict, apple: number): Point => ({ x: market.x + 17 * (apple - 1) - 17, y: market.y - 7 });

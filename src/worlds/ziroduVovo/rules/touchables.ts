@@ -7,7 +7,7 @@ import { anim, state, type Harbor } from './harbor';
 import { displayPosition, itemsNear, type HarborItem } from './items';
 import { harborDiscoveries, type HarborToy } from './toys';
 
-export type DistrictThing =
+type DistrictThing =
   | 'mailbox' | 'crane' | 'hook' | 'bridge' | 'pump' | 'garden' | 'fair' | 'signal' | 'streetBus'
   | 'marketTray' | 'tram' | 'boat' | 'gull' | 'sail' | 'buoy';
 

@@ -39,7 +39,7 @@ function createTheatre({ width, floor, wide }: Stage) {
   };
 }
 
-export type Theatre = ReturnType<typeof createTheatre>;
+type Theatre = ReturnType<typeof createTheatre>;
 const theatres = new WeakMap<Stage, Theatre>();
 
 export function theatreOf(stage: Stage) {

@@ -20,7 +20,7 @@ export function rigScale({ kind, baby, scale = 1 }: Posed) {
   return N_SPECIES[kind].size * scale * (baby ? 0.66 : 1.15);
 }
 
-export const isAfloat = ({ kind }: Posed) => floats.has(kind);
+const isAfloat = ({ kind }: Posed) => floats.has(kind);
 
 /** The others eat what lies before them. */
 export const holdsMeal = ({ kind }: Posed) => !OWN_BODIES[kind];

@@ -15,7 +15,7 @@ export interface Box {
 }
 
 /** How much of the ground's depth is seen. */
-export const slant = 0.37;
+const slant = 0.37;
 const upright = Math.sqrt(1 - slant * slant);
 
 const steps = 32;

@@ -5,7 +5,7 @@ import { modelOf, type Pose, type Sitter } from './model';
 import { paintTail } from './tail';
 import { paintBody, paintMarkings } from './torso';
 
-export interface Painted {
+interface Painted {
   box: Box;
   mouth: Readonly<{ x: number; y: number }>;
 }

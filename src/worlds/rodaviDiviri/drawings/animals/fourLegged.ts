@@ -5,7 +5,7 @@ import { path } from '../../rig/paper';
 import { groundShadow } from '../../rig/pieces';
 
 /** Animals on four legs look to the right. Their far legs are cut from darker paper. */
-export interface FourLegged {
+interface FourLegged {
   /** Behind everything: the tail, mostly. */
   behind?: string;
   farLegs: string;
@@ -40,7 +40,7 @@ const bounders = [
   { name: 'tiger', distance: 31, tucks: 40, hops: [[0.31, 0.77, 22]] },
 ] as const satisfies readonly { name: string; distance: number; tucks: number; hops: readonly Hop[] }[];
 
-export type Bounder = (typeof bounders)[number]['name'];
+type Bounder = (typeof bounders)[number]['name'];
 const indexOf = (name: Bounder) => bounders.findIndex((bounder) => bounder.name === name);
 
 /** The whole animal leaps across in one action and back in the next. */
