@@ -50,7 +50,9 @@ interface StepPictureProps {
 /** What a step is about. It moves with the voice, while the rest of the screen is left alone. */
 export function StepPicture({ scene, spec, state: { phase, speakingContentRole }, voice, language }: StepPictureProps) {
   const calm = useReduceMotion();
-  const teaching = !calm && phase === 'speaking' && (speakingContentRole === 'model' || (speakingContentRole === 'prompt' && spec.unscored));
+  // Whoever pauses wants to look: the water waits where it is.
+  const told = phase === 'speaking' || phase === 'paused';
+  const teaching = !calm && told && (speakingContentRole === 'model' || (speakingContentRole === 'prompt' && spec.unscored));
   const place = () => (teaching ? voice.current().position * 1000 : 0);
   const mediaPositionMs = useSyncExternalStore(voice.subscribe, place, place);
   return (
