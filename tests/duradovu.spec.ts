@@ -91,9 +91,15 @@ test('an island that is asked for while the page rests opens when it wakes, and 
   expect(kept).toEqual(['false', null, null]);
   expect((await told()).filter(({ value }) => (value as { key?: string }).key === 'mute')).toEqual([{ type: 'glow-save', value: { key: 'mute', data: 'false' } }]);
 
-  await page.evaluate(() => window.TembariHostBack!());
+  // A toy that a finger still meets while its room closes does nothing.
+  await page.evaluate(() => {
+    window.TembariHostBack!();
+    document.getElementById('try-toy')!.click();
+  });
   await expect(page.locator('#title')).toBeHidden();
-  expect((await told()).map(({ type }) => type)).toContain('world-back-handled');
+  const types = (await told()).map(({ type }) => type);
+  expect(types).toContain('world-back-handled');
+  expect(types).not.toContain('world-error');
   await page.evaluate(() => window.TembariHostBack!());
   expect((await told()).at(-1)).toEqual({ type: 'exit' });
 });

@@ -87,22 +87,22 @@ function fillActions({ room, played }: Active) {
   actions.replaceChildren(
     ...room.island.toys.map(({ name }, index) => {
       const button = element('button', { id: buttonIds[index] }, said(name, language));
+      /** A room that closes is still in sight, but nobody plays in it any more. */
       const begin = () => {
+        if (active?.room !== room) return false;
         sounds.wake();
-        active!.touched = true;
+        active.touched = true;
         played.add(index);
         button.classList.remove('calls');
+        return true;
       };
       touch.answer(button, {
         everyTap: room.toys[index]!.everyTap,
         press: sounds.wake,
-        tap() {
-          begin();
-          room.play(index);
-        },
+        tap: () => begin() && room.play(index),
         carry() {
+          if (!begin()) return undefined;
           const box = button.getBoundingClientRect();
-          begin();
           const hold = room.carry(index, { x: box.x + box.width / 2, y: box.y + box.height / 2 });
           return hold && { ...hold, back: () => hold.drop({ x: box.x, y: box.y }) };
         },
