@@ -342,6 +342,8 @@ whenSized(document.documentElement, (width, height) => {
   drawFrame(0);
 });
 
+// The focus comes back to the night whenever a room closes: only who plays by keys is to see it there.
+window.addEventListener('keydown', () => document.documentElement.classList.add('has-keys'), { once: true });
 // The app has taken the page's fingers away, too.
 window.addEventListener('blur', touch.letGo);
 document.addEventListener('contextmenu', (event) => event.preventDefault());
