@@ -11,12 +11,14 @@ interface WorkbookChoiceButtonProps {
   selected: boolean;
   /** Its place in an order, from 1. */
   place?: number;
+  /** Two of them fill a row. */
+  half?: boolean;
   onPress: () => void;
   disabled: boolean;
 }
 
 /** A card with an answer: a picture, or so many of them that they can be counted. */
-export function WorkbookChoiceButton({ choice, hi, selected, place, onPress, disabled }: WorkbookChoiceButtonProps) {
+export function WorkbookChoiceButton({ choice, hi, selected, place, half, onPress, disabled }: WorkbookChoiceButtonProps) {
   const { object, quantity = 1, color } = choice;
   const label = hi ? choice.hi : choice.en;
   const counted = choice.quantity !== undefined;
@@ -29,7 +31,7 @@ export function WorkbookChoiceButton({ choice, hi, selected, place, onPress, dis
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, object && styles.pictured, counted && styles.counted, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
+      style={({ pressed }) => [styles.card, object && styles.pictured, half && styles.half, counted && styles.counted, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
     >
       {object && (
         <View pointerEvents="none" aria-hidden style={[styles.pictures, counted && styles.close, quantity === 4 && styles.fourSquare, disabled && styles.dim]}>
@@ -72,6 +74,7 @@ const styles = StyleSheet.create({
   },
   /** Two of them share the row of a small phone, however much they show. */
   pictured: { flexBasis: 130 },
+  half: { flexBasis: '45%' },
   counted: { flexBasis: '45%', paddingHorizontal: 0 },
   selected: { borderColor: green, backgroundColor: '#E4F6E9' },
   pressed: { transform: [{ translateY: 3 }] },

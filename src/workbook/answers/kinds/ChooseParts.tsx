@@ -36,6 +36,8 @@ export function ChooseParts({ spec: { parts }, onSubmit }: AnsweringProps) {
           choice={choice}
           hi={hi}
           selected={chosen.includes(choice.id)}
+          // None of four stands alone in a row of its own.
+          half={choices.length === 4}
           disabled={disabled}
           onPress={() => choose(choice.id)}
         />
