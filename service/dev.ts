@@ -32,7 +32,7 @@ const settingsOrder = v.partial(
   }),
 );
 
-interface Call {
+export interface Call {
   method: string;
   /** With its query, the text that a fault's prefix is compared with. */
   path: string;

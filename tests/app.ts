@@ -1,18 +1,11 @@
 import { join } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
+import type { Call } from '../service/dev';
 import { startService } from '../service/start';
 import { editionFolder } from '../tools/editions';
 import { root } from '../tools/project';
 
 export { expect };
-
-interface Call {
-  method: string;
-  path: string;
-  body: unknown;
-  consent?: Record<string, string>;
-  status: number;
-}
 
 interface Fault {
   /** The start of the paths that fail. */

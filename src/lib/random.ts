@@ -8,3 +8,9 @@ export function seededRandom(seed: number): Random {
     return state / 2 ** 32;
   };
 }
+
+/** So many places in a square of 1. */
+export function scattered(count: number, seed: number) {
+  const next = seededRandom(seed);
+  return Array.from({ length: count }, () => [next(), next()] as const);
+}

@@ -1,5 +1,6 @@
 /** What moves in a room besides its toys: planks, water with its fish, chimes, grass, rain and sparks. */
 import type { Surface } from '../../../lib/page/pathArt';
+import { scattered } from '../../../lib/random';
 import { shade } from '../../space/rules/colours';
 import type { JourneyChunk } from '../rules/chunk';
 import { b, c, l, leaf, o, p, type Part } from './art';
@@ -113,18 +114,23 @@ export function drawFall(surface: Surface, { key, y }: JourneyChunk, time: numbe
   surface.fill();
 }
 
-/** Behind the toys: the depth of the pond. */
-export function drawPondDepth(surface: Surface, chunk: JourneyChunk, time: number) {
-  const { water } = chunk;
-  if (!water) return;
-  const { x, y, w, bottom } = water;
-  surface.fillStyle = '#8fd0e6';
+function fillPond(surface: Surface, chunk: JourneyChunk, time: number) {
+  const { x, y, w, bottom } = chunk.water!;
   surface.beginPath();
   surface.moveTo(x + 34, bottom + 6);
   surface.quadraticCurveTo(x - 4, bottom + 4, x, y + 14);
   surfaceLine(surface, chunk, time);
   surface.quadraticCurveTo(x + w + 4, bottom + 4, x + w - 34, bottom + 6);
   surface.fill();
+}
+
+/** Behind the toys: the depth of the pond. */
+export function drawPondDepth(surface: Surface, chunk: JourneyChunk, time: number) {
+  const { water } = chunk;
+  if (!water) return;
+  const { x, w, bottom } = water;
+  surface.fillStyle = '#8fd0e6';
+  fillPond(surface, chunk, time);
   surface.fillStyle = '#e8d5a6';
   surface.beginPath();
   surface.ellipse(x + w / 2, bottom + 6, w / 2 - 26, 13, 0, Math.PI, 0);
@@ -148,12 +154,7 @@ export function drawPondFront(surface: Surface, chunk: JourneyChunk, time: numbe
   if (!water) return;
   const { x, y, w, bottom } = water;
   surface.fillStyle = '#5fb5da48';
-  surface.beginPath();
-  surface.moveTo(x + 34, bottom + 6);
-  surface.quadraticCurveTo(x - 4, bottom + 4, x, y + 14);
-  surfaceLine(surface, chunk, time);
-  surface.quadraticCurveTo(x + w + 4, bottom + 4, x + w - 34, bottom + 6);
-  surface.fill();
+  fillPond(surface, chunk, time);
   drawFish(surface, chunk, time);
   surface.strokeStyle = '#ffffffcc';
   surface.lineWidth = 3.5;
@@ -172,7 +173,7 @@ export function drawPondFront(surface: Surface, chunk: JourneyChunk, time: numbe
 }
 
 /** Drops come down anywhere, and each always on its own way. */
-const ways = Array.from({ length: 46 }, (_, i) => [Math.abs(Math.sin(i * 78.233) * 437.5) % 1, Math.abs(Math.sin(i * 12.9898) * 758.5) % 1] as const);
+const ways = scattered(46, 1);
 
 export function drawRain(surface: Surface, chunk: JourneyChunk, time: number) {
   const cloud = chunk.rain && chunk.controls.find(({ action }) => action === 'cloud');

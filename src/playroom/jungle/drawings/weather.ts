@@ -1,5 +1,6 @@
 /** What lies over the whole view: the light of the hour, and what falls from the sky. */
 import type { Surface } from '../../../lib/page/pathArt';
+import { scattered } from '../../../lib/random';
 import type { WildWorldState } from '../../saves/jungleState';
 
 interface Window {
@@ -15,7 +16,7 @@ const lights = { morning: undefined, evening: '#ffd3a0', night: '#7488d8' } as c
 const skies = { clear: undefined, rain: '#c3d6dc', storm: '#9db0c6', snow: '#dfeaf8' } as const;
 
 /** Everywhere at once, and each always on its own way. */
-const ways = Array.from({ length: 90 }, (_, index) => [Math.abs(Math.sin(index * 78.233) * 437.5) % 1, Math.abs(Math.sin(index * 12.9898) * 758.5) % 1] as const);
+const ways = scattered(90, 1);
 
 /** `draw` gets each one's place in the window; it stays where it is while the land is pushed about. */
 function scatter({ x, y, zoom, width, height }: Window, count: number, fall: number, drift: number, draw: (x: number, y: number, own: number) => void) {

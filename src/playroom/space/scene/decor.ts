@@ -5,7 +5,7 @@ import { rgba, shade } from '../rules/colours';
 import { hash, rng, strSeed } from '../rules/numbers';
 import { channel, type Channel } from './lava';
 import type { Scenery } from './scenery';
-import { fillDome, fillOval, glow, oval, sparkle, starPath, twinkle } from './shapes';
+import { fillDome, fillFaces, fillOval, glow, oval, sparkle, starPath, twinkle } from './shapes';
 import { W } from './surroundings';
 
 export interface Decoration {
@@ -218,20 +218,11 @@ const upright: Partial<Record<DecorKind, Look>> = {
   iceblock(surface, { r, scale }) {
     const [w, h] = [(20 + 18 * r) * scale, (20 + 16 * r) * scale];
     fillOval(surface, rgba('#5d86a6', 0.2), 0.2 * w, 4, 1.2 * w, 4);
-    surface.lineJoin = 'round';
-    surface.lineWidth = 4;
-    for (const [colour, points] of [
+    fillFaces(surface, 4, [
       ['#cfe3ee', [[-w, 3], [-0.8 * w, -h], [0.7 * w, -0.86 * h], [w, 3]]],
       ['#a9cbe0', [[0.28 * w, 3], [0.2 * w, -0.62 * h], [0.72 * w, -0.84 * h], [w, 3]]],
       ['#ffffff', [[-0.8 * w, -h], [0.7 * w, -0.86 * h], [0.22 * w, -0.6 * h], [-0.84 * w, -0.72 * h]]],
-    ] as const) {
-      surface.fillStyle = surface.strokeStyle = colour;
-      surface.beginPath();
-      for (const [x, y] of points) surface.lineTo(x, y);
-      surface.closePath();
-      surface.fill();
-      surface.stroke();
-    }
+    ]);
   },
   shrub(surface, { scale, seed }, { t }) {
     surface.lineCap = 'round';
@@ -269,20 +260,11 @@ const upright: Partial<Record<DecorKind, Look>> = {
   nugget(surface, { r, scale, seed, spark = 0 }, { t }) {
     const w = (13 + 12 * r) * scale;
     fillOval(surface, rgba('#2c3038', 0.24), 0.2 * w, 4, 1.2 * w, 0.2 * w);
-    surface.lineJoin = 'round';
-    surface.lineWidth = 3;
-    for (const [colour, points] of [
+    fillFaces(surface, 3, [
       ['#8f959f', [[-w, 3], [-0.7 * w, -0.8 * w], [0.1 * w, -1.1 * w], [0.85 * w, -0.6 * w], [w, 3]]],
       ['#b9bec6', [[-w, 3], [-0.7 * w, -0.8 * w], [0.1 * w, -1.1 * w], [0.24 * w, -0.3 * w], [0, 3]]],
       ['#e6eaef', [[-0.7 * w, -0.8 * w], [0.1 * w, -1.1 * w], [-0.05 * w, -0.55 * w]]],
-    ] as const) {
-      surface.fillStyle = surface.strokeStyle = colour;
-      surface.beginPath();
-      for (const [x, y] of points) surface.lineTo(x, y);
-      surface.closePath();
-      surface.fill();
-      surface.stroke();
-    }
+    ]);
     sparkle(surface, spark ? '#fff2a6' : '#ffffff', -0.3 * w, -0.74 * w, 4 + 4 * twinkle(t, seed) + 16 * spark);
   },
 };

@@ -26,6 +26,22 @@ export function fillDome(surface: Surface, colour: string, x: number, y: number,
   surface.fill();
 }
 
+type Face = readonly [colour: string, points: readonly (readonly [x: number, y: number])[]];
+
+/** A crystal or a lump, face by face, its edges rounded by a line so wide. */
+export function fillFaces(surface: Surface, edge: number, faces: readonly Face[]) {
+  surface.lineJoin = 'round';
+  surface.lineWidth = edge;
+  for (const [colour, points] of faces) {
+    surface.fillStyle = surface.strokeStyle = colour;
+    surface.beginPath();
+    for (const [x, y] of points) surface.lineTo(x, y);
+    surface.closePath();
+    surface.fill();
+    surface.stroke();
+  }
+}
+
 const glows = new Map<string, HTMLCanvasElement>();
 
 function glowOf(colour: string) {
