@@ -4,6 +4,7 @@ import * as v from 'valibot';
 import { accountChanged, sessionLost, signedOut, unreachable } from '../api/ApiError';
 import { bindAuthorization, publicRequest } from '../api/client';
 import { startDeadline } from '../lib/deadline';
+import { once } from '../lib/once';
 import { appIsActive, onAppActive } from '../platform/appState';
 import { uncached } from '../platform/uncached';
 import { assertAccountContext, getAccountEpoch, isCurrentAccount, observeAuthEvent } from './accountEpoch';
@@ -96,16 +97,7 @@ bindAuthorization(
   () => false,
 );
 
-let connection: Promise<HostedAuth> | undefined;
-
-/** Connects once; after a failure the next call tries again. */
-export function initializeAuth() {
-  connection ??= connect().catch((error: unknown) => {
-    connection = undefined;
-    throw error;
-  });
-  return connection;
-}
+export const initializeAuth = once(connect);
 
 /** What the service publishes now, for everyone who connects from here on. */
 export async function reloadConfig() {

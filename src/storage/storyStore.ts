@@ -1,20 +1,12 @@
 /** The device's one database of stories, and whose turn it is to write there. */
 import { createGenerations } from '../lib/generations';
+import { once } from '../lib/once';
 import { createQueue } from '../lib/ownedQueue';
 import { deleteKeptFolder } from '../platform/keptFiles';
 import { openStoryDatabase, type StoryDatabase } from '../platform/storyDatabase';
 import { assertScope } from './scope';
 
-let opening: Promise<StoryDatabase> | undefined;
-
-/** Opened once; after a failure the next call tries again. */
-export function storyDatabase() {
-  opening ??= openStoryDatabase().catch((error: unknown) => {
-    opening = undefined;
-    throw error;
-  });
-  return opening;
-}
+export const storyDatabase = once(openStoryDatabase);
 
 export const initializeStorage = async () => void (await storyDatabase());
 

@@ -1,5 +1,6 @@
+import { once } from '../../lib/once';
 import { createQueue } from '../../lib/ownedQueue';
-import { openWorkbookDatabase, type WorkbookDatabase } from '../../platform/workbookDatabase';
+import { openWorkbookDatabase } from '../../platform/workbookDatabase';
 import { isIdentifier, isPending, normalizeWorkbookRecord, type WorkbookRecord } from './workbookRecord';
 
 const longestPayload = 30_000;
@@ -8,16 +9,7 @@ const shownRecords = 200;
 /** Whether the child and the screen are still those who asked; checked again after each wait. */
 type StillAllowed = () => boolean;
 
-let opening: Promise<WorkbookDatabase> | undefined;
-
-/** Opened once; after a failure the next call tries again. */
-function openDatabase() {
-  opening ??= openWorkbookDatabase().catch((error: unknown) => {
-    opening = undefined;
-    throw error;
-  });
-  return opening;
-}
+const openDatabase = once(openWorkbookDatabase);
 
 /** A read sees all that was saved before it. */
 const enqueue = createQueue();
