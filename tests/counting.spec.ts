@@ -1,14 +1,11 @@
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 test('three parcels are loaded by small hands and counted aloud, and the parent hears of it', async ({ page, service }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
   await page.goto('/learn?world=maths&scene=parcels');
   const parcel = (number: number) => page.getByRole('button', { name: `Parcel ${number}` });
-  const centreOf = async (name: string) => {
-    const { x, y, width, height } = (await page.getByRole('button', { name }).boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
+  const centreOf = (name: string) => middleOf(page.getByRole('button', { name }));
   await expect(parcel(1)).toBeVisible();
   const deck = await centreOf('Boat deck');
   const [first, second, third] = await Promise.all([1, 2, 3].map((number) => centreOf(`Parcel ${number}`)));

@@ -1,31 +1,27 @@
 /** A child on the street where toys' letters come out dancing, with real fingers. */
 import deruvozoReraPage from '../generated/pages/deruvozoRera';
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 test('a toy is chosen beside a resting thumb, dances, waits for whoever plays with it, and makes room for the next', async ({ page }) => {
   await page.clock.install();
   await page.setContent(deruvozoReraPage);
   const fingers = await fingersOn(page);
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const middleOf = async (name: string) => {
-    const { x, y, width, height } = (await button(name).boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
   const status = page.getByRole('status');
   await page.clock.runFor(500);
 
-  await fingers.rest(0, [await middleOf('bag')]);
-  const dog = await middleOf('dog');
+  await fingers.rest(0, [await middleOf(button('bag'))]);
+  const dog = await middleOf(button('dog'));
   await fingers.draw(1, [dog, { x: dog.x + 9, y: dog.y + 4 }]);
   // The second of two taps finds another place under it, and means nothing there.
   await fingers.draw(1, [dog]);
-  await fingers.lift(0, await middleOf('Play with dog'));
+  await fingers.lift(0, await middleOf(button('Play with dog')));
   await page.clock.runFor(2300);
   await expect(status).toHaveText('o');
   await expect(button('Hear letter G')).toBeDisabled();
 
-  const toy = await middleOf('Play with dog');
+  const toy = await middleOf(button('Play with dog'));
   await fingers.rest(2, [toy, { x: toy.x + 30, y: toy.y }]);
   await page.clock.runFor(6000);
   await expect(status).toHaveText('o');
@@ -43,7 +39,7 @@ test('a toy is chosen beside a resting thumb, dances, waits for whoever plays wi
 
   await page.clock.runFor(3500);
   await expect(status).toHaveText('dog');
-  await fingers.draw(3, [await middleOf('Hear letter D')]);
+  await fingers.draw(3, [await middleOf(button('Hear letter D'))]);
   await expect(status).toHaveText('d');
   await page.clock.runFor(5000);
   await expect(status).toHaveText('Choose an object');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DISCOVERIES } from '../src/content/discovery/catalogue';
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, /^(Continue|Finish our discovery)$/).click();
@@ -20,9 +20,9 @@ test('Asha counts her way through a discovery: a mistake brings a hint, and a re
   await expect(check).toBeDisabled();
   const fingers = await fingersOn(page);
   const touch = async (name: string) => {
-    const { x, y, width, height } = (await page.getByRole('radio', { name, exact: true }).boundingBox())!;
+    const { x, y } = await middleOf(page.getByRole('radio', { name, exact: true }));
     // Small fingers slide a little before they lift.
-    await fingers.draw(1, [{ x: x + width / 2, y: y + height / 2 }, { x: x + width / 2 + 9, y: y + height / 2 + 4 }]);
+    await fingers.draw(1, [{ x, y }, { x: x + 9, y: y + 4 }]);
   };
   await touch('Picture 3');
   await check.click();
@@ -111,8 +111,7 @@ test('Kabir colours five of ten pieces with brisk taps, a thumb resting on the p
     if (await button(page, 'Show me how').isVisible()) await button(page, 'Show me how').click();
     await next(page);
   }
-  const { x, y, width, height } = (await button(page, '+ One piece').boundingBox())!;
-  const tap = [{ x: x + width / 2, y: y + height / 2 }];
+  const tap = [await middleOf(button(page, '+ One piece'))];
   const thumb = { x: 20, y: 300 };
   const fingers = await fingersOn(page);
   await fingers.rest(1, [thumb]);

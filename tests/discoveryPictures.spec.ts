@@ -1,5 +1,5 @@
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 test('views of a teacher change by themselves, by a finger beside a resting thumb, and not while they are paused', async ({ page }) => {
   await signIn(page, 'Kabir (6 years, Class 1)');
@@ -9,10 +9,7 @@ test('views of a teacher change by themselves, by a finger beside a resting thum
   await expect(view(1)).toBeVisible();
   await expect(view(2)).toBeVisible();
 
-  const centreOf = async (name: string) => {
-    const { x, y, width, height } = (await page.getByRole('button', { name }).boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
+  const centreOf = (name: string) => middleOf(page.getByRole('button', { name }));
   const { draw, rest } = await fingersOn(page);
   await rest(0, [{ x: 12, y: 500 }]);
   const pause = await centreOf('Pause views');

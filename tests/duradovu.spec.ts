@@ -4,7 +4,7 @@ import duradovuPage from '../generated/pages/duradovu';
 import { injectWorldDocument } from '../src/playroom/worldDocument';
 import { beginning } from '../src/worlds/host/pageCalls';
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 test.use({ viewport: { width: 360, height: 800 }, hasTouch: true });
 
@@ -29,10 +29,7 @@ test('a tune from one island is welcome on the next, beside a resting thumb', as
   await expect(world.getByRole('button', { name: 'Hear your tune' })).toBeHidden();
 
   const { draw, rest, lift } = await fingersOn(page);
-  const touch = async (thing: Locator) => {
-    const { x, y, width, height } = (await thing.boundingBox())!;
-    await draw(1, [{ x: x + width / 2, y: y + height / 2 }]);
-  };
+  const touch = async (thing: Locator) => draw(1, [await middleOf(thing)]);
   await draw(1, [middle]);
   await expect(title).toHaveText('Comet Island');
   await expect(toys.first()).toBeInViewport();

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 interface Point {
   x: number;
@@ -42,4 +42,9 @@ export async function fingersOn(page: Page) {
     /** The phone takes every touch away. */
     cancel: () => touch('touchCancel', []),
   };
+}
+
+export async function middleOf(thing: Locator): Promise<Point> {
+  const { x, y, width, height } = (await thing.boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
 }

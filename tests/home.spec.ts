@@ -1,5 +1,5 @@
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 const cards = ['Worlds', 'Weekly Activities', 'Play Together', 'Learning Zone', 'Parent Zone'];
 
@@ -45,8 +45,7 @@ test('a thumb that rests on Home keeps no hasty child from the worlds', async ({
   const { rest, drawHastily, lift } = await fingersOn(page);
   const thumb = { x: 5, y: 600 };
   await rest(0, [thumb]);
-  const card = (await page.getByRole('button', { name: 'Worlds', exact: true }).boundingBox())!;
-  const middle = { x: card.x + card.width / 2, y: card.y + card.height / 2 };
+  const middle = await middleOf(page.getByRole('button', { name: 'Worlds', exact: true }));
   await drawHastily(1, [[middle, { x: middle.x + 9, y: middle.y + 6 }], [middle]]);
   await lift(0, thumb);
   // A bubble never stands still for a click.

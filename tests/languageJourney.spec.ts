@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { languageManifest } from '../src/content/journey/journey';
 import { expect, setNetwork, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 const day = 86_400_000;
 const journey = '/api/learning/languages/children';
@@ -72,13 +72,9 @@ test('Asha’s Hindi answers are judged by the service alone, once for every dou
   await setNetwork(page, true);
 
   const { draw, rest } = await fingersOn(page);
-  const middleOf = async (name: string) => {
-    const { x, y, width, height } = (await button(page, name).boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
   await service.fault({ path: journey, delayMs: 600, times: 1 });
-  await rest(1, [await middleOf('शुभ रात्रि 🌙')]);
-  const place = await middleOf('नमस्ते 🙏');
+  await rest(1, [await middleOf(button(page, 'शुभ रात्रि 🌙'))]);
+  const place = await middleOf(button(page, 'नमस्ते 🙏'));
   await draw(2, [place]);
   await draw(2, [place]);
   await expect(button(page, next['hi-IN'])).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, setNetwork, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 import { listen } from './listening';
 
 const speech = '/api/learning/v2/recording';
@@ -85,10 +85,10 @@ test('apples and baskets are counted aloud, in whatever order they are touched',
 test('Kabir taps briskly on “Next” and gets on', async ({ page }) => {
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.goto('/counting');
-  const { x, y, width, height } = (await button(page, 'Next').boundingBox())!;
+  const next = await middleOf(button(page, 'Next'));
   const { draw } = await fingersOn(page);
   for (let tap = 0; tap < 10; tap += 1) {
-    await draw(0, [{ x: x + width / 2, y: y + height / 2 }]);
+    await draw(0, [next]);
     await page.waitForTimeout(150);
   }
   await expect(page.getByText(/^0 \/ ([4-9]|10)$/)).toBeVisible();

@@ -1,14 +1,9 @@
 /** The Mechanical World by touch: a gear finds its peg, a heavy wheel makes light, and a thumb that only rests disturbs nobody. */
 import type { FrameLocator, Page } from '@playwright/test';
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 const thing = (workshop: FrameLocator, name: string | RegExp) => workshop.getByRole('button', { name }).first();
-
-async function middleOf(workshop: FrameLocator, name: string | RegExp) {
-  const { x, y, width, height } = (await thing(workshop, name).boundingBox())!;
-  return { x: x + width / 2, y: y + height / 2 };
-}
 
 /** Around a middle, from its right side on. */
 const around = ({ x, y }: { x: number; y: number }, radius: number, rounds: number) =>
@@ -31,19 +26,19 @@ test('a child lets the mice dance and lights all lamps, with a thumb on the scre
   await rest(1, [thumb]);
 
   // The first gear is beside the mouse's; the one below it reaches nobody.
-  const [top, below] = [await middleOf(workshop, 'The gear that the mouse turns'), await middleOf(workshop, 'The gear that lifts the curtain')];
+  const [top, below] = [await middleOf(thing(workshop, 'The gear that the mouse turns')), await middleOf(thing(workshop, 'The gear that lifts the curtain'))];
   await expect(thing(workshop, 'The little theatre: closed')).toBeVisible();
   await draw(2, [{ x: top.x, y: below.y }, { x: (top.x + below.x) / 2, y: below.y + 30 }, { x: below.x + 6, y: top.y - 9 }]);
   await expect(thing(workshop, 'The little theatre: open')).toBeVisible({ timeout: 20_000 });
 
-  const next = await middleOf(workshop, 'The room on the right');
+  const next = await middleOf(thing(workshop, 'The room on the right'));
   await draw(2, [next, { x: next.x - 5, y: next.y + 4 }]);
   await expect(thing(workshop, 'The heavy wheel')).toBeVisible();
   await page.waitForTimeout(1200);
-  const [pink, green] = [await middleOf(workshop, /^The pink lamp/), await middleOf(workshop, /^The green lamp/)];
+  const [pink, green] = [await middleOf(thing(workshop, /^The pink lamp/)), await middleOf(thing(workshop, /^The green lamp/))];
   await draw(2, [pink, { x: pink.x, y: pink.y + 20 }, { x: pink.x + 3, y: pink.y + 45 }]);
   await draw(2, [green]);
-  const wheel = await middleOf(workshop, 'The heavy wheel');
+  const wheel = await middleOf(thing(workshop, 'The heavy wheel'));
   await expect(async () => {
     await draw(2, around(wheel, 42, 4));
     for (const lamp of ['yellow', 'pink', 'green']) await expect(thing(workshop, `The ${lamp} lamp: shining`)).toBeVisible({ timeout: 600 });

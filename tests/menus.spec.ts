@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, signIn, test } from './app';
+import { middleOf } from './fingers';
 
 test('Hinglish shows at once and after a reload', async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
@@ -19,8 +20,8 @@ test('Hinglish shows at once and after a reload', async ({ page }) => {
 test('a double tap opens a screen once and touches nothing on it', async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
   // The button that closes the menu appears where the one that opened it was.
-  const { x, y, width, height } = (await page.getByRole('button', { name: 'Open profile menu' }).boundingBox())!;
-  const finger = [x + width / 2, y + height / 2] as const;
+  const { x, y } = await middleOf(page.getByRole('button', { name: 'Open profile menu' }));
+  const finger = [x, y] as const;
   await page.touchscreen.tap(...finger);
   await page.touchscreen.tap(...finger);
   await page.waitForTimeout(500);

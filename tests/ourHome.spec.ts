@@ -1,7 +1,7 @@
 /** A child at play in Our Home, with real fingers. */
 import { expect, test, type Page } from '@playwright/test';
 import ourHomePage from '../generated/pages/ourHome';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 test.use({ viewport: { width: 800, height: 360 } });
 
@@ -12,16 +12,13 @@ async function enter(page: Page) {
   await page.clock.install();
   await page.setContent(ourHomePage);
   const fingers = await fingersOn(page);
-  const middleOf = async (name: string) => {
-    const { x, y, width, height } = (await page.locator(`[data-item="${name}"],[data-station="${name}"][role]`).boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
+  const placeOf = (name: string) => middleOf(page.locator(`[data-item="${name}"],[data-station="${name}"][role]`));
   return {
     ...fingers,
-    middleOf,
+    placeOf,
     /** Carries a thing to another one. */
     async give(finger: number, from: string, to: string) {
-      const [start, end] = [await middleOf(from), await middleOf(to)];
+      const [start, end] = [await placeOf(from), await placeOf(to)];
       await fingers.draw(finger, [start, { x: (start.x + end.x) / 2, y: start.y - 30 }, end]);
     },
   };
@@ -43,13 +40,13 @@ test('dinner is cooked beside a resting thumb, and waits while the page rests', 
 });
 
 test('what the phone takes out of the hand is back in its place', async ({ page }) => {
-  const { middleOf, rest, cancel } = await enter(page);
-  const start = await middleOf('tomato');
+  const { placeOf, rest, cancel } = await enter(page);
+  const start = await placeOf('tomato');
   await rest(1, [start, { x: start.x + 60, y: start.y + 90 }]);
   await expect(page.locator('#frontItems [data-item="tomato"]')).toBeVisible();
   await cancel();
   await expect(page.locator('#objects [data-item="tomato"]')).toBeVisible();
-  await expect.poll(() => middleOf('tomato')).toEqual(start);
+  await expect.poll(() => placeOf('tomato')).toEqual(start);
 });
 
 test('keys carry, too, and keep their place in the house', async ({ page }) => {
@@ -67,8 +64,8 @@ test('keys carry, too, and keep their place in the house', async ({ page }) => {
 });
 
 test('a small finger below the pans turns the hob on', async ({ page }) => {
-  const { draw, middleOf } = await enter(page);
-  const { x, y } = await middleOf('hob');
+  const { draw, placeOf } = await enter(page);
+  const { x, y } = await placeOf('hob');
   const { height } = (await place(page, 'hob').boundingBox())!;
   await draw(0, [{ x, y: y + height / 2 + 10 }]);
   await expect(place(page, 'hob').locator('.flickers').first()).toBeVisible();

@@ -1,7 +1,7 @@
 /** The play pack as one file: whatever opens it finds its way, and a child finds its play again. */
 import { expect, test, type Page } from '@playwright/test';
 import { PLAYROOM_HTML } from '../src/playroom/pack/playroomPack';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 const address = 'http://localhost/pack';
 
@@ -32,10 +32,7 @@ test('a child plays beside a resting thumb, looks into the garden of rooms, and 
   await page.goto(`${address}?classic`);
   const fingers = await fingersOn(page);
   const wonder = () => page.evaluate(() => (globalThis as unknown as { scene: { wonder: { door: boolean; ducks: { x: number }[] } } }).scene.wonder);
-  const middle = async (name: string) => {
-    const { x, y, width, height } = (await page.getByRole('button', { name }).boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
+  const middle = (name: string) => middleOf(page.getByRole('button', { name }));
   await fingers.rest(1, [{ x: 355, y: 700 }]);
   const [door, duck] = [await middle('Door'), await middle('White duck')];
   await fingers.draw(2, [door, { x: door.x + 5, y: door.y + 4 }]);

@@ -1,6 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, setNetwork, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 const tara = 'e57f28f7-79d6-4870-bd3b-161d14c36147';
 const asha = 'Asha (3 years, Nursery)';
@@ -17,11 +17,6 @@ async function turnTo(page: Page, place: string) {
   await button(page, 'Next →').click();
   await isAt(page, place);
   await page.waitForTimeout(360);
-}
-
-async function middleOf(thing: Locator) {
-  const { x, y, width, height } = (await thing.boundingBox())!;
-  return { x: x + width / 2, y: y + height / 2 };
 }
 
 test('Asha turns pages whose scenes change with the story, comes back to her page, and reads to the end', async ({ page }) => {

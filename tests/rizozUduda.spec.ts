@@ -1,9 +1,9 @@
 /** Two children in the world of small number games. */
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { MathsConfiguration } from '../src/worlds/rizozUduda/channel';
 import { rizozUdudaDocument } from '../src/worlds/rizozUduda/rizozUdudaDocument';
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 test('apples for seven rupees: ten are too many, and the tick stays', async ({ page, service }) => {
   await signIn(page, 'Kabir (6 years, Class 1)');
@@ -48,15 +48,11 @@ async function openPage(page: Page, configuration: object) {
   await page.clock.install();
   await page.setContent(rizozUdudaDocument(configuration as MathsConfiguration));
   const fingers = await fingersOn(page);
-  const middleOf = async (thing: Locator) => {
-    const { x, y, width, height } = (await thing.boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
-  return { ...fingers, middleOf };
+  return fingers;
 }
 
 test('beside a resting thumb, berries go where they are carried, and a full plate takes no more', async ({ page }) => {
-  const { rest, draw, cancel, middleOf } = await openPage(page, { age: 3, language: 'en', completed: [] });
+  const { rest, draw, cancel } = await openPage(page, { age: 3, language: 'en', completed: [] });
   await page.getByRole('button', { name: 'Equal amounts' }).click();
   const plate = page.getByRole('button', { name: 'Plate 1' });
   const berries = page.getByRole('button', { name: 'berry' });

@@ -1,7 +1,7 @@
 /** The paper world under real fingers. */
 import { expect, test, type Page } from '@playwright/test';
 import rodaviDiviriPage from '../generated/pages/rodaviDiviri';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 test.use({ viewport: { width: 800, height: 360 }, hasTouch: true });
 
@@ -10,18 +10,14 @@ const thing = (page: Page, id: string) => page.locator(`#toy-${id}`);
 async function enter(page: Page) {
   await page.setContent(rodaviDiviriPage);
   const fingers = await fingersOn(page);
-  const middleOf = async (id: string) => {
-    const { x, y, width, height } = (await thing(page, id).boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
-  return { ...fingers, middleOf };
+  return fingers;
 }
 
 test('beside a resting thumb, a door that is tapped twice stands open', async ({ page }) => {
-  const { rest, draw, middleOf } = await enter(page);
-  const thumb = await middleOf('tulsi');
+  const { rest, draw } = await enter(page);
+  const thumb = await middleOf(thing(page, 'tulsi'));
   await rest(0, [thumb, { x: thumb.x + 3, y: thumb.y + 2 }]);
-  const door = await middleOf('front-door');
+  const door = await middleOf(thing(page, 'front-door'));
   await draw(1, [door, { x: door.x + 5, y: door.y + 3 }]);
   await draw(1, [door]);
   await expect(thing(page, 'front-door')).toHaveAttribute('aria-pressed', 'true');
@@ -31,8 +27,8 @@ test('beside a resting thumb, a door that is tapped twice stands open', async ({
 });
 
 test('whoever slides farther drags the sheet, and touches nothing', async ({ page }) => {
-  const { draw, middleOf } = await enter(page);
-  const door = await middleOf('front-door');
+  const { draw } = await enter(page);
+  const door = await middleOf(thing(page, 'front-door'));
   await draw(0, [door, { x: door.x + 9, y: door.y }, door]);
   await expect(thing(page, 'front-door')).not.toHaveClass(/held/);
   await expect(thing(page, 'front-door')).not.toHaveClass(/acting/);
@@ -48,11 +44,11 @@ test('where the squares of two things overlap, a finger moves the one it sees', 
 });
 
 test('the sheet goes on for ever, and two fingers stretch it', async ({ page }) => {
-  const { draw, rest, move, middleOf } = await enter(page);
-  const start = (await middleOf('clock')).x;
+  const { draw, rest, move } = await enter(page);
+  const start = (await middleOf(thing(page, 'clock'))).x;
   let dragged = 0;
   // Home lies 3,200 units away in either direction.
-  for (; dragged < 8000 && (dragged < 700 || Math.abs((await middleOf('clock')).x - start) > 250); dragged += 700) {
+  for (; dragged < 8000 && (dragged < 700 || Math.abs((await middleOf(thing(page, 'clock'))).x - start) > 250); dragged += 700) {
     await draw(0, [{ x: 770, y: 200 }, { x: 500, y: 200 }, { x: 200, y: 200 }, { x: 70, y: 200 }]);
     await page.waitForTimeout(120);
   }
@@ -80,8 +76,8 @@ test('turning the phone and back leaves everything as large as it was', async ({
 });
 
 test('a page that rests stands still, and its things where they were going', async ({ page }) => {
-  const { draw, middleOf } = await enter(page);
-  await draw(0, [await middleOf('fan')]);
+  const { draw } = await enter(page);
+  await draw(0, [await middleOf(thing(page, 'fan'))]);
   await expect(thing(page, 'fan')).toHaveClass(/acting/);
   await page.evaluate(() => window.TembariHostLifecycle!(false));
   await expect(thing(page, 'fan')).not.toHaveClass(/acting/);

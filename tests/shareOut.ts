@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { middleOf } from './fingers';
 
 /** Gives every basket one thing after the other until the tray is empty. */
 export async function shareOut(page: Page) {
@@ -6,11 +7,11 @@ export async function shareOut(page: Page) {
   const things = page.getByRole('button', { name: /^\S+ \d+$/ });
   const count = await baskets.count();
   for (let index = 0; index < (await things.count()); index++) {
-    const from = (await things.nth(index).boundingBox())!;
-    const to = (await baskets.nth(index % count).boundingBox())!;
-    await page.mouse.move(from.x + from.width / 2, from.y + from.height / 2);
+    const from = await middleOf(things.nth(index));
+    const to = await middleOf(baskets.nth(index % count));
+    await page.mouse.move(from.x, from.y);
     await page.mouse.down();
-    await page.mouse.move(to.x + to.width / 2, to.y + to.height / 2, { steps: 4 });
+    await page.mouse.move(to.x, to.y, { steps: 4 });
     await page.mouse.up();
   }
 }

@@ -1,8 +1,7 @@
 /** Twelve grapes for two friends, carried by real fingers. */
-import type { Locator } from '@playwright/test';
 import { weeklyActivity } from '../src/content/weekly/lookups';
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 const id = 'w1-class-2-numbers';
 const { activity } = weeklyActivity(id)!;
@@ -22,13 +21,9 @@ test('a child shares out the grapes beside a resting thumb, and mends what was n
   await press('Next little challenge →');
 
   const fingers = await fingersOn(page);
-  const middle = async (thing: Locator) => {
-    const { x, y, width, height } = (await thing.boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
   const carry = async (grape: number, basket: number) => {
-    const from = await middle(page.getByRole('button', { name: `grape ${grape}`, exact: true }));
-    const to = await middle(page.getByLabel(`Basket ${basket}`, { exact: true }));
+    const from = await middleOf(page.getByRole('button', { name: `grape ${grape}`, exact: true }));
+    const to = await middleOf(page.getByLabel(`Basket ${basket}`, { exact: true }));
     await fingers.draw(2, [from, { x: from.x, y: from.y + 14 }, to]);
     // It has come to rest.
     await page.waitForTimeout(620);
@@ -40,9 +35,9 @@ test('a child shares out the grapes beside a resting thumb, and mends what was n
     await expect(check).toBeDisabled();
     await carry(grape, grape <= 7 ? 1 : 2);
   }
-  await fingers.draw(2, [await middle(check)]);
+  await fingers.draw(2, [await middleOf(check)]);
   await expect(page.getByText('Everyone has a fair share!')).toBeHidden();
   await carry(7, 2);
-  await fingers.draw(2, [await middle(check)]);
+  await fingers.draw(2, [await middleOf(check)]);
   await expect(page.getByText('Everyone has a fair share!')).toBeVisible();
 });

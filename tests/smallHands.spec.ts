@@ -1,13 +1,10 @@
 /** Activities in the hands of a three-year-old. */
 import { expect, test, type Page } from '@playwright/test';
 import { NURSERY_ACTIVITIES, nurseryActivity } from '../src/content/nursery/plan';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 import { openActivity } from './nurseryMoves';
 
-const centreOf = async (page: Page, thing: string) => {
-  const { x, y, width, height } = (await page.locator(thing).boundingBox())!;
-  return { x: x + width / 2, y: y + height / 2 };
-};
+const centreOf = (page: Page, thing: string) => middleOf(page.locator(thing));
 
 for (const activity of NURSERY_ACTIVITIES.filter(({ kind }, index, all) => all.findIndex((other) => other.kind === kind) === index)) {
   test(`${activity.kind}: a resting thumb, double taps, sliding fingers and half a line spoil nothing`, async ({ page }) => {

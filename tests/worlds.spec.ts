@@ -1,6 +1,5 @@
-import type { Locator } from '@playwright/test';
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, 'Asha (3 years, Nursery)');
@@ -10,17 +9,13 @@ test.beforeEach(async ({ page }) => {
   await page.waitForTimeout(400);
 });
 
-async function middleOf(bubble: Locator) {
-  const box = (await bubble.boundingBox())!;
-  return [box.x + box.width / 2, box.y + box.height / 2] as const;
-}
-
 test('a tapped bubble pops the others and opens its world', async ({ page }) => {
   const picker = page.frameLocator('iframe');
   const bubbles = picker.getByRole('link');
   await expect(bubbles).toHaveCount(10);
   // Bubbles never rest, so the finger goes where this one is now.
-  await page.touchscreen.tap(...(await middleOf(picker.getByRole('link', { name: 'Zirodu Vovo. Turn the handle and watch the boat rise.' }))));
+  const { x, y } = await middleOf(picker.getByRole('link', { name: 'Zirodu Vovo. Turn the handle and watch the boat rise.' }));
+  await page.touchscreen.tap(x, y);
   await expect(picker.locator('.tm-world-card-hidden').nth(3)).toBeAttached();
   await expect(page).toHaveURL(/\/harbor-town$/);
   await page.goBack();
@@ -32,24 +27,24 @@ test('a dragged bubble moves and opens nothing', async ({ page }) => {
   const picker = page.frameLocator('iframe');
   const bubble = picker.getByRole('link', { name: /^Dinosaur World/ });
   const { draw } = await fingersOn(page);
-  const [shortX, shortY] = await middleOf(bubble);
-  await draw(0, [{ x: shortX, y: shortY }, { x: shortX + 7, y: shortY }]);
-  const [x, y] = await middleOf(bubble);
+  const before = await middleOf(bubble);
+  await draw(0, [before, { x: before.x + 7, y: before.y }]);
+  const { x, y } = await middleOf(bubble);
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x - 90, y + 150, { steps: 12 });
   await page.mouse.up();
-  const [toX, toY] = await middleOf(bubble);
-  expect(Math.hypot(toX - x, toY - y)).toBeGreaterThan(100);
+  const after = await middleOf(bubble);
+  expect(Math.hypot(after.x - x, after.y - y)).toBeGreaterThan(100);
   await expect(picker.locator('.tm-world-card-hidden')).toHaveCount(0);
 });
 
 test('beside a resting thumb, a tap that slides opens its world', async ({ page }) => {
   const picker = page.frameLocator('iframe');
   const { rest, draw } = await fingersOn(page);
-  const [thumbX, thumbY] = await middleOf(picker.getByRole('link', { name: /^Dinosaur World/ }));
-  await rest(0, [{ x: thumbX, y: thumbY }, { x: thumbX + 3, y: thumbY + 2 }]);
-  const [x, y] = await middleOf(picker.getByRole('link', { name: /^Zirodu Vovo/ }));
+  const thumb = await middleOf(picker.getByRole('link', { name: /^Dinosaur World/ }));
+  await rest(0, [thumb, { x: thumb.x + 3, y: thumb.y + 2 }]);
+  const { x, y } = await middleOf(picker.getByRole('link', { name: /^Zirodu Vovo/ }));
   await draw(1, [{ x, y }, { x: x + 4, y: y + 3 }]);
   await expect(page).toHaveURL(/\/harbor-town$/);
 });
