@@ -8,6 +8,7 @@ import { sceneTexts } from '../art/stories/sceneTexts';
 import { root, writeChanged } from '../project';
 import { emojiArt } from './emojiArt';
 import { embedFonts } from './font';
+import { cutAtSharedShapes } from './sharedShapes';
 import { thingArt } from './thingArt';
 import { zipped } from './zip';
 
@@ -25,9 +26,10 @@ const mediaTypes: Record<string, string> = {
 
 const out = join(root, 'generated/media');
 
-/** Each text stands in a getter: whoever asks for one never loads the others. */
-function write(name: string, rows: readonly (readonly [key: string, text: string])[]) {
-  const lines = rows.map(([key, text]) => `  get ${JSON.stringify(key)}() { return ${JSON.stringify(text)}; },\n`);
+/** Each text, whole or in pieces, stands in a getter: whoever asks for one never loads the others. */
+function write(name: string, rows: readonly (readonly [key: string, text: string | readonly string[]])[]) {
+  const code = (text: string | readonly string[]) => JSON.stringify(text) + (typeof text === 'string' ? '' : ".join('')");
+  const lines = rows.map(([key, text]) => `  get ${JSON.stringify(key)}() { return ${code(text)}; },\n`);
   return writeChanged(join(out, `${name}.ts`), `export const ${name}: Readonly<Record<string, string>> = {\n${lines.join('')}};\n`);
 }
 
@@ -47,8 +49,8 @@ export async function embedMedia() {
   await write('thingArt', await thingArt());
   // These scenes use the emoji drawings.
   const { activityScenes } = await import('../art/activities/sceneTexts');
-  await write('activityScenes', await activityScenes());
-  await write('storySceneSvgs', sceneTexts());
+  await write('activityScenes', cutAtSharedShapes(await activityScenes()));
+  await write('storySceneSvgs', cutAtSharedShapes(sceneTexts()));
   await embedFonts();
 }
 
