@@ -18,11 +18,13 @@ config.cacheVersion = JSON.stringify(settings.sort());
 // The phone edition can run in a browser: it then takes the plain route files and leaves the web edition's out. Measurements
 // compare it with an app that has next to nothing.
 const edition = process.env.TEMBARI_EDITION;
-if (edition) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    platform === 'web' && name === 'expo-router/_ctx'
-      ? { type: 'sourceFile', filePath: path.join(__dirname, 'tools/routes', `${edition}.js`) }
-      : context.resolveRequest(context, name, platform);
-}
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (edition && platform === 'web' && name === 'expo-router/_ctx') {
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'tools/routes', `${edition}.js`) };
+  }
+  // The router's own toolbars, which no screen has, would bring a megabyte of icons to every phone.
+  if (name.startsWith('@expo-google-fonts/material-symbols')) return { type: 'empty' };
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;
