@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import type { Call } from '../service/dev';
 import { startService } from '../service/start';
 import { editionFolder } from '../tools/editions';
@@ -46,7 +46,13 @@ export const passOpenings = (page: Page) =>
       .catch(() => undefined);
   });
 
-export const test = base.extend<{ service: ReturnType<typeof serviceAt>; letters: boolean }>({
+interface Fixtures {
+  service: ReturnType<typeof serviceAt>;
+  letters: boolean;
+  photograph: (name: string, what?: Page | Locator) => Promise<void>;
+}
+
+export const test = base.extend<Fixtures>({
   /** On where a test wants to see the opening to its end. */
   letters: [false, { option: true }],
   // The runner wants to see which fixtures are asked for, even when there are none.
@@ -66,6 +72,14 @@ export const test = base.extend<{ service: ReturnType<typeof serviceAt>; letters
     if (!letters) await passOpenings(page);
     await provide(page);
   },
+  /** Into `test-results`, for whoever asks with `PHOTOGRAPHS=1`: hundreds of them keep a small machine busy for minutes. */
+  photograph: async ({ page }, provide, info) =>
+    provide(async (name, what = page) => {
+      if (!process.env.PHOTOGRAPHS) return;
+      // What was to come into sight is there.
+      await page.waitForTimeout(400);
+      await what.screenshot({ path: info.outputPath(`${name}.png`) });
+    }),
 });
 
 type Family = 'New family' | 'Asha (3 years, Nursery)' | 'Kabir (6 years, Class 1)' | 'Administrator';

@@ -1,4 +1,4 @@
-/** Walks every activity of the class weeks to its saved end, and photographs each question on the way. */
+/** Walks every activity of the class weeks to its saved end, and photographs each question on the way when asked with `PHOTOGRAPHS=1`. */
 import { weeklyManifest } from '../src/content/weekly/lookups';
 import { activityFamily } from '../src/weekly/activityFamilies';
 import { mannerLesson } from '../src/weekly/mannerLessons';
@@ -10,7 +10,7 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 for (const { number: week, classes } of weeklyManifest.weeks) {
   for (const [classId, activities] of Object.entries(classes).filter(([, activities]) => activities.length > 0)) {
-    test(`week ${week} of ${classId} can be played to its end`, async ({ page, service }, info) => {
+    test(`week ${week} of ${classId} can be played to its end`, async ({ page, service, photograph }) => {
       test.setTimeout(240_000);
       await service.set({ classes: { Kabir: classId } });
       await signIn(page, 'Kabir (6 years, Class 1)');
@@ -32,7 +32,7 @@ for (const { number: week, classes } of weeklyManifest.weeks) {
           const checks = activityFamily(id) !== undefined;
           const button = page.getByRole('button', { name: checks ? /^Check (my answer|our baskets)$/ : 'Help me' });
           await button.waitFor();
-          await page.screenshot({ path: info.outputPath(`${id}-${place + 1}.png`) });
+          await photograph(`${id}-${place + 1}`);
           if (await choice.isVisible()) await choice.click();
           else await shareOut(page);
           if (checks) await button.click();

@@ -1,7 +1,7 @@
 /**
  * Hears every step of the workbook, answers it wrongly and rightly, and photographs its question, its answer and its film.
- * In Hindi the first journey of each class is enough, unless `WORKBOOK_HINDI=all`. One journey alone: `-g 'NUR01 in English'`;
- * its photographs lie in `test-results`.
+ * In Hindi the first journey of each class is enough, unless `WORKBOOK_HINDI=all`. One journey alone:
+ * `PHOTOGRAPHS=1 npx playwright test -g 'NUR01 in English'`.
  */
 import { ALL_CLASSES } from '../src/content/classes';
 import type { BothLanguages } from '../src/content/workbook/bothLanguages';
@@ -22,12 +22,12 @@ const journeys = ALL_CLASSES.flatMap(({ id: classId }) =>
 );
 
 for (const { classId, id, language } of journeys) {
-  test(`${id} in ${language === 'hi' ? 'Hindi' : 'English'} can be heard, answered and shown`, async ({ page, service }, info) => {
+  test(`${id} in ${language === 'hi' ? 'Hindi' : 'English'} can be heard, answered and shown`, async ({ page, service, photograph }) => {
     // Varumi is heard in every line, but nobody waits for her.
     await page.addInitScript(() => {
       const pace = Object.getOwnPropertyDescriptor(HTMLMediaElement.prototype, 'playbackRate')!;
       const hasten = function (this: HTMLMediaElement, rate: number) {
-        pace.set!.call(this, rate * 8);
+        pace.set!.call(this, Math.min(rate * 16, 16));
       };
       Object.defineProperty(HTMLMediaElement.prototype, 'playbackRate', { ...pace, set: hasten });
     });
@@ -43,17 +43,13 @@ for (const { classId, id, language } of journeys) {
     const button = (name: keyof typeof words) => page.getByRole('button', { name: (words[name] as BothLanguages)[language], exact: true });
     const told = (kind: keyof typeof answerWords) => expect(page.getByText(answerWords[kind][language])).toBeVisible();
 
-
     for (const step of stepsForActivity(id)) {
-      const photograph = (name: string) => page.screenshot({ path: info.outputPath(`${step.id}-${name}.png`) });
       const spec = workbookInteraction(step);
       const answer = (right: boolean) =>
-        answerStep({ page, tap, language, onReady: () => (right ? photograph('2-answer') : Promise.resolve()) }, spec, right);
+        answerStep({ page, tap, language, onReady: () => (right ? photograph(`${step.id}-2-answer`) : Promise.resolve()) }, spec, right);
       await tap(button('hearStep'));
       await button('next').waitFor();
-      // The answers come into sight.
-      await page.waitForTimeout(400);
-      await photograph('1-question');
+      await photograph(`${step.id}-1-question`);
       // Nobody can be wrong about an own idea or about what was seen.
       const open = spec.unscored || spec.kind === 'observation';
       if (!open) {
@@ -74,7 +70,7 @@ for (const { classId, id, language } of journeys) {
       for (const moment of [1, 2, 3]) {
         if (moment > 1) await tap(page.getByRole('button', { name: language === 'hi' ? 'अगला स्थिर दृश्य' : 'Next still frame' }));
         await expect(film).toContainText(`${moment}/3`);
-        await film.locator('xpath=following-sibling::*[1]').screenshot({ path: info.outputPath(`${step.id}-3-film-${moment}.png`) });
+        await photograph(`${step.id}-3-film-${moment}`, film.locator('xpath=following-sibling::*[1]'));
       }
       await tap(button('next'));
     }

@@ -4,13 +4,19 @@ import type { WorkbookInteractionSpec, WorkbookPart } from '../src/content/workb
 import type { WorkbookLanguage } from '../src/content/workbook/narration';
 import { fingersOn } from './fingers';
 
-/** A finger that taps no faster than a child: of two quick taps on one spot the app hears only the first. */
+/** A brisk finger that waits only before it taps where it has just been: of two quick taps on one spot the app hears the first. */
 export function childsFinger(page: Page) {
-  let before = 0;
+  let taps: readonly { x: number; y: number; time: number }[] = [];
   return async (thing: Locator) => {
-    await page.waitForTimeout(Math.max(0, before + 360 - Date.now()));
+    // What the last tap moved has come to rest.
+    await thing.tap({ trial: true });
+    const { x: left, y: top, width, height } = (await thing.boundingBox())!;
+    const [x, y] = [left + width / 2, top + height / 2];
+    taps = taps.filter(({ time }) => Date.now() - time < 400);
+    const before = taps.findLast((tap) => Math.hypot(tap.x - x, tap.y - y) < 50);
+    if (before) await page.waitForTimeout(before.time + 400 - Date.now());
     await thing.tap();
-    before = Date.now();
+    taps = [...taps, { x, y, time: Date.now() }];
   };
 }
 
