@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { discoveryLesson } from '../../src/content/discovery/catalogue';
+import { discoveryLesson } from '../../src/content/discovery/discoveryLesson';
 import { discoveryHelp } from './discoveryHelp';
 
 const ask = (activityId: string, stepId: string, { version = 0, outcome = null as string | null } = {}) => {

@@ -1,5 +1,5 @@
 /** What a kind teacher beside the child would say about a step of a discovery lesson. */
-import { discoveryLesson } from '../../src/content/discovery/catalogue';
+import { discoveryLesson } from '../../src/content/discovery/discoveryLesson';
 import { discoverySteps } from '../../src/content/discovery/steps';
 import { sharedIn } from '../../src/discovery/run';
 import type { HelpQuestion, HelpScope } from './helpQuestion';

@@ -1,7 +1,7 @@
 import { useLocalSearchParams, useRouter, type Href } from 'expo-router';
 import { useAccount } from '../account/AccountProvider';
 import { familyScope } from '../account/family';
-import { discoveryLesson } from '../content/discovery/catalogue';
+import { discoveryLesson } from '../content/discovery/discoveryLesson';
 import { LearningVisualProvider } from '../scenes/LearningVisual';
 import { Empty } from '../ui/Empty';
 import { Screen } from '../ui/Screen';

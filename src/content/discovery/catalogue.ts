@@ -1,12 +1,8 @@
-/** The discovery lessons as children meet them. */
+/** The discovery lessons as children meet them. Whoever needs only one asks `discoveryLesson`. */
+import { discoveryLesson } from './discoveryLesson';
 import { discoveryLessons } from './discoveryLessons';
-import { illustrateDiscovery } from './illustrate';
 import type { DiscoveryLesson } from './lesson';
-import { addMathsScenes } from './mathsScenes';
-import { reviewDiscovery } from './review';
 
 export { DISCOVERY_HUB } from '../discoveryHub';
 
-export const DISCOVERIES: readonly DiscoveryLesson[] = [...discoveryLessons.values()].flatMap((lesson) => (lesson ? addMathsScenes(reviewDiscovery(illustrateDiscovery(lesson))) : []));
-
-export const discoveryLesson = (id: string) => DISCOVERIES.find((lesson) => lesson.id === id);
+export const DISCOVERIES: readonly DiscoveryLesson[] = [...discoveryLessons.keys()].map((id) => discoveryLesson(id)!);

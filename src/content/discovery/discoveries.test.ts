@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest';
 import { learningObjectSvg } from '../../pictures/learningObjects';
 import { ACTIVITY_ORIENTATION } from '../../ui/activityOrientations';
-import { DISCOVERIES, discoveryLesson } from './catalogue';
+import { DISCOVERIES } from './catalogue';
+import { discoveryLesson } from './discoveryLesson';
 import { discoveryLessons } from './discoveryLessons';
 import { teachingScene } from './illustrate';
 import type { WrittenLesson } from './lesson';
 import { reviewDiscovery } from './review';
 
-const written = [...discoveryLessons].flatMap(([id, lesson]) => (lesson ? [[id, lesson] as const] : []));
+const written = [...discoveryLessons].map(([id, lesson]) => [id, lesson()] as const);
 
 test('there is a place for each of the 54 lessons, held as its activity wants it', () => {
   expect(discoveryLessons.size).toBe(54);

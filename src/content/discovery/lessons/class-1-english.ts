@@ -6,7 +6,7 @@ import { asks, asksElsewhere, pictured, points, taught } from '../writing';
 
 const some = (object: string, count: number): VisualPart => ({ type: 'learning-scene', scene: { kind: 'groups', groups: [{ object, count }] }, label: 'Picture choice' });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-1-english',
   title: 'Small words tell more',
   grade: 'class-1',
@@ -74,5 +74,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

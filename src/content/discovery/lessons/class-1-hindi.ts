@@ -5,7 +5,7 @@ import { asks, asksElsewhere, points, taught } from '../writing';
 const written = (...lines: string[]) => [conceptPicture(lines.join(', '), { kind: 'word', lines })];
 const read = (...lines: string[]) => [askedPicture({ kind: 'word', lines })];
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-1-hindi',
   title: 'डंडे का कमाल',
   grade: 'class-1',
@@ -73,5 +73,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -2,7 +2,7 @@ import { conceptPicture } from '../../../pictures/concepts/conceptPicture';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-1-maths',
   title: 'Birds, seeds and walls',
   grade: 'class-1',
@@ -66,5 +66,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

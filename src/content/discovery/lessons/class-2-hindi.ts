@@ -2,7 +2,7 @@ import { askedPicture } from '../../../pictures/concepts/conceptPicture';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-2-hindi',
   title: 'उलटी-पुलटी',
   grade: 'class-2',
@@ -70,5 +70,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -5,7 +5,7 @@ import { asks, asksElsewhere, points, taught } from '../writing';
 
 const number = (tens: number, ones: number): VisualPart => ({ type: 'place-value', digits: [tens, ones], places: ['Tens', 'Ones'], label: `${tens}${ones}` });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-2-maths',
   title: 'Together and fair',
   grade: 'class-2',
@@ -69,5 +69,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

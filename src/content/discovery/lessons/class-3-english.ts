@@ -1,7 +1,7 @@
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-3-english',
   title: 'Words can paint',
   grade: 'class-3',
@@ -69,5 +69,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

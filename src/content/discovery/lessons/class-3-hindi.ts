@@ -4,7 +4,7 @@ import { asks, asksElsewhere, points, taught } from '../writing';
 
 const read = (...lines: string[]) => [askedPicture({ kind: 'word', lines })];
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-3-hindi',
   title: 'हर शब्द का एक काम',
   grade: 'class-3',
@@ -72,5 +72,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

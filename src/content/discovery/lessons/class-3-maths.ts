@@ -7,7 +7,7 @@ const plates = (...groups: number[]): VisualPart => ({ type: 'object-groups', ob
 
 const tray = (rows: number, cols: number) => conceptPicture(`${rows} rows of ${cols} squares`, { kind: 'area', rows, cols });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-3-maths',
   title: 'The same again and again',
   grade: 'class-3',
@@ -72,5 +72,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -5,7 +5,7 @@ import { asks, asksElsewhere, points, taught } from '../writing';
 
 const written = (...lines: string[]) => [conceptPicture(lines.join(', '), { kind: 'word', lines })];
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-4-english',
   title: 'A tiny mark says whose',
   grade: 'class-4',
@@ -71,5 +71,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

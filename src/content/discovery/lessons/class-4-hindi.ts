@@ -5,7 +5,7 @@ import { asks, asksElsewhere, points, taught } from '../writing';
 
 const written = (...lines: string[]) => [conceptPicture(lines.join(', '), { kind: 'word', lines })];
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-4-hindi',
   title: 'कौन-सा कल?',
   grade: 'class-4',
@@ -70,5 +70,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -4,7 +4,7 @@ import { asks, asksElsewhere, points, taught, wide } from '../writing';
 
 const written = (...lines: string[]) => [conceptPicture(lines.join(', '), { kind: 'word', lines })];
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-5-english',
   title: 'Words that turn a sentence',
   grade: 'class-5',
@@ -69,5 +69,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

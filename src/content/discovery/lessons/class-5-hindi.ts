@@ -1,7 +1,7 @@
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-5-hindi',
   title: 'दादी की कहावतें',
   grade: 'class-5',
@@ -65,5 +65,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

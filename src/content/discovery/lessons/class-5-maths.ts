@@ -3,7 +3,7 @@ import { illustratedScene } from '../../../pictures/teachingObjects/illustratedS
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'class-5-maths',
   title: 'Level it out',
   grade: 'class-5',
@@ -70,5 +70,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -6,7 +6,7 @@ const hen = wide('hen', 'A hen with her chicks');
 const cat = wide('cat', 'A sleeping cat and her kitten');
 const rabbit = wide('rabbit', 'Two rabbits at their burrow');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'evs-la-c3-ch01-g01',
   title: 'Living with animals',
   grade: 'class-3',
@@ -99,5 +99,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -6,7 +6,7 @@ const lines = (pattern: 'branching' | 'parallel', label: string) => conceptPictu
 
 const both = conceptPicture('A peepal leaf and a blade of grass', { kind: 'veins', labels: ['Peepal', 'Grass'] });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'evs-la-c3-ch02-g06',
   title: 'Leaf detectives',
   grade: 'class-3',
@@ -86,5 +86,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -8,7 +8,7 @@ const boat = wide('boat', 'Children in a boat, all with life jackets');
 const desert = square('desert', 'A camel in the desert');
 const river = square('river', 'A river through the fields');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'evs-la-c4-ch01-g01',
   title: 'Many ways to school',
   grade: 'class-4',
@@ -88,5 +88,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -7,7 +7,7 @@ const sparrow = wide('sparrow', 'Sparrows on a branch');
 const frog = wide('frog', 'A frog');
 const hen = wide('hen', 'A hen');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'evs-la-c4-ch02-g01',
   title: 'Ears and coats',
   grade: 'class-4',
@@ -99,5 +99,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -6,7 +6,7 @@ import { asks, asksElsewhere, points, taught, wide } from '../writing';
 const ant = wide('ant', 'An ant on its way to some sugar');
 const dog = wide('dog', 'A dog sniffs the air');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'evs-la-c5-ch01-g10',
   title: 'They notice more',
   grade: 'class-5',
@@ -85,5 +85,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

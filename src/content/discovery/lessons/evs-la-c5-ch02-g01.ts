@@ -5,7 +5,7 @@ import { asks, asksElsewhere, points, square, taught, wide } from '../writing';
 const snake = wide('snake', 'A snake on the ground');
 const field = square('paddy-plant', 'A rice field');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'evs-la-c5-ch02-g01',
   title: 'Shy neighbours',
   grade: 'class-5',
@@ -83,5 +83,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

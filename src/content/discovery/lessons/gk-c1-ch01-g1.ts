@@ -1,7 +1,7 @@
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, gallery, pictured, square, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c1-ch01-g1',
   title: 'Many hands help us',
   grade: 'class-1',
@@ -77,5 +77,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -5,7 +5,7 @@ const library = square('library', 'Children in a library');
 const park = square('public-park', 'Children in a park');
 const postOffice = square('post-office', 'A post office');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c1-ch02-g1',
   title: 'Yours, mine and everybody’s',
   grade: 'class-1',
@@ -81,5 +81,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

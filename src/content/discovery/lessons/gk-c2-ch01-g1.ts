@@ -7,7 +7,7 @@ const bus = wide('bus', 'A bus with parcels on its roof');
 const boat = wide('boat', 'A boat on the water');
 const envelope = (...lines: string[]) => conceptPicture(lines.join(', '), { kind: 'word', lines });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c2-ch01-g1',
   title: 'A letter’s journey',
   grade: 'class-2',
@@ -86,5 +86,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

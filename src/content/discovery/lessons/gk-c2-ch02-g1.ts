@@ -7,7 +7,7 @@ const river = square('river', 'A river that comes down from the mountains');
 const ocean = square('ocean', 'The ocean with dolphins');
 const island = square('island', 'An island');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c2-ch02-g1',
   title: 'Still, running, salty',
   grade: 'class-2',
@@ -86,5 +86,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -6,7 +6,7 @@ import { asks, asksElsewhere, points, taught, wide } from '../writing';
 const fort = wide('fort', 'A fort with thick walls');
 const monument = wide('monument', 'The Taj Mahal in Agra');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c3-ch01-g1',
   title: 'Old walls can talk',
   grade: 'class-3',
@@ -99,5 +99,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

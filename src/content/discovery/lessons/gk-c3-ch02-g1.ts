@@ -7,7 +7,7 @@ const desert = square('desert', 'A camel in the desert');
 const river = square('river', 'A river with fields and houses on both sides');
 const island = square('island', 'An island');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c3-ch02-g1',
   title: 'High, dry and wet land',
   grade: 'class-3',
@@ -87,5 +87,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -6,7 +6,7 @@ const bins = square('waste-collector', 'A waste collector with a green and a blu
 const truck = square('waste-collector-view-2', 'A waste collector at his truck');
 const sorting = square('waste-collector-view-3', 'Two people sort waste');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c4-ch01-g1',
   title: 'Where is “away”?',
   grade: 'class-4',
@@ -84,5 +84,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -5,7 +5,7 @@ const wetField = square('farmer', 'A farmer in a wet rice field');
 const desert = square('desert', 'Dry land with a camel');
 const dal = wide('dal', 'Dal');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c4-ch02-g1',
   title: 'The right plant for the field',
   grade: 'class-4',
@@ -82,5 +82,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

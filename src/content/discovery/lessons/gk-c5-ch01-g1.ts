@@ -7,7 +7,7 @@ const river = square('river', 'A river from the mountains through fields');
 const ocean = square('ocean', 'The ocean');
 const island = square('island', 'An island');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c5-ch01-g1',
   title: 'From snow to sea',
   grade: 'class-5',
@@ -88,5 +88,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

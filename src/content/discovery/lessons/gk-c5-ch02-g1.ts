@@ -6,7 +6,7 @@ const forest = wide('forest', 'A forest with deer, a langur and a hornbill');
 const leaf = wide('leaf', 'A leaf with a caterpillar');
 const pond = wide('pond', 'A pond');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'gk-c5-ch02-g1',
   title: 'Nobody lives alone here',
   grade: 'class-5',
@@ -83,5 +83,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -2,7 +2,7 @@ import { illustratedScene } from '../../../pictures/teachingObjects/illustratedS
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'lkg-english',
   title: 'Words have sounds',
   grade: 'lkg',
@@ -68,5 +68,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -4,7 +4,7 @@ import { asks, asksElsewhere, points, taught } from '../writing';
 
 const sideBySide = (label: string, ...objects: string[]) => [illustratedScene(objects, label)];
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'lkg-hindi',
   title: 'पहली आवाज़',
   grade: 'lkg',
@@ -69,5 +69,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

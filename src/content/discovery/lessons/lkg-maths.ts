@@ -2,7 +2,7 @@ import { conceptPicture } from '../../../pictures/concepts/conceptPicture';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, counts, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'lkg-maths',
   title: 'Up the number stairs',
   grade: 'lkg',
@@ -67,5 +67,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -6,7 +6,7 @@ type Place = 'above' | 'below' | 'inside' | 'outside';
 const ball = (position: Place) => conceptPicture(`A ball ${position} a box`, { kind: 'position', position });
 const askedBall = (position: Place) => askedPicture({ kind: 'position', position });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c1-ch01-g1',
   title: 'Where is the ball?',
   grade: 'class-1',
@@ -86,5 +86,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

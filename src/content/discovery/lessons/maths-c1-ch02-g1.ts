@@ -4,7 +4,7 @@ import { asks, asksElsewhere, points, taught } from '../writing';
 
 const things = (label: string, object: string, ...groups: number[]) => conceptPicture(label, { kind: 'count', object, groups });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c1-ch02-g1',
   title: 'Number neighbours',
   grade: 'class-1',
@@ -83,5 +83,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

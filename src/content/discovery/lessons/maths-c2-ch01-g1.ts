@@ -10,7 +10,7 @@ const jumps = (size: number) => {
 };
 const rows = (down: number, across: number) => conceptPicture(`${down} rows of ${across}`, { kind: 'area', rows: down, cols: across });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c2-ch01-g1',
   title: 'Counting in jumps',
   grade: 'class-2',
@@ -90,5 +90,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -5,7 +5,7 @@ import { asks, asksElsewhere, points, taught } from '../writing';
 
 const number = (tens: number, ones: number): VisualPart => ({ type: 'place-value', digits: [tens, ones], places: ['Tens', 'Ones'], label: `${tens}${ones}` });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c2-ch02-g1',
   title: 'Where the digit stands',
   grade: 'class-2',
@@ -84,5 +84,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

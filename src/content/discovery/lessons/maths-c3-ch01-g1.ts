@@ -5,7 +5,7 @@ import { asks, asksElsewhere, pictured, points, taught } from '../writing';
 const solid = (label: string, ...shapes: string[]) => conceptPicture(label, { kind: 'shape', shapes });
 const asked = (...shapes: string[]) => askedPicture({ kind: 'shape', shapes });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c3-ch01-g1',
   title: 'From above, from the side',
   grade: 'class-3',
@@ -83,5 +83,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -5,7 +5,7 @@ import { asks, asksElsewhere, pictured, points, taught } from '../writing';
 const bar = (label: string, parts: number, shaded: number) => conceptPicture(label, { kind: 'fraction', parts, shaded, caption: label });
 const asked = (parts: number, shaded: number) => askedPicture({ kind: 'fraction', parts, shaded });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c3-ch02-g1',
   title: 'Halves and quarters',
   grade: 'class-3',
@@ -93,5 +93,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -4,7 +4,7 @@ import { asks, asksElsewhere, points, taught } from '../writing';
 
 const floor = (down: number, across: number) => conceptPicture(`${down} rows of ${across} tiles`, { kind: 'area', rows: down, cols: across });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c4-ch01-g1',
   title: 'Tiles for the courtyard',
   grade: 'class-4',
@@ -83,5 +83,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -6,7 +6,7 @@ const cup = (label: string, shaded: number) => conceptPicture(label, { kind: 'fr
 const cups = (label: string, ...shaded: number[]) => conceptPicture(label, { kind: 'fraction', rows: shaded.map((count) => ({ parts: 4, shaded: count })) });
 const asked = (shaded: number) => askedPicture({ kind: 'fraction', parts: 4, shaded });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c4-ch02-g1',
   title: 'Quarters in the kitchen',
   grade: 'class-4',
@@ -95,5 +95,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

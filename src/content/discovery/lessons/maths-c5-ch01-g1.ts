@@ -6,7 +6,7 @@ const cards = (places: readonly string[], ...digits: number[]): readonly VisualP
 const small = ['Tens', 'Ones'];
 const large = ['Ten thousands', 'Thousands', 'Hundreds', 'Tens', 'Ones'];
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c5-ch01-g1',
   title: 'What is a digit worth?',
   grade: 'class-5',
@@ -83,5 +83,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -6,7 +6,7 @@ const bar = (parts: number, shaded: number, label: string) => ({ parts, shaded, 
 const half = bar(2, 1, '1/2');
 const bars = (label: string, ...rows: ReturnType<typeof bar>[]) => conceptPicture(label, { kind: 'fraction', rows });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'maths-c5-ch02-g1',
   title: 'Same amount, new name',
   grade: 'class-5',
@@ -99,5 +99,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -2,7 +2,7 @@ import { illustratedScene } from '../../../pictures/teachingObjects/illustratedS
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, photo, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'nursery-english',
   title: 'Who is hungry?',
   grade: 'nursery',
@@ -69,5 +69,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -2,7 +2,7 @@ import { illustratedScene } from '../../../pictures/teachingObjects/illustratedS
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, photo, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'nursery-hindi',
   title: 'मोती की गेंद',
   grade: 'nursery',
@@ -68,5 +68,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

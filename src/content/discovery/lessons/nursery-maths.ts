@@ -6,7 +6,7 @@ const participation = { en: 'Put a finger on each one, and count with me.', hi: 
 
 const blocks = (label: string, ...groups: number[]) => [conceptPicture(label, { kind: 'count', groups })];
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'nursery-maths',
   title: 'One, two, three!',
   grade: 'nursery',
@@ -75,5 +75,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

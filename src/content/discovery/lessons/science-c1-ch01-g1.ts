@@ -6,7 +6,7 @@ const hen = wide('hen', 'A hen with her chicks');
 const boat = wide('boat', 'A boat on the water');
 const plant = wide('plant', 'A plant with yellow flowers');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'science-c1-ch01-g1',
   title: 'Is it alive?',
   grade: 'class-1',
@@ -107,5 +107,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

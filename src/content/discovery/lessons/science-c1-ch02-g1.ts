@@ -6,7 +6,7 @@ const roots = wide('carrot', 'Carrots in the soil');
 const leaf = wide('leaf', 'A leaf in the light');
 const flower = wide('plant', 'A plant with yellow flowers');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'science-c1-ch02-g1',
   title: 'Every part has a job',
   grade: 'class-1',
@@ -97,5 +97,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -5,7 +5,7 @@ const field = square('paddy-plant', 'Rice in the field');
 const sack = wide('rice', 'Rice in a sack');
 const plate = square('rice', 'Rice on a plate');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'science-c2-ch01-g1',
   title: 'Back to the field',
   grade: 'class-2',
@@ -83,5 +83,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

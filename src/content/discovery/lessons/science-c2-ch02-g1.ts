@@ -7,7 +7,7 @@ const sparrow = wide('sparrow', 'Sparrows on a branch');
 const snake = wide('snake', 'A snake on the ground');
 const rabbit = wide('rabbit', 'Rabbits in the grass');
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'science-c2-ch02-g1',
   title: 'Fins, feet and wings',
   grade: 'class-2',
@@ -99,5 +99,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

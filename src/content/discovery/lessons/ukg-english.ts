@@ -5,7 +5,7 @@ import { asks, asksElsewhere, photo, pictured, points, taught } from '../writing
 const one = (object: string) =>
   pictured(object, { type: 'learning-scene', scene: { kind: 'groups', groups: [{ object, count: 1 }] }, label: 'Picture choice' });
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'ukg-english',
   title: 'Sounds make words',
   grade: 'ukg',
@@ -72,5 +72,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -6,7 +6,7 @@ const written = (...lines: string[]) => [conceptPicture(lines.join(', '), { kind
 const one = (label: string, object: string) => pictured(label, { type: 'object-groups', object, groups: [1], label: 'Picture choice' });
 const read = (word: string) => [askedPicture({ kind: 'word', lines: [word] })];
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'ukg-hindi',
   title: 'दो अक्षर, एक शब्द',
   grade: 'ukg',
@@ -74,5 +74,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;

@@ -3,7 +3,7 @@ import { illustratedScene } from '../../../pictures/teachingObjects/illustratedS
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught } from '../writing';
 
-const lesson: WrittenLesson = {
+export const lesson: WrittenLesson = {
   id: 'ukg-maths',
   title: 'Come along, go away',
   grade: 'ukg',
@@ -68,5 +68,3 @@ const lesson: WrittenLesson = {
     }),
   ],
 };
-
-export default lesson;
