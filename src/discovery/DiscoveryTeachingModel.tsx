@@ -5,6 +5,7 @@ import { onAppActive } from '../platform/appState';
 import { ObjectPicture } from '../scenes/LearningObject';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
+import { Toy } from '../ui/lesson/Toy';
 import { glide } from '../ui/motion';
 import { C, F } from '../ui/theme';
 import { useReduceMotion } from '../ui/useReduceMotion';
@@ -65,7 +66,15 @@ export function DiscoveryTeachingModel({ model, language }: TeachingModelProps) 
   const result = phase === 'shown' ? modelResult(model, language === 'hi') : '';
   return (
     <View style={styles.model}>
-      <View accessible role="img" aria-label={model.expected} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.board, { height }]}>
+      <View
+        accessible
+        role="img"
+        aria-label={model.expected}
+        // Who can't read the button yet touches the things themselves.
+        onTouchEnd={() => phase === 'ready' && play()}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={[styles.board, { height }]}
+      >
         {model.kind === 'take' && (
           <View style={styles.soil}>
             <AppText translate={false} style={styles.soilName}>{text.soil}</AppText>
@@ -76,7 +85,9 @@ export function DiscoveryTeachingModel({ model, language }: TeachingModelProps) 
           const way = (axis: 'x' | 'y') => value.interpolate({ inputRange: [0, 1], outputRange: [from[axis], to[axis]] });
           return (
             <Animated.View key={place} aria-hidden style={[styles.thing, { width: size, transform: [{ translateX: way('x') }, { translateY: way('y') }] }]}>
-              <ObjectPicture kind={model.object} size={size} />
+              <Toy>
+                <ObjectPicture kind={model.object} size={size} />
+              </Toy>
               {model.kind === 'count' && <Animated.Text style={[styles.number, { opacity: value }]}>{place + 1}</Animated.Text>}
             </Animated.View>
           );

@@ -1,5 +1,6 @@
 import type { VisualPart } from '../content/visualPart';
 import { DiscoveryVisual } from '../scenes/DiscoveryVisual';
+import { Toy } from '../ui/lesson/Toy';
 
 interface StepPicturesProps {
   parts?: readonly VisualPart[];
@@ -7,4 +8,8 @@ interface StepPicturesProps {
 }
 
 /** What a step shows. Two pictures share the room of a large one: the words below them stay in sight. */
-export const StepPictures = ({ parts = [], height }: StepPicturesProps) => <DiscoveryVisual parts={parts} maxImageHeight={parts.length > 1 ? Math.min(height, 140) : height} />;
+export const StepPictures = ({ parts = [], height }: StepPicturesProps) => (
+  <Toy>
+    <DiscoveryVisual parts={parts} maxImageHeight={parts.length > 1 ? Math.min(height, 140) : height} />
+  </Toy>
+);
