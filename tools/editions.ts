@@ -31,10 +31,14 @@ async function listRoutes() {
   await writeFile(join(root, 'generated/routes.ts'), `export const files = ${JSON.stringify(files.map((file) => `./${file}`))};\n`);
 }
 
-/** A browser that still loads the app shows the opening's paper, as a phone does. */
-async function colourPage(page: string) {
+/**
+ * A browser that still loads the app shows the opening's paper, as a phone does. A child who slides something over
+ * leaves the app no more than it would there: browsers take that for a way back, or down for a new start.
+ */
+async function preparePage(page: string) {
   const text = await readFile(page, 'utf8');
-  await writeFile(page, text.replace('<body>', '<body style="background: #fff8ee">'));
+  const calm = 'overscroll-behavior: none';
+  await writeFile(page, text.replace('<html', `<html style="${calm}"`).replace('<body>', `<body style="background: #fff8ee; ${calm}">`));
 }
 
 export async function buildEditions(editions: readonly Edition[] = ['phone', 'web']) {
@@ -51,7 +55,7 @@ export async function buildEditions(editions: readonly Edition[] = ['phone', 'we
     } else {
       await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { TEMBARI_EDITION: edition, CI: '1' });
       if (edition !== 'plain') await writePieces(folder, edition === 'web' ? '/app' : '');
-      await colourPage(join(folder, 'index.html'));
+      await preparePage(join(folder, 'index.html'));
     }
     if (edition === 'web') await writeWebFiles(folder);
     await writeFile(stamp, wanted);
