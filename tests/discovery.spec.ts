@@ -120,3 +120,32 @@ test('Kabir colours five of ten pieces with brisk taps, a thumb resting on the p
   await button(page, 'Check my model').click();
   await expect(page.getByText('5/10 and 1/2 reach the same point on equal wholes.')).toBeVisible();
 });
+
+test('Kabir carries seeds into the soil on a phone held sideways, and finds the answers in sight', async ({ page }) => {
+  await page.setViewportSize({ width: 800, height: 360 });
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/discovery/class-1-maths');
+  await button(page, 'Begin with Varumi').click();
+  await next(page);
+  await page.getByRole('radio', { name: '5', exact: true }).click();
+  await button(page, 'Check my idea').click();
+  await next(page);
+  await next(page);
+  const answer = page.getByRole('radio', { name: '5', exact: true });
+  await expect(answer).not.toBeInViewport();
+  const { rest, move, lift } = await fingersOn(page);
+  const soil = { x: 700, y: 200 };
+  for (const seed of ['Move seed 1', 'Move seed 6']) {
+    const { x, y, width, height } = (await button(page, seed).boundingBox())!;
+    const from = { x: x + width / 2, y: y + height / 2 };
+    await rest(1, [from]);
+    // Slowly enough for a browser that would rather leave the page.
+    for (const part of [0.1, 0.3, 0.5, 0.7, 0.9, 1]) {
+      await move(1, [{ x: from.x + (soil.x - from.x) * part, y: from.y + (soil.y - from.y) * part }]);
+      await page.waitForTimeout(16);
+    }
+    await lift(1, soil);
+  }
+  await expect(button(page, /^Return seed \d$/)).toHaveCount(2);
+  await expect(answer).toBeInViewport({ ratio: 0.8 });
+});

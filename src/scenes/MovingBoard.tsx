@@ -1,7 +1,8 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import { useObjectSound } from '../audio/shortSounds/useObjectSound';
 import { AppText } from '../ui/AppText';
+import { InSight } from '../ui/InSight';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
 import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Pressable } from '../ui/Pressable';
@@ -13,7 +14,7 @@ import { useLearningLanguage, useLearningSizes } from './LearningVisual';
 import { movePlantingSeed } from './movePlantingSeed';
 import { movingPlan, titleHeight } from './movingPlan';
 import { HINDI_OBJECT_NAMES } from './objectNames';
-import { Travels } from './Travels';
+import { Travels, type Place } from './Travels';
 
 interface MovingBoardProps {
   object?: string;
@@ -23,6 +24,12 @@ interface MovingBoardProps {
   from?: string;
   to?: string;
 }
+
+/** A browser would take a thing that is carried for a page that scrolls, or for the way back. */
+const neverScrolls = Platform.select({ web: { touchAction: 'none' } as ViewStyle });
+
+/** A row of answers, which often stands below the things. */
+const answers = 80;
 
 /** Who or what gets the things, for those who can't read it. */
 const receivers: ReadonlyMap<string, string> = new Map([
@@ -67,6 +74,26 @@ export function MovingBoard({ object = 'seed', initial = 5, planted = 1, from = 
     sounds.play(object);
     setMoved((before) => movePlantingSeed(before, index, initial, planted));
   };
+  /** Where a finger landed on each thing. */
+  const landed = useRef(new Map<number, Place>());
+  const land = ({ nativeEvent }: GestureResponderEvent, index: number) => {
+    const { pageX, pageY } = nativeEvent.changedTouches[0]!;
+    landed.current.set(index, { x: pageX, y: pageY });
+  };
+  /** Small fingers carry a thing over rather than touch it; one that lifts near it has only touched it. */
+  const carry = ({ nativeEvent }: GestureResponderEvent, index: number) => {
+    const { pageX, pageY } = nativeEvent.changedTouches[0]!;
+    const began = landed.current.get(index);
+    if (!began) return;
+    const across = pageX - began.x;
+    const down = pageY - began.y;
+    const place = moved.indexOf(index);
+    if (place < 0 && moved.length >= limit) return;
+    const [spot, aim] = place < 0 ? [start.spots[index]!, goal] : [goal.spots[place]!, start];
+    const x = spot.x + cell / 2 + across - aim.x;
+    const y = spot.y + cell / 2 + down - aim.y;
+    if (Math.hypot(across, down) > cell + 12 && x > 0 && x < aim.width && y > 0 && y < aim.height) touch(index);
+  };
   return (
     <>
       <View style={styles.top}>
@@ -81,45 +108,49 @@ export function MovingBoard({ object = 'seed', initial = 5, planted = 1, from = 
           <AppText style={styles.resetText}>{text.reset}</AppText>
         </Pressable>
       </View>
-      <View style={{ height }} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
-        <View style={[styles.box, seeds ? styles.basket : styles.start, boxOf(start)]}>
-          <AppText style={styles.title}>{titles[0]}</AppText>
+      <InSight when={moved.length === limit} below={answers}>
+        <View style={{ height }} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+          <View style={[styles.box, seeds ? styles.basket : styles.start, boxOf(start)]}>
+            <AppText style={styles.title}>{titles[0]}</AppText>
+          </View>
+          <View style={[styles.box, seeds ? styles.soil : styles.goal, boxOf(goal)]}>
+            {receiver && (
+              <View aria-hidden>
+                <LearningObject object={receiver} size={titleHeight - 4} />
+              </View>
+            )}
+            <AppText style={[styles.title, seeds && styles.light]}>{titles[1]}</AppText>
+          </View>
+          {moved.map((index) => {
+            const { x, y } = start.spots[index]!;
+            return <View key={index} style={[styles.empty, { left: x + 5, top: y + 5, width: cell - 10, height: cell - 10 }]} />;
+          })}
+          {seeds && goal.spots.map(({ x, y }) => <View key={`${x} ${y}`} style={[styles.hole, { left: x + 4, top: y + cell * 0.5, width: cell - 8, height: cell * 0.36 }]} />)}
+          {start.spots.map((spot, index) => {
+            const place = moved.indexOf(index);
+            const gone = place >= 0;
+            return (
+              <Travels key={index} to={gone ? goal.spots[place]! : spot} room={room} style={gone && styles.above}>
+                <View style={neverScrolls} onTouchStart={(event) => land(event, index)} onTouchEnd={(event) => carry(event, index)}>
+                  <Beckons on={index === 0 && moved.length === 0}>
+                    <LivelyButton
+                      aria-label={text.thing(object, index + 1, gone)}
+                      disabled={!gone && moved.length >= limit}
+                      onPress={() => touch(index)}
+                      style={[styles.thing, { width: cell, height: cell }]}
+                    >
+                      <View aria-hidden>
+                        <LearningObject object={object} size={size} />
+                      </View>
+                    </LivelyButton>
+                  </Beckons>
+                </View>
+              </Travels>
+            );
+          })}
+          {seeds && goal.spots.map(({ x, y }) => <View key={`${x} ${y}`} style={[styles.mound, { left: x + 2, top: y + cell * 0.7, width: cell - 4, height: cell * 0.22 }]} />)}
         </View>
-        <View style={[styles.box, seeds ? styles.soil : styles.goal, boxOf(goal)]}>
-          {receiver && (
-            <View aria-hidden>
-              <LearningObject object={receiver} size={titleHeight - 4} />
-            </View>
-          )}
-          <AppText style={[styles.title, seeds && styles.light]}>{titles[1]}</AppText>
-        </View>
-        {moved.map((index) => {
-          const { x, y } = start.spots[index]!;
-          return <View key={index} style={[styles.empty, { left: x + 5, top: y + 5, width: cell - 10, height: cell - 10 }]} />;
-        })}
-        {seeds && goal.spots.map(({ x, y }) => <View key={`${x} ${y}`} style={[styles.hole, { left: x + 4, top: y + cell * 0.5, width: cell - 8, height: cell * 0.36 }]} />)}
-        {start.spots.map((spot, index) => {
-          const place = moved.indexOf(index);
-          const gone = place >= 0;
-          return (
-            <Travels key={index} to={gone ? goal.spots[place]! : spot} room={room} style={gone && styles.above}>
-              <Beckons on={index === 0 && moved.length === 0}>
-                <LivelyButton
-                  aria-label={text.thing(object, index + 1, gone)}
-                  disabled={!gone && moved.length >= limit}
-                  onPress={() => touch(index)}
-                  style={[styles.thing, { width: cell, height: cell }]}
-                >
-                  <View aria-hidden>
-                    <LearningObject object={object} size={size} />
-                  </View>
-                </LivelyButton>
-              </Beckons>
-            </Travels>
-          );
-        })}
-        {seeds && goal.spots.map(({ x, y }) => <View key={`${x} ${y}`} style={[styles.mound, { left: x + 2, top: y + cell * 0.7, width: cell - 4, height: cell * 0.22 }]} />)}
-      </View>
+      </InSight>
     </>
   );
 }
