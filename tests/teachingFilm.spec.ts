@@ -5,6 +5,8 @@ async function openFilm(page: Page) {
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.goto('/activity/w1-class-1-numbers');
   await page.getByRole('button', { name: 'Let’s explore' }).tap();
+  // The next button stands in the same place: a tap that follows at once would be a small hand's second one.
+  await page.waitForTimeout(400);
   await page.getByRole('button', { name: 'I’m ready to learn' }).tap();
   return page.getByTestId('teaching-animation-join');
 }
@@ -36,7 +38,6 @@ test('without its page, the film is told by three pictures', async ({ page }) =>
   for (const beat of ['Bring them together', 'Count the whole group', 'Two and two']) {
     await control(page, 'Next scene').tap();
     await expect(film.getByText(beat)).toBeVisible();
-    // A tap that follows at once would be a small hand's second one.
     await page.waitForTimeout(400);
   }
   await control(page, 'Shell 2').tap();
