@@ -57,10 +57,13 @@ test('a family sees what is done, started and left, and the parent’s report ag
   await playWeek(service.address, { finished: 2, begun: 3 });
   await signIn(page, kabir);
   await page.goto('/weekly-progress');
-  await service.fault({ path: '/rest/v1/rpc/tembari_mobile_weekly_attempts', status: 503, times: 1 });
+  // It fails until it may work: the app asks anew by itself whenever the weeks do.
+  const attempts = '**/rest/v1/rpc/tembari_mobile_weekly_attempts';
+  await page.route(attempts, (route) => route.abort());
   await button(page, 'See progress').click();
   await expect(page.getByText('2 of 6 completed')).toBeVisible();
   await expect(page.getByText('Started: — · Not started: — · Remaining: 4')).toBeVisible();
+  await page.unroute(attempts);
   await button(page, 'Try again').click();
   await expect(page.getByText('Started: 1 · Not started: 3 · Remaining: 4')).toBeVisible();
   await expect(page.getByText('0 of 6 completed').first()).toBeVisible();

@@ -9,6 +9,8 @@ test('a toy is chosen beside a resting thumb, dances, waits for whoever plays wi
   const fingers = await fingersOn(page);
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const status = page.getByRole('status');
+  // From here on only the test moves the time, however busy the machine is.
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.clock.runFor(500);
 
   await fingers.rest(0, [await middleOf(button('bag'))]);
