@@ -77,6 +77,21 @@ test('a child who wants to go is asked first, and an unknown activity leads back
   await expect(page.getByText('This activity is being prepared')).toBeVisible();
 });
 
+test('an older child answers with a tap, and sees what it was', async ({ page, service }) => {
+  await service.set({ classes: { Kabir: 'class-3' } });
+  const [{ answer }] = weeklyActivity('w1-class-3-english')!.activity.questions;
+  await page.goto('/activity/w1-class-3-english');
+  for (const name of ['Let’s explore', 'I’m ready to learn', 'Let me try →']) await page.getByRole('button', { name }).click();
+  const wrong = page.getByTestId(`activity-choice-${(answer + 1) % 3}`);
+  const right = page.getByTestId(`activity-choice-${answer}`);
+  await wrong.click();
+  await expect(wrong).toBeChecked();
+  await right.click();
+  await expect(right).toBeChecked();
+  await expect(wrong).not.toBeChecked();
+  await expect(wrong).toBeDisabled();
+});
+
 test('answers wait until the pictures of a question have come', async ({ page, service }) => {
   await service.set({ classes: { Kabir: 'nursery' }, observations: false });
   const pictures = /\/assets\/.*\.(png|jpg|webp)/;

@@ -10,7 +10,7 @@ import type { ChoiceTrialState } from './choiceTrial';
 
 interface ActivityChoiceListProps {
   items: readonly string[];
-  trial: ChoiceTrialState;
+  trial: Pick<ChoiceTrialState, 'candidate' | 'submitted'>;
   confirmedCorrect: boolean;
   onChoose: (index: number) => void;
   /** What a screen reader says for an answer. */

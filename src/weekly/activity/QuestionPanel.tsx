@@ -114,7 +114,8 @@ export function QuestionPanel(props: QuestionPanelProps) {
             <ActivityChoiceList
               key={`${activity.id}/${attempt.question}`}
               items={question.choices}
-              trial={attempt.trial}
+              // A tap that answers at once leaves the others open until it is right.
+              trial={asked.family ? attempt.trial : { candidate: attempt.selected, submitted: attempt.correct ? attempt.selected : null }}
               confirmedCorrect={attempt.correct}
               onChoose={(index) => open && move((now) => (asked.family ? pick(now, index, question.choices.length) : choose(now, index, question.answer)))}
               nameOf={(text, index) => answerName(text, entry?.choices?.[index], entry ? [] : art?.choices[index])}
