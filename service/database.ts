@@ -154,9 +154,11 @@ export function database(service: Service) {
   routes.post('/tembari_class_selections', async (c) => {
     const family = parent(c.req.header('Authorization'));
     const body: unknown = await c.req.json();
+    const keepsRows = c.req.header('Prefer')?.includes('resolution=ignore-duplicates');
     for (const row of v.parse(v.array(classSelection), Array.isArray(body) ? body : [body])) {
       if (row.parent_id !== family.id) throw new Refusal(403, '42501', 'This row belongs to another family.');
-      childOf(family, row.child_id).classLevel = row.class_level;
+      const child = childOf(family, row.child_id);
+      if (!keepsRows) child.classLevel = row.class_level;
     }
     return c.body(null, 201);
   });

@@ -232,6 +232,14 @@ test('a corrected nickname stands when only the reload after it fails', async ()
   expect(app.current()).toMatchObject({ child: { nickname: 'Ashu' }, childAge: 4 });
 });
 
+test('a nickname that is saved from an old form leaves the class that was approved meanwhile', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  await dev('set', { classes: { Asha: 'lkg' } });
+  await app.current().saveProfile({ nickname: 'Ashu', classLevel: 'nursery' });
+  expect(app.current()).toMatchObject({ child: { nickname: 'Ashu' }, classLevel: 'lkg' });
+});
+
 test('a sign-in that took more than fifteen minutes starts over', async () => {
   const app = await openApp();
   await app.current().startGoogle();

@@ -65,7 +65,8 @@ export const createSaveProfile = (core: AccountCore, restoreAccount: RestoreAcco
       const selection = await held.keep(
         database
           .from('tembari_class_selections')
-          .upsert({ child_id: id, parent_id: owner, class_level: classLevel }, { onConflict: 'child_id' }),
+          // The class of a child who has one is decided elsewhere, perhaps since this form was opened.
+          .upsert({ child_id: id, parent_id: owner, class_level: classLevel }, { onConflict: 'child_id', ignoreDuplicates: child !== null }),
       );
       if (selection.error) throw new ApiError('Your nickname was saved, but your class was not. Reconnect and retry the class choice.', 503);
 
