@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, setNetwork, signIn, test } from './app';
+import { weeklyActivities } from '../src/content/weekly/lookups';
+import { expect, setForeground, setNetwork, signIn, test } from './app';
 import { playWeek } from './classMoves';
 
 const kabir = 'Kabir (6 years, Class 1)';
@@ -32,6 +33,18 @@ test('a finished week hands on to the next one when that opens', async ({ page, 
   await expect(page.getByRole('heading', { name: 'Week complete!' })).toBeVisible();
   await button(page, 'Play Week 2').click();
   await expect(button(page, 'Out in the morning sun, Play')).toBeEnabled();
+});
+
+test('a child whose class changes while the weeks are open finds the new class’s weeks', async ({ page, service }) => {
+  await signIn(page, kabir);
+  await page.goto('/week/1');
+  const [first, later] = (['class-1', 'class-2'] as const).map((classId) => button(page, `${weeklyActivities(classId, 1)[0]!.title}, Play`));
+  await expect(first!).toBeEnabled();
+  await service.set({ classes: { Kabir: 'class-2' } });
+  await setForeground(page, false);
+  await setForeground(page, true);
+  await expect(later!).toBeEnabled();
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('without a connection the weeks stay on show until they can be read again', async ({ page, service }) => {

@@ -1,6 +1,7 @@
 import { createContext, use, useEffect, useMemo, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { useAccount } from '../account/AccountProvider';
 import type { ClassLevel } from '../account/profileRules';
+import { ApiError } from '../api/ApiError';
 import { authorizedRequest } from '../api/client';
 import { onAppActive } from '../platform/appState';
 import type { createClassTestJourney } from './classTestJourney';
@@ -23,10 +24,24 @@ export function useWeekly() {
   return weekly;
 }
 
-const toService = (childId: string, classLevel: ClassLevel): SendCall => {
+/** A child who plays on learns of a new class from a refused read; the account is asked for it once. */
+function toService(childId: string, classLevel: ClassLevel, refreshAccount: () => Promise<void>): SendCall {
   const child = `/api/learning/weekly/children/${encodeURIComponent(childId)}`;
-  return (action, body) => (body ? authorizedRequest(child + action, { method: 'POST', json: { class_level: classLevel, ...body } }) : authorizedRequest(`${child}?class_level=${classLevel}`));
-};
+  let asked = false;
+  return async (action, body) => {
+    if (body) return authorizedRequest(child + action, { method: 'POST', json: { class_level: classLevel, ...body } });
+    try {
+      return await authorizedRequest(`${child}?class_level=${classLevel}`);
+    } catch (error) {
+      if (error instanceof ApiError && error.status === 409 && !asked) {
+        asked = true;
+        // Refused while another account action runs: then the next read asks.
+        refreshAccount().catch(() => (asked = false));
+      }
+      throw error;
+    }
+  };
+}
 
 /** A grown-up's look at a class goes to a journey on the device, which loads with the curriculum when it is first needed. */
 function createTestCalls(childId: string) {
@@ -40,7 +55,7 @@ function createTestCalls(childId: string) {
 
 /** The class journey of the child who learns now, for every screen that shows it. */
 export function WeeklyProvider({ children }: { children: ReactNode }) {
-  const { ready, session, child, classLevel, previewClassLevel, learningStage, parentUnlocked } = useAccount();
+  const { ready, session, child, classLevel, previewClassLevel, learningStage, parentUnlocked, refresh: refreshAccount } = useAccount();
   const [userId, childId] = [session?.user.id ?? '', child?.id ?? ''];
   const testing = previewClassLevel !== null;
   const owner = [userId, childId, classLevel, testing ? 'test' : 'saved', learningStage, ready].join('/');
@@ -50,9 +65,9 @@ export function WeeklyProvider({ children }: { children: ReactNode }) {
   const [test, setTest] = useState(() => ({ look, calls: createTestCalls(childId) }));
   if (test.look !== look) setTest({ look, calls: createTestCalls(childId) });
   const calls = useMemo(() => {
-    const send = userId && childId ? (testing ? test.calls(classLevel) : toService(childId, classLevel)) : null;
+    const send = userId && childId ? (testing ? test.calls(classLevel) : toService(childId, classLevel, refreshAccount)) : null;
     return createJourneyCalls(owner, ready ? send : null);
-  }, [owner, ready, userId, childId, testing, classLevel, test]);
+  }, [owner, ready, userId, childId, testing, classLevel, test, refreshAccount]);
 
   const reads = learningStage !== 'dadova-ravidivi';
   const shown = useRef(calls);
