@@ -92,6 +92,13 @@ test('an older child answers with a tap, and sees what it was', async ({ page, s
   await expect(wrong).toBeDisabled();
 });
 
+test('while the thank-you is spoken, its lines can be turned by hand', async ({ page }) => {
+  await page.getByRole('button', { name: 'Let’s explore' }).click();
+  await expect(page.getByLabel(/^Prayer line 2 /)).toBeVisible();
+  await page.getByRole('button', { name: 'Next prayer line' }).click();
+  await expect(page.getByLabel(/^Prayer line 3 /)).toBeVisible();
+});
+
 test('answers wait until the pictures of a question have come', async ({ page, service }) => {
   await service.set({ classes: { Kabir: 'nursery' }, observations: false });
   const pictures = /\/assets\/.*\.(png|jpg|webp)/;

@@ -85,8 +85,12 @@ export function PrayerLines({ text, language, onPause }: PrayerLinesProps) {
   const phrases = prayerPhrases(text);
   const spoken = word ? prayerPhraseAt(text, phrases, narration.text, narration.words, narration.position) : null;
   const [chosen, setChosen] = useState(0);
-  // The view stays with the phrase that was said last.
-  if (spoken !== null && spoken !== chosen) setChosen(spoken);
+  const [heard, setHeard] = useState(spoken);
+  // The view stays with the phrase that was said last, or with the one that the child turned to meanwhile.
+  if (spoken !== heard) {
+    setHeard(spoken);
+    if (spoken !== null) setChosen(spoken);
+  }
   const place = Math.max(0, Math.min(chosen, phrases.length - 1));
   const say = words[language];
   const step = (by: number) => () => {
