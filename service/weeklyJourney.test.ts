@@ -44,8 +44,9 @@ test('after the thank-you moment an activity is saved once, however often the re
 
   const { session_id } = await call(`${activity}/start`, {});
   expect((await call(`${activity}/start`, {})).session_id).toBe(session_id);
-  const end = { session_id, answers, ...acknowledged };
-  expect((await call(`${activity}/finish`, { ...end, answers: [...answers].reverse().map((answer) => (answer + 1) % 3) })).code).toBe('answers_incomplete');
+  // From an app whose questions were written anew since.
+  const end = { session_id, answers: answers.map((answer) => (answer + 1) % 3), ...acknowledged };
+  expect((await call(`${activity}/finish`, { ...end, answers: answers.slice(1) })).code).toBe('answers_incomplete');
   await dev('set', { confirmCompletions: false });
   expect(await call(`${activity}/finish`, end)).toMatchObject({ saved: false, completed: [] });
   await dev('set', { confirmCompletions: true });

@@ -54,7 +54,7 @@ const prayerEnd = v.object({ ...classCall.entries, acknowledged: v.literal(true)
 const activityEnd = v.object({
   ...classCall.entries,
   session_id: v.nullable(v.pipe(v.string(), v.uuid())),
-  answers: v.array(v.number()),
+  answers: v.array(v.pipe(v.number(), v.integer(), v.minValue(0))),
   manner_acknowledged: v.literal(true),
   away_acknowledged: v.literal(true),
 });
@@ -167,7 +167,8 @@ export function weeklyJourney({ store, settings, now }: Service) {
     const learner = traveller(c, level);
     const { child, journey, preview, reply } = learner;
     const { id, questions } = openActivity(c, level, learner);
-    if (answers.length !== questions.length || questions.some(({ answer }, index) => answers[index] !== answer)) {
+    // The app judged them by the questions that it carries, which may be older than these.
+    if (answers.length !== questions.length) {
       throw new Refusal(422, 'answers_incomplete', 'Finish every question before you save this activity.');
     }
     if (preview) return reply();
