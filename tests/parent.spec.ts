@@ -204,7 +204,8 @@ test('an administrator alone reviews class changes, and is told once what an app
   await service.fault({ path: '/rest/v1/rpc/tembari_class_change', status: 500, times: 1 });
   const approve = page.getByRole('button', { name: 'Approve & reset previous learning data' });
   await approve.click();
-  await expect(page.getByText('Your request could not be checked. Please retry in a moment.')).toBeVisible();
+  const question = page.getByRole('alert').filter({ has: approve });
+  await expect(question.getByText('Your request could not be checked. Please retry in a moment.')).toBeVisible();
   await approve.click();
   await expect(page.getByText('There are no class-change requests waiting for review.')).toBeVisible();
   await expect(approve).toBeHidden();

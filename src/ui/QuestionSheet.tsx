@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
 import { Button } from './Button';
+import { Notice } from './Notice';
 import { Pressable } from './Pressable';
 import { Sheet } from './Sheet';
 import { C, s } from './theme';
@@ -20,10 +21,12 @@ interface QuestionSheetProps {
   long?: boolean;
   /** The way on was taken and is not there yet. */
   working?: boolean;
+  /** Why the way on could not be taken. */
+  error?: string | null;
 }
 
 /** Asks before something is replaced or lost, where the thumb is. A browser has no such dialog of its own. */
-export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = false, long = false, working = false }: QuestionSheetProps) {
+export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = false, long = false, working = false, error }: QuestionSheetProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const below = Math.max(12, bottom);
@@ -46,6 +49,7 @@ export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = fal
               </AppText>
             ))}
           </ScrollView>
+          {error && <Notice tone="error">{error}</Notice>}
           <View style={styles.answers}>
             <View style={answer}>
               <Button title={keep} variant="secondary" disabled={working} onPress={onKeep} />

@@ -8,6 +8,7 @@ const wait = 'We’ll review your request within 12 hours. Your child can keep l
 interface ClassChangeQuestionProps {
   admin?: boolean;
   working: boolean;
+  error: string | null;
   onKeep: () => void;
   onGo: () => void;
 }

@@ -49,7 +49,7 @@ function PendingRequest({ request, changes: { working, act } }: { request: Class
   );
 }
 
-function NewRequest({ latest, changes: { working, act } }: { latest?: ClassChangeRequest; changes: ClassChanges }) {
+function NewRequest({ latest, changes: { refusal, working, act } }: { latest?: ClassChangeRequest; changes: ClassChanges }) {
   const { savedClassLevel, refresh } = useAccount();
   const { translate } = useAppLanguage();
   const [chosen, setChosen] = useState(savedClassLevel);
@@ -76,7 +76,7 @@ function NewRequest({ latest, changes: { working, act } }: { latest?: ClassChang
       {latest?.status === 'approved' && (
         <Button title="Refresh learning profile" icon="refresh" onPress={() => void refresh().catch(() => undefined)} />
       )}
-      {asking && <ClassChangeQuestion working={working} onKeep={() => setAsking(false)} onGo={() => void request()} />}
+      {asking && <ClassChangeQuestion working={working} error={refusal} onKeep={() => setAsking(false)} onGo={() => void request()} />}
     </>
   );
 }

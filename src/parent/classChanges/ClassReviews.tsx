@@ -10,7 +10,7 @@ import { ClassMove, ReviewBy } from './ClassMove';
 import type { ClassChanges } from './useClassChanges';
 
 /** Every family’s open requests, for an administrator. */
-export function ClassReviews({ changes: { requests, error, working, act } }: { changes: ClassChanges }) {
+export function ClassReviews({ changes: { requests, error, refusal, working, act } }: { changes: ClassChanges }) {
   const { savedClassLevel: classLevel } = useAccount();
   const [asked, setAsked] = useState<ClassChangeRequest | null>(null);
 
@@ -37,7 +37,7 @@ export function ClassReviews({ changes: { requests, error, working, act } }: { c
           />
         </View>
       ))}
-      {asked && <ClassChangeQuestion admin working={working} onKeep={() => setAsked(null)} onGo={() => void approve(asked)} />}
+      {asked && <ClassChangeQuestion admin working={working} error={refusal} onKeep={() => setAsked(null)} onGo={() => void approve(asked)} />}
     </>
   );
 }

@@ -12,14 +12,16 @@ export function useClassChanges(admin: boolean) {
   const [refused, setRefused] = useState<unknown>(null);
   const [working, setWorking] = useState(false);
   const underWay = useRef(false);
-  const error = refused ?? failure;
+  const worded = (reason: unknown) => (reason === null ? null : errorSentence(reason, 'Please retry in a moment.'));
 
   return {
     /** Null until the first answer. */
     requests: value,
     // Until the list has followed, the old one would offer the same step again.
     working: working || (loading && value !== null),
-    error: error === null ? null : errorSentence(error, 'Please retry in a moment.'),
+    error: worded(refused ?? failure),
+    /** Why the last step was not taken: a question that is still open covers the card. */
+    refusal: worded(refused),
     checkAgain() {
       setRefused(null);
       reload();
