@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { exampleParents } from '../../service/families';
-import { chooseFamily } from '../../service/testSignIn';
+import { chooseFamily, signInParent } from '../../service/testSignIn';
 import { deviceFiles } from '../platform/__mocks__/keyValueStore';
 
 const { service, browser } = await vi.hoisted(async () => {
@@ -184,6 +184,18 @@ test('a token that only the device believes in is renewed, at a start and under 
   expect((await calls()).filter(({ path }) => path.includes('grant_type=refresh_token'))).toHaveLength(2);
 });
 
+test('with a token that ran out and no network a request says so soon, and the next one finds the network', async () => {
+  await signIn(await openApp(), asha);
+  const { authorizedRequest } = await import('../api/client');
+  vi.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, toFake: ['Date'] });
+  // The library tries after 0, 0.2, 0.6, 1.4, 3 and 6.2 seconds.
+  await fault('/auth/v1/token', 503, { times: 5 });
+  const began = performance.now();
+  await expect(authorizedRequest('/api/account/profile')).rejects.toMatchObject({ code: 'network' });
+  expect(performance.now() - began).toBeLessThan(6000);
+  expect(await authorizedRequest('/api/account/profile')).toHaveProperty('username');
+});
+
 test('once the network is back the next request goes through, though the token ran out without one', async () => {
   await signIn(await openApp(), asha);
   const { authorizedRequest } = await import('../api/client');
@@ -196,6 +208,16 @@ test('once the network is back the next request goes through, though the token r
   vi.setSystemTime(Date.now() + 31_000);
   await failing;
   expect(await request()).toHaveProperty('username');
+});
+
+test('a family that signs in elsewhere in the browser is not told that the one before has to', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  const { client } = await (await import('./authClient')).initializeAuth();
+  await client.auth.signOut({ scope: 'local' });
+  expect(app.current()).toMatchObject({ session: null, error: expect.stringContaining('Please sign in again.') });
+  await client.auth.setSession(await signInParent(service.address, kabir));
+  await vi.waitFor(() => expect(app.current()).toMatchObject({ child: { nickname: 'Kabir' }, error: null }));
 });
 
 test('a new family is set up step by step', async () => {

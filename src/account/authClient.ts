@@ -128,14 +128,8 @@ const failedRefresh = 'lastRefreshFailure';
 /** The library repeats a failed refresh for a minute; whoever tries again wants to know how it is now. */
 export const forgetFailedRefresh = ({ auth }: SupabaseClient) => void Object.assign(auth, { [failedRefresh]: null });
 
-/** A refresh that failed earlier counts no longer once the network is back; without one nobody waits for all its tries again. */
+/** A refresh that failed earlier counts no longer once the network is back; without one nobody waits for all its tries. */
 async function sessionForRequest(client: SupabaseClient) {
-  const failedBefore = Reflect.get(client.auth, failedRefresh) !== null;
-  try {
-    return await readSession(client);
-  } catch (error) {
-    if (!failedBefore) throw error;
-  }
   forgetFailedRefresh(client);
   const patience = startDeadline(5_000);
   try {
