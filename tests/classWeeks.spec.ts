@@ -79,6 +79,10 @@ test('a family sees what is done, started and left, and the parent’s report ag
   await page.unroute(attempts);
   await button(page, 'Try again').click();
   await expect(page.getByText('Started: 1 · Not started: 3 · Remaining: 4')).toBeVisible();
+  await button(page, 'Hide progress').click();
+  await page.route(attempts, (route) => route.abort());
+  await button(page, 'See progress').click();
+  await expect(page.getByText('Started: — · Not started: — · Remaining: 4')).toBeVisible();
   await expect(page.getByText('0 of 6 completed').first()).toBeVisible();
   await page.goto('/parent?section=progress');
   await expect(page.getByText('2', { exact: true })).toBeVisible();
