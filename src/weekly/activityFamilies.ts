@@ -47,7 +47,6 @@ const questionFamilies: Readonly<Record<string, Readonly<Record<number, Activity
   'w2-lkg-numbers': { 0: 'pattern-sequence', 2: 'event-reasoning' },
   'w2-ukg-numbers': { 1: 'pattern-sequence', 2: 'visual-choice' },
   'w2-class-1-numbers': { 2: 'visual-choice' },
-  'w2-class-2-numbers': { 2: 'visual-choice' },
   'w3-nursery-numbers': { 1: 'event-reasoning', 2: 'event-reasoning' },
   'w3-lkg-numbers': { 1: 'event-reasoning', 2: 'event-reasoning' },
   'w3-ukg-numbers': { 2: 'visual-choice' },
