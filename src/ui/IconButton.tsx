@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { Pressable } from './Pressable';
 import { s } from './theme';
@@ -7,9 +8,10 @@ interface IconButtonProps {
   label: string;
   onPress?: () => void;
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function IconButton({ name, label, onPress, disabled = false }: IconButtonProps) {
+export function IconButton({ name, label, onPress, disabled = false, style }: IconButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -18,7 +20,7 @@ export function IconButton({ name, label, onPress, disabled = false }: IconButto
       disabled={disabled}
       hitSlop={5}
       onPress={onPress}
-      style={[s.iconButton, disabled && { opacity: 0.35 }]}
+      style={[s.iconButton, disabled && { opacity: 0.35 }, style]}
     >
       <Icon name={name} />
     </Pressable>

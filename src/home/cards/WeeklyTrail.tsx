@@ -117,9 +117,7 @@ function PlayButton({ state, id }: { state: WeeklyJourneyState; id: string }) {
 }
 
 const Step = ({ name, label, onPress }: { name: 'chevron-back' | 'chevron-forward'; label: string; onPress?: () => void }) => (
-  <View style={!onPress && styles.dimmed}>
-    <IconButton name={name} label={label} disabled={!onPress} onPress={() => onPress?.()} />
-  </View>
+  <IconButton name={name} label={label} disabled={!onPress} onPress={onPress} style={!onPress && styles.dimmed} />
 );
 
 const styles = StyleSheet.create({
