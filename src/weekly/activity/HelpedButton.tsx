@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '../../ui/Button';
+import { C } from '../../ui/theme';
 
 /** For the grown-up beside the child: told once for each question, and never needed to go on. */
 export function HelpedButton({ onPress }: { onPress: () => void }) {
@@ -13,4 +14,4 @@ export function HelpedButton({ onPress }: { onPress: () => void }) {
 }
 
 // On a long page it lies before the flowers of the meadow.
-const styles = StyleSheet.create({ button: { alignSelf: 'center', marginTop: 10, backgroundColor: '#FFFFFFB8' } });
+const styles = StyleSheet.create({ button: { alignSelf: 'center', marginTop: 10, backgroundColor: C.paper } });

@@ -42,7 +42,7 @@ export function AwayPanel({ activity }: { activity: WeeklyActivity }) {
   const steps = learningScenes(activity.id)?.away;
   const { low } = useLessonRoom();
   return (
-    <View style={[styles.panel, steps && !low && styles.aboveFlowers]}>
+    <View style={[styles.panel, !low && styles.aboveFlowers]}>
       <LargeText size={24} accessibilityRole="header">
         Your turn, away from the screen
       </LargeText>
@@ -179,7 +179,7 @@ export function DonePanel({ activity, attempt: { saved, promptOpen }, move }: Pa
 
 const styles = StyleSheet.create({
   panel: { gap: 12 },
-  // Pictured steps fill the screen, and the words below them would stand among the flowers.
+  // The words at the end of a long page would stand among the flowers.
   aboveFlowers: { paddingBottom: 64 },
   awayStep: { gap: 6 },
   moment: { width: '100%', maxWidth: 400, alignSelf: 'center' },
