@@ -2,6 +2,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { AppText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { ScenePicture } from '../../ui/ScenePicture';
 import { C, F } from '../../ui/theme';
 import { shelfScenes } from './shelfPictures';
@@ -17,18 +18,23 @@ interface EmptyShelfProps {
 }
 
 /** Stands where there are no books to show. */
-export const EmptyShelf = ({ picture, title, body, action, onPress }: EmptyShelfProps) => (
-  <View style={styles.card}>
-    <ScenePicture source={picture} style={styles.scene} />
-    <View style={styles.words}>
-      <AppText accessibilityRole="header" style={styles.title}>
-        {title}
-      </AppText>
-      <AppText style={styles.body}>{body}</AppText>
-      <Button title={action} onPress={onPress} />
+export function EmptyShelf({ picture, title, body, action, onPress }: EmptyShelfProps) {
+  const { flat } = useLessonRoom();
+  const button = <Button title={action} onPress={onPress} />;
+  return (
+    <View style={[styles.card, flat && styles.lying]}>
+      <ScenePicture source={picture} style={flat ? styles.small : styles.scene} />
+      <View style={[styles.words, flat && styles.beside]}>
+        <AppText accessibilityRole="header" style={styles.title}>
+          {title}
+        </AppText>
+        <AppText style={styles.body}>{body}</AppText>
+        {!flat && button}
+      </View>
+      {flat && button}
     </View>
-  </View>
-);
+  );
+}
 
 interface NoBooksProps {
   shelf: Shelf;
@@ -70,7 +76,11 @@ export const MissingNews = ({ children, action, disabled, onPress }: MissingNews
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 24, borderWidth: 1, borderColor: C.line, backgroundColor: C.paper },
   scene: { aspectRatio: 2.4 },
+  // A phone held sideways shows little below the shelf's choices: the way on has to be in it.
+  lying: { flexDirection: 'row', alignItems: 'center', paddingRight: 12 },
+  small: { width: 116, alignSelf: 'stretch' },
   words: { gap: 8, padding: 18 },
+  beside: { flex: 1, gap: 0, paddingVertical: 8 },
   title: { fontFamily: F.display, fontSize: 21, lineHeight: 28, letterSpacing: -0.4 },
   body: { fontSize: 16, lineHeight: 24, marginBottom: 6 },
   news: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 22, backgroundColor: '#E6F0F8' },
