@@ -30,13 +30,15 @@ export function CinematicTeachingAnimation({ kind, language = 'en' }: TeachingAn
   const stageRef = useRef<TeachingStageHandle>(null);
   const player = useTeachingPlayer(kind, language, stageRef);
   const { stage, beat, selected } = player;
-  // On a phone that lies on its side the whole film is seen, too.
-  const maxHeight = Math.min(tallest, Math.max(lowest, useWindowDimensions().height * 0.55));
   const caption = copy[language][beat];
   const hasShells = touchCount > 0;
+  const aspectRatio = hasShells ? 1.55 : 1.4;
+  // On a phone that lies on its side the whole film is seen, too: a wider one would lose its upper edge.
+  const maxHeight = Math.min(tallest, Math.max(lowest, useWindowDimensions().height * 0.55));
+  const maxWidth = maxHeight < tallest ? maxHeight * aspectRatio : undefined;
   return (
     <View style={styles.film}>
-      <View testID={`teaching-animation-${kind}`} style={[styles.frame, hasShells && styles.flatter, { maxHeight }]}>
+      <View testID={`teaching-animation-${kind}`} style={[styles.frame, { aspectRatio, maxHeight, maxWidth }]}>
         <View accessible role="img" aria-label={caption} style={StyleSheet.absoluteFill}>
           {teachingPosters[kind].map((poster, index) => (
             <Image key={index} source={poster} resizeMode="cover" fadeDuration={0} aria-hidden style={[styles.poster, index !== beat && styles.unseen]} />
@@ -73,8 +75,7 @@ export function CinematicTeachingAnimation({ kind, language = 'en' }: TeachingAn
 
 const styles = StyleSheet.create({
   film: { gap: 10, width: '100%' },
-  frame: { width: '100%', aspectRatio: 1.4, minHeight: lowest, borderRadius: 20, overflow: 'hidden', backgroundColor: C.cream },
-  flatter: { aspectRatio: 1.55 },
+  frame: { width: '100%', alignSelf: 'center', minHeight: lowest, borderRadius: 20, overflow: 'hidden', backgroundColor: C.cream },
   poster: { position: 'absolute', width: '100%', height: '100%' },
   unseen: { opacity: 0 },
   badge: {
