@@ -3,6 +3,7 @@ import { Hono, type Context } from 'hono';
 import * as v from 'valibot';
 import { CLASS_LEVELS, type ClassLevel } from '../src/account/profileRules';
 import { PRAYER, PRAYER_EXPLANATION, weeklyActivities, weeklyActivity, weeklyManifest } from '../src/content/weekly/lookups';
+import { lastWeek } from '../src/content/weekly/place';
 import type { JourneyWeek, WeeklyJourneyState } from '../src/weekly/journeyState';
 import { childOf, notePlay, type Family } from './families';
 import { dayIn, daysAfter } from './journeyProgress';
@@ -27,7 +28,6 @@ const newJourney = (today: string): ClassJourney => ({ anchor: today, sessions: 
 
 /** A week opens seven days after the one before it; those without activities are still being made. */
 function weeksOf(classLevel: ClassLevel, { anchor, completed }: ClassJourney, today: string, preview: boolean): JourneyWeek[] {
-  const lastWeek = 6;
   return Array.from({ length: lastWeek }, (_, index) => {
     const number = index + 1;
     const activities = weeklyActivities(classLevel, number);

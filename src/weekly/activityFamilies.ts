@@ -1,6 +1,6 @@
 /** How an activity's steps are laid out: what the child looks at first, and what the picture asks. */
 import { isSupportedClass } from '../content/classes';
-import { activityPlace, type ActivityPlace } from '../content/weekly/place';
+import { activityPlace, lastWeek, type ActivityPlace } from '../content/weekly/place';
 
 export type ActivityFamily = 'visual-choice' | 'event-reasoning' | 'pattern-sequence' | 'reading-language' | 'explore-canvas' | 'curiosity-observation';
 
@@ -21,7 +21,7 @@ const numbersFamily = ({ week, classId }: ActivityPlace): ActivityFamily => (cla
 /** Older children answer at a tap: their activities have no family. */
 export function activityFamily(id: string): ActivityFamily | undefined {
   const place = activityPlace(id);
-  if (!place || place.week > 6 || !isSupportedClass(place.classId)) return undefined;
+  if (!place || place.week > lastWeek || !isSupportedClass(place.classId)) return undefined;
   switch (place.slot) {
     case 'numbers':
       return numbersFamily(place);

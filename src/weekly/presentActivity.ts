@@ -1,6 +1,7 @@
 import type { TextPair, WeeklyActivity, WeeklyQuestion } from '../content/weekly/activity';
 import { sharedIdea } from '../content/weekly/littleIdeas';
 import { weeklyActivity } from '../content/weekly/lookups';
+import { activityPlace } from '../content/weekly/place';
 
 /** Which edition of the activities the companion's help answers about. */
 export const WEEKLY_HELP_VERSION = 'weekly-v1:phone-pictures-20261103';
@@ -46,4 +47,4 @@ const guidance: Readonly<Record<Young, TextPair>> = {
 
 /** How little is asked of the youngest in the first weeks of reading. */
 export const earlyLanguageGuidance = ({ id, section, language }: WeeklyActivity, classLevel?: string) =>
-  /^w[456]-/.test(id) || section !== 'language' || !isYoung(classLevel) ? null : guidance[classLevel][language];
+  (activityPlace(id)?.week ?? 1) > 3 || section !== 'language' || !isYoung(classLevel) ? null : guidance[classLevel][language];

@@ -7,7 +7,7 @@ import { ALL_CLASSES } from '../../src/content/classes';
 import type { WeeklyActivity } from '../../src/content/weekly/activity';
 import { assessmentScene, learningScenes } from '../../src/content/weekly/learningScenes';
 import { littleIdeas, sharedIdea, weeklyModelLine } from '../../src/content/weekly/littleIdeas';
-import { weeklyActivities } from '../../src/content/weekly/lookups';
+import { PUBLISHED_WEEKS, weeklyActivities } from '../../src/content/weekly/lookups';
 import { hasWords } from '../../src/lib/hasWords';
 import { storyMotionForActivity } from '../../src/scenes/teaching/motion';
 import { assessmentVisualSource } from '../../src/weekly/activity/questionPictures';
@@ -79,7 +79,7 @@ function asked(activity: WeeklyActivity, classId: ClassLevel, place: number): Sh
 
 const [, , , wantedClass, wantedWeek] = process.argv;
 const classes = ALL_CLASSES.filter(({ id }) => !wantedClass || id === wantedClass);
-const weeks = wantedWeek ? [Number(wantedWeek)] : [1, 2, 3, 4, 5, 6];
+const weeks = wantedWeek ? [Number(wantedWeek)] : PUBLISHED_WEEKS;
 
 export const layout: SheetLayout = { columns: 4, width, height, small: 0 };
 export default classes.flatMap(({ id: classId }) =>

@@ -4,7 +4,8 @@ import { ALL_CLASSES, isSupportedClass } from '../classes';
 import type { WeeklyActivity } from './activity';
 import { weeklyManifest } from './curriculum';
 import { fixedScenes } from './fixedScenes';
-import { activityPlace } from './place';
+import { activityPlace, lastWeek } from './place';
+import { writtenWeeks } from './written';
 
 const slots = ['numbers', 'notice', 'pattern', 'create', 'english', 'hindi'];
 
@@ -35,6 +36,10 @@ const told = ({ title, description, teaching, away, questions, away_steps: steps
   ...questions.flatMap(({ prompt, scene, choices, hint, explanation }) => [prompt, scene, ...choices, hint, explanation]),
   ...steps.map(({ caption }) => caption),
 ];
+
+test('no class has weeks beyond the last one that the app knows', () => {
+  expect(Math.max(...Object.values(writtenWeeks).map((weeks) => weeks.length))).toBe(lastWeek);
+});
 
 test('a class has six activities in a week, in their order, or none yet', () => {
   for (const { place, activities } of lists) {

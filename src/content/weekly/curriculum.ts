@@ -2,6 +2,7 @@ import { CLASS_LEVELS, type ClassLevel } from '../../account/profileRules';
 import type { CurriculumWeek, Slot, WeeklyActivity, WrittenActivity } from './activity';
 import { fixedScenes } from './fixedScenes';
 import { mannerOf } from './manners';
+import { lastWeek } from './place';
 import { writtenWeeks } from './written';
 
 /** What an activity's place in the week says about it. */
@@ -54,5 +55,5 @@ function classesOf(week: number) {
 export const weeklyManifest = {
   version: 'weekly-v1',
   totalWeeks: 48,
-  weeks: [1, 2, 3, 4, 5, 6].map((number): CurriculumWeek => ({ number, classes: classesOf(number) })),
+  weeks: Array.from({ length: lastWeek }, (_, index): CurriculumWeek => ({ number: index + 1, classes: classesOf(index + 1) })),
 } as const;

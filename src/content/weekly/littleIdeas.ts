@@ -1,7 +1,7 @@
 /** The little ideas of the learning step: what is shown and said before the questions. */
 import type { ClassLevel } from '../../account/profileRules';
 import type { Slot, TextPair, WeeklyActivity, WeeklyQuestion } from './activity';
-import { activityPlace } from './place';
+import { activityPlace, lastWeek } from './place';
 
 export interface ClassTwoModel {
   kind: 'shape' | 'sharing' | 'subtraction' | 'place-value';
@@ -120,7 +120,7 @@ export const earlyNumberKinds = ({ id, questions }: WeeklyActivity): readonly Nu
 
 export function isEarlyNumberActivity(id: string, classLevel?: string) {
   const place = activityPlace(id);
-  if (place?.slot !== 'numbers' || place.week > 6) return false;
+  if (place?.slot !== 'numbers' || place.week > lastWeek) return false;
   if (place.week > 4) return place.classId === 'class-1' && classLevel === 'class-1';
   return ['nursery', 'lkg', 'ukg', 'class-1'].includes(classLevel ?? '');
 }
@@ -172,6 +172,6 @@ export function weeklyModelLine({ id, language, teaching }: WeeklyActivity, mode
   const shared = sharedIdea(id);
   if (shared === 'first-sounds') return soundLine[language];
   const place = activityPlace(id);
-  if (place?.slot === 'pattern') return [4, 5, 6].includes(place.week) ? teaching : patternLine[language];
+  if (place?.slot === 'pattern') return place.week > 3 ? teaching : patternLine[language];
   return shared ? teaching : undefined;
 }

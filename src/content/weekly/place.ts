@@ -1,6 +1,9 @@
 import { CLASS_LEVELS, type ClassLevel } from '../../account/profileRules';
 import type { Slot } from './activity';
 
+/** No class has more weeks than these yet. */
+export const lastWeek = 6;
+
 /** What an activity’s id says: “w3-class-1-hindi”. */
 export interface ActivityPlace {
   week: number;

@@ -15,7 +15,7 @@ export interface Attempt {
   correct: boolean;
   trial: ChoiceTrialState;
   help: boolean;
-  /** How often the child has asked for a hint and answered, over the whole activity. */
+  /** How often the child has asked for a hint and answered, over the whole activity: `useWeeklyObservations` tells the service of each. */
   hintsAsked: number;
   answersGiven: number;
   saved: boolean;
