@@ -66,6 +66,8 @@ test('a child thanks, looks, answers, tries it outside, is kind, and finds it sa
 
 test('a child who wants to go is asked first, and an unknown activity leads back', async ({ page }) => {
   await page.getByRole('button', { name: 'Let’s explore' }).click();
+  // From the cover the way out asks nothing.
+  await expect(page.getByRole('heading', { name: 'A little thank-you' })).toBeVisible();
   for (const way of ['Close activity', 'Back']) {
     // Held sideways, the advice to turn the device has a way out of its own.
     if (way === 'Back') await page.setViewportSize({ width: 800, height: 360 });
