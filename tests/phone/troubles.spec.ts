@@ -54,6 +54,21 @@ test('a story keeps the phone awake while it sounds, and is saved although its r
   await phone.until('Words and voice saved');
 });
 
+test('a book and a world that go on by themselves keep the phone awake, but only in front', async ({ signIn }) => {
+  const phone = await signIn(kabir, { haste: 5 });
+  const holds = () => phone.deeds.reduce((sum, { what }) => sum + (what === 'stay awake' ? 1 : what === 'may sleep' ? -1 : 0), 0);
+  for (const address of ['alphabet-practice', 'our-home']) {
+    phone.open(address);
+    await phone.until(() => phone.pages().length && holds() === 1);
+    phone.changeState('background');
+    await phone.until(() => holds() === 0);
+    phone.changeState('active');
+    await phone.until(() => holds() === 1);
+  }
+  phone.open('menu');
+  await phone.until(() => holds() === 0);
+});
+
 test('the question for the microphone brings no letters, though Android calls the app hidden meanwhile', async ({ signIn }) => {
   const phone = await signIn(kabir);
   phone.open('parent?section=voice');

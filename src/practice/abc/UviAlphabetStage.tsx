@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../api/useLoad';
 import { PageView } from '../../platform/PageView';
+import { useScreenAwake } from '../../platform/screenAwake';
 import { Button } from '../../ui/Button';
 
 export const pageColour = '#fffaf2';
@@ -10,6 +11,7 @@ export const pageColour = '#fffaf2';
 export function UviAlphabetStage() {
   const book = useLoad('book', () => import('./abcDocument'));
   const [ended, setEnded] = useState(false);
+  useScreenAwake(book.value !== null && !ended);
   function openAgain() {
     setEnded(false);
     book.reload();

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { PageView, type PageHandle } from '../../platform/PageView';
+import { useScreenAwake } from '../../platform/screenAwake';
 import { askBack, beginning, openGlowIsland, tellActive, tellChunk, tellInsets, type Insets } from './pageCalls';
 
 interface WorldWebViewProps {
@@ -45,6 +46,7 @@ export function WorldWebView({
     if (chunkReply) run(tellChunk(chunkReply.key, chunkReply.value));
   }, [chunkReply]);
   useEffect(() => run(tellActive(active)), [active]);
+  useScreenAwake(active);
   const lastRequest = useRef(backRequest);
   useEffect(() => {
     if (backRequest === lastRequest.current) return;
