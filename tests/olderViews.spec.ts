@@ -66,9 +66,11 @@ test('an older web view opens the worlds and the books', async ({ page }) => {
   }
 });
 
-test('pages give proportions as two numbers, since an older web view drops all that stands under a single one', async () => {
+test('built pages keep what phones need: proportions as two numbers for older web views, and resting fingers that select nothing on iPhones', async () => {
   const folder = join(root, 'generated/pages');
   for (const name of (await readdir(folder)).filter((file) => file.endsWith('.html'))) {
-    expect(await readFile(join(folder, name), 'utf8'), name).not.toMatch(/-aspect-ratio:\s*[\d.]+\s*\)/);
+    const text = await readFile(join(folder, name), 'utf8');
+    expect(text, name).not.toMatch(/-aspect-ratio:\s*[\d.]+\s*\)/);
+    expect(text, name).toMatch(/-webkit-user-select:\s*none/);
   }
 });

@@ -80,7 +80,15 @@ async function bundle(page: Page) {
       },
       noteInputs(inputs),
     ],
-    build: { write: false, target: 'chrome90', modulePreload: false, reportCompressedSize: false, rollupOptions: { input: join(root, page.html) } },
+    build: {
+      write: false,
+      target: 'chrome90',
+      // Styles that Chrome knows by their plain names only are dropped otherwise, and iPhones need them.
+      cssTarget: ['chrome90', 'ios16.4'],
+      modulePreload: false,
+      reportCompressedSize: false,
+      rollupOptions: { input: join(root, page.html) },
+    },
   });
   const files = Array.isArray(result) ? result.flatMap(({ output }) => output) : 'output' in result ? result.output : [];
   const html = files.find((file) => file.fileName.endsWith('.html'));

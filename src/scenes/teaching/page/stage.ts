@@ -1,3 +1,4 @@
+import '../../../lib/page/page.css';
 import { post } from '../../../lib/page/bridge';
 import { frames } from '../../../lib/page/frames';
 import { TEACHING_CHANNEL, type TeachingCommand } from '../channel';
