@@ -13,6 +13,7 @@ import { weeklyAttempts } from './weeklyJourney';
 
 const anyClass = v.picklist(CLASS_LEVELS);
 const shortName = v.pipe(v.string(), v.trim(), v.nonEmpty(), v.maxLength(24));
+const publishedVersion = v.pipe(v.string(), v.maxLength(40));
 
 const parentPhoneCall = v.object({
   p_phone: v.string(),
@@ -23,8 +24,8 @@ const parentPhoneCall = v.object({
       child_class: anyClass,
       tembari_learning_stage: v.picklist(['dadova-ravidivi', 'school']),
       tembari_google_profile: v.literal(true),
-      tembari_cloud_notice: v.string(),
-      tembari_onboarding_version: v.string(),
+      tembari_cloud_notice: publishedVersion,
+      tembari_onboarding_version: publishedVersion,
       tembari_invited_by: v.pipe(v.string(), v.regex(/^[0-9A-F]{12}$/)),
     }),
   ),
@@ -61,7 +62,8 @@ const functions: Record<string, (family: Family, body: unknown, service: Service
     if (store.kept.families.some((other) => other !== family && other.metadata.parent_phone === phone)) {
       throw new Refusal(409, 'PT409', 'parent_phone_in_use');
     }
-    Object.assign(family.metadata, input.p_profile, { parent_phone: phone });
+    // A family whose child is known only adds the phone: who invited it, for one, is settled.
+    Object.assign(family.metadata, family.children.length ? {} : input.p_profile, { parent_phone: phone });
     return true;
   },
 

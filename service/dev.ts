@@ -5,6 +5,7 @@ import * as v from 'valibot';
 import { CLASS_LEVELS } from '../src/account/profileRules';
 import { isThisMachine } from '../src/lib/thisMachine';
 import { nurseryProgressVersions } from './nurseryProgress';
+import { sentBody } from './sentBody';
 import type { Service } from './service';
 import type { Store } from './store';
 
@@ -47,17 +48,7 @@ function consentOf({ headers }: Request) {
   return shown.length ? { consent: Object.fromEntries(shown) } : {};
 }
 
-async function bodyOf(request: Request): Promise<unknown> {
-  const type = request.headers.get('Content-Type') ?? '';
-  if (!request.body) return null;
-  if (!/json|text|urlencoded/.test(type)) return `${type}, ${(await request.arrayBuffer()).byteLength} bytes`;
-  const text = await request.text();
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-}
+const callsInLog = 2000;
 
 const firstSettings = (): Service['settings'] => ({
   voiceDisclosureVersion: '2026-09-v1',
@@ -121,8 +112,9 @@ export function dev(store: Store) {
   /** Stands before every answer. */
   const watch: MiddlewareHandler = async (c, next) => {
     const { pathname, search } = new URL(c.req.url);
-    const call: Call = { method: c.req.method, path: pathname + search, body: await bodyOf(c.req.raw.clone()), ...consentOf(c.req.raw), status: 0 };
+    const call: Call = { method: c.req.method, path: pathname + search, body: await sentBody(c.req.raw), ...consentOf(c.req.raw), status: 0 };
     calls.push(call);
+    if (calls.length > callsInLog) calls.shift();
     const fault = faults.find(({ path }) => call.path.startsWith(path));
     if (fault?.times && (fault.times -= 1) === 0) faults = faults.filter((one) => one !== fault);
     if (fault?.delayMs) await wait(fault.delayMs);

@@ -19,7 +19,8 @@ function invited(by: string, created: string, playedOn: string[]) {
 }
 
 test('an invited family counts after a week, once it has played on two different days', () => {
-  const asha = createFamily({ inviteCode: '0123456789AB' });
+  // She entered her own code, too.
+  const asha = createFamily({ inviteCode: '0123456789AB', metadata: { tembari_invited_by: '0123456789AB' } });
   const families = [
     asha,
     invited('0123456789AB', day(1), [day(1), day(4)]),

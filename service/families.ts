@@ -201,7 +201,7 @@ function countsAsInvited({ created, children, visits }: Family, now: Date) {
 }
 
 export function referrals(family: Family, families: readonly Family[], now: Date) {
-  const invited = families.filter(({ metadata }) => metadata.tembari_invited_by === family.inviteCode);
+  const invited = families.filter((one) => one !== family && one.metadata.tembari_invited_by === family.inviteCode);
   const qualified = invited.filter((one) => countsAsInvited(one, now)).length;
   return { owner: family.id, code: family.inviteCode, pending: invited.length - qualified, qualified, garden: qualified >= 50 };
 }

@@ -184,6 +184,49 @@ test('a fault answers for a route as often as asked, and the log tells what was 
   ]);
 });
 
+const nested = '['.repeat(5000) + ']'.repeat(5000);
+
+test.each([
+  ['a nested profile', 'PUT', '/auth/v1/user', `{"data":{"child_age":${nested}}}`, 'application/json', 400],
+  ['a nested result', 'POST', '/rest/v1/rpc/tembari_nursery_progress_v8', `{"p_result":${nested}}`, 'application/json', 400],
+  ['a nested text that calls itself a sound', 'PUT', '/auth/v1/user', `{"data":${nested}}`, 'audio/mp4', 400],
+  ['a heap of words from a stranger', 'POST', '/api/account/onboarding', `"${'word '.repeat(500_000)}"`, 'application/json', 413],
+])('%s is refused, and nobody else notices', async (_, method, path, body, type, status) => {
+  const { database, token } = await signIn(exampleParents['Asha (3 years, Nursery)']);
+  const reply = await fetch(service.address + path, { method, headers: { 'Content-Type': type, Authorization: `Bearer ${token}` }, body });
+  expect(reply.status).toBe(status);
+  expect((await database.rpc('tembari_accept_notice', { p_version: '2026-09-v1' })).error).toBeNull();
+  expect(await (await fetch(`${service.address}/dev/log`)).json()).toContainEqual(expect.objectContaining({ path: '/rest/v1/rpc/tembari_accept_notice' }));
+});
+
+test('a parent gets neither another family’s phone number nor an invitation afterwards', async () => {
+  const { database, session } = await signIn(exampleParents['Asha (3 years, Nursery)']);
+  const before = (await database.rpc('tembari_mobile_startup')).data.profile_metadata;
+  const wanted = { parent_phone: '+916000000002', tembari_invited_by: '1123456789AB' };
+  const client = hosted();
+  await client.auth.setSession(session);
+  await client.auth.updateUser({ data: wanted });
+  expect((await database.rpc('tembari_set_parent_phone', { p_phone: before.parent_phone, p_profile: wanted })).error).toBeNull();
+  expect((await database.rpc('tembari_mobile_startup')).data.profile_metadata).toEqual(before);
+});
+
+/** A browser names the host by itself, and `fetch` lets nobody change it. */
+async function statusUnder(headers: Record<string, string>, address: string) {
+  const reply = await new Promise<IncomingMessage>((resolve, reject) => get(address, { headers }, resolve).on('error', reject));
+  reply.resume();
+  return reply.statusCode;
+}
+
+test.each([
+  ['a phone', {}, 'tembari://google-return', 200],
+  ['a phone through a tunnel', { Host: 'tunnel.example', 'X-Forwarded-Proto': 'https' }, 'tembari://google-return', 200],
+  ['a page whose name leads to this machine', { Host: 'elsewhere.example' }, 'http://elsewhere.example/google-return', 400],
+  ['such a page that calls itself a phone', { Host: 'elsewhere.example' }, 'tembari://google-return', 400],
+  ['such a page that calls itself a tunnel', { Host: 'elsewhere.example', 'X-Forwarded-Proto': 'https' }, 'https://elsewhere.example/google-return', 400],
+])('the choice of families answers %s with %o and %s as %i', async (_, headers: Record<string, string>, redirect, status) => {
+  expect(await statusUnder(headers, signInAddress(service.address, redirect))).toBe(status);
+});
+
 test.each([
   ['a test', {}, 200],
   ['the app’s own page', { Origin: 'own' }, 200],
@@ -191,7 +234,5 @@ test.each([
   ['a page whose name leads to this machine', { Host: 'elsewhere.example' }, 403],
 ])('the means of tests answer %s with %o as %i', async (_, headers: Record<string, string>, status) => {
   const own = { ...headers, ...(headers.Origin === 'own' && { Origin: service.address }) };
-  const reply = await new Promise<IncomingMessage>((resolve, reject) => get(`${service.address}/dev/log`, { headers: own }, resolve).on('error', reject));
-  reply.resume();
-  expect(reply.statusCode).toBe(status);
+  expect(await statusUnder(own, `${service.address}/dev/log`)).toBe(status);
 });

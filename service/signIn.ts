@@ -2,6 +2,9 @@ import { createHash, randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import * as v from 'valibot';
+import { EXPLORER_AGES } from '../src/account/profileRules';
+import { isThisMachine } from '../src/lib/thisMachine';
+import { askedAddress } from './askedAddress';
 import { createFamily, exampleParents, userRecord } from './families';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -18,7 +21,24 @@ const startQuery = v.object({
 });
 const exchange = v.object({ auth_code: v.string(), code_verifier: v.pipe(v.string(), v.regex(/^[\w.~-]{43,128}$/)) });
 const refresh = v.object({ refresh_token: v.string() });
-const userChange = v.object({ data: v.record(v.string(), v.unknown()) });
+/** What a parent may change by hand. The rest goes through functions that check it, such as a phone number that nobody else has. */
+const userChange = v.object({
+  data: v.partial(
+    v.object({
+      child_age: v.picklist(EXPLORER_AGES),
+      child_age_child: v.pipe(v.string(), v.uuid()),
+      tembari_learning_stage: v.picklist(['dadova-ravidivi', 'school']),
+      tembari_learning_stage_child: v.pipe(v.string(), v.uuid()),
+      tembari_parent_welcome_done: v.literal(true),
+    }),
+  ),
+});
+
+/** A web page from anywhere may reach this machine under a name of its own. Through a tunnel only phones sign in: no page can read where that leads. */
+function mayReturnTo(target: URL, asked: URL) {
+  const toPhone = target.protocol === 'tembari:';
+  return isThisMachine(asked.hostname) ? toPhone || target.host === asked.host : toPhone && asked.protocol === 'https:';
+}
 
 /** Hosted sign-in. The page with the families stands where Google's choice of accounts would be. */
 export function signIn({ store }: Service) {
@@ -40,9 +60,7 @@ export function signIn({ store }: Service) {
     c.header('Content-Security-Policy', "default-src 'none'; style-src 'unsafe-inline'; frame-ancestors 'none'");
     const start = v.safeParse(startQuery, c.req.query());
     const target = start.success ? new URL(start.output.redirect_to) : null;
-    if (!start.success || !target || (target.protocol !== 'tembari:' && target.host !== new URL(c.req.url).host)) {
-      return c.html(refusalPage, 400);
-    }
+    if (!start.success || !target || !mayReturnTo(target, askedAddress(c))) return c.html(refusalPage, 400);
     if (c.req.method === 'GET') return c.html(signInPage);
 
     const choice = (await c.req.parseBody()).family;
@@ -86,10 +104,7 @@ export function signIn({ store }: Service) {
   routes.put('/user', async (c) => {
     const { family } = signedIn(store, c.req.header('Authorization'));
     const { data } = v.parse(userChange, await c.req.json());
-    for (const [key, value] of Object.entries(data)) {
-      if (value === null) delete family.metadata[key];
-      else family.metadata[key] = value;
-    }
+    Object.assign(family.metadata, data);
     return c.json(userRecord(family));
   });
 

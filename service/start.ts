@@ -12,6 +12,7 @@ import { funPages } from './funPages';
 import { playTogetherPage } from './playTogether';
 import { privacyPage } from './privacyPage';
 import { createRecordings } from './recordings';
+import { limitBodies } from './sentBody';
 import type { Service } from './service';
 import { signIn } from './signIn';
 import { createStore } from './store';
@@ -44,6 +45,7 @@ export async function startService({ port, dataFile, editions = {}, ...folders }
     console.error(error);
     return c.json({ code: 'internal' }, 500);
   });
+  app.use(limitBodies);
   // Whatever a call changed is on the disk before its answer leaves.
   app.use(async (c, next) => {
     await next();
