@@ -29,9 +29,18 @@ test('games open in the browser once the week’s activities are done', async ({
   expect(page.context().pages()).toHaveLength(2);
 });
 
-test('an administrator plays whatever the week', async ({ page }) => {
+test('an administrator plays whatever the week, and is told when the browser blocks a game', async ({ page }) => {
   await signIn(page, 'Administrator');
   await page.goto('/fun-games');
   await expect(page.getByText('Verified admin access')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Snake Quest 100. Play on website ↗' })).toBeEnabled();
+  const game = page.getByRole('button', { name: 'Snake Quest 100. Play on website ↗' });
+  await page.evaluate(() => Object.assign(window, { allowed: window.open, open: () => null }));
+  await game.tap();
+  await expect(page.getByText('The game could not open. Your saved learning is kept. Try again.')).toBeVisible();
+
+  await page.evaluate(() => Object.assign(window, { open: (window as unknown as { allowed: typeof window.open }).allowed }));
+  const website = page.context().waitForEvent('page');
+  await game.tap();
+  expect(await (await website).evaluate(() => window.opener)).toBeNull();
+  await expect(page.getByText('The game could not open.')).toBeHidden();
 });
