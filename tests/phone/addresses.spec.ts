@@ -8,13 +8,13 @@ import { expect, test } from './phone';
 const examples: Record<string, string> = {
   '+not-found': 'no-such-page',
   'activity/[id]': 'activity/w1-class-1-english',
-  'discovery/[id]': 'discovery/birds',
+  'discovery/[id]': 'discovery/class-1-maths',
   'language-practice/[id]': 'language-practice/en-IN',
   'nursery/[id]': 'nursery/n1-1-rupo-red',
   'practice/[id]': 'practice/lf-v1-en-04',
   'reader/[id]': 'reader/bridge-friends',
   'week/[number]': 'week/1',
-  'workbook-activity/[id]': 'workbook-activity/lines',
+  'workbook-activity/[id]': 'workbook-activity/PL07',
 };
 
 async function addresses() {

@@ -162,6 +162,7 @@ async function startPhone({ script, readable }: AppScript, service: string, cond
     const quiet = 100 + 400 / haste;
     await until(() => performance.now() - stirred > quiet, seconds).catch(() => undefined);
   }
+  let presses = 0;
   async function press(label: Label) {
     await until(label);
     await rest(2);
@@ -170,7 +171,9 @@ async function startPhone({ script, readable }: AppScript, service: string, cond
       return view?.props.accessibilityState?.disabled ? undefined : view;
     };
     const view = await until(ready).catch(() => until(label, 0.1));
-    const touch = { identifier: 0, target: view.tag, pageX: 50, pageY: 50, locationX: 10, locationY: 10, timestamp: performance.now() };
+    // Where everything lies at one spot, the next button would take a quick finger for a second tap.
+    presses += 1;
+    const touch = { identifier: 0, target: view.tag, pageX: 50 + 100 * (presses % 3), pageY: 50, locationX: 10, locationY: 10, timestamp: performance.now() };
     tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await pause(50);
     tell(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });

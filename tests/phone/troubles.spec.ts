@@ -38,20 +38,42 @@ test('on an iPhone, a sign-in goes on after a reply that broke off behind its he
   await phone.until(() => phone.deeds.some(({ what }) => what === 'open'));
 });
 
-test('a story keeps the phone awake while it sounds, and is saved although its recording begins with an empty piece', async ({ signIn }) => {
+test('a story is heard twice, keeps the phone awake meanwhile, and is saved although its recording begins with an empty piece', async ({ signIn }) => {
   const late = (work: () => void) => void setTimeout(work, 300);
   const slow = (reply: Reply): Reply => ({ ...reply, data: (bytes) => late(() => reply.data(bytes)), end: () => late(reply.end) });
   const phone = await signIn(kabir, { network: (request, reply, send) => send(request, request.url.endsWith('.mp3') ? slow(reply) : reply) });
   phone.open(bridge);
-  await phone.until('Listen to story');
-  phone.deeds.length = 0;
-  await phone.press('Listen to story');
-  await phone.until(() => phone.deeds.length === 3);
-  expect(phone.deeds.map(({ what }) => what)).toEqual(['stay awake', 'play', 'may sleep']);
+  // A player that has ended stays silent until it is sent back.
+  for (let time = 0; time < 2; time += 1) {
+    await phone.until('Listen to story');
+    phone.deeds.length = 0;
+    await phone.press('Listen to story');
+    await phone.until(() => phone.deeds.length === 3);
+    expect(phone.deeds.map(({ what }) => what)).toEqual(['stay awake', 'play', 'may sleep']);
+  }
 
   await phone.press('Story options');
   await phone.press('Save story');
   await phone.until('Words and voice saved');
+});
+
+test('the workbook says a kind word and then how it is, in one go', async ({ signIn }) => {
+  const phone = await signIn('Asha (3 years, Nursery)', { haste: 5 });
+  const heard = () => phone.until(() => phone.deeds.at(-1)?.what === 'may sleep');
+  phone.open('workbook-activity/NUR01');
+  await phone.press('Hear this step');
+  await heard();
+  await phone.press('Ball');
+  await phone.press('Check my response');
+  await phone.press('More help');
+  phone.deeds.length = 0;
+  await phone.press('Hear feedback');
+  await heard();
+  const [, { value: recordings }] = phone.deeds as [unknown, { value: string }];
+  expect(recordings.split(',')).toHaveLength(2);
+  // Its film is there once the second part was heard.
+  await phone.until(/^Let’s see how it works/);
+  expect(phone.faults).toEqual([]);
 });
 
 test('a book and a world that go on by themselves keep the phone awake, but only in front', async ({ signIn }) => {
