@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { Image, StyleSheet, View } from 'react-native';
 import { COMPANION_SWITCHING_ENABLED } from '../account/profileRules';
 import { useLearningGuide } from '../companion/LearningGuide';

@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { StyleSheet, View } from 'react-native';
 import { WordmarkPicture } from '../pictures/WordmarkPicture';
 import { ProfileMenuButton } from '../shell/ProfileMenuButton';

@@ -1,4 +1,7 @@
-/** What a build may set. Everything else about the app is decided in its code. */
+/**
+ * What a build may set. `launchClasses` and `expansionMenu` are constants, to edit here; the others are given to the build as
+ * `EXPO_PUBLIC_…`. Everything else about the app is decided in its code.
+ */
 export { narratorVoice } from './narratorVoice';
 export { allowsLocalService, serviceOrigin } from './serviceOrigin';
 

@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { requireOptionalNativeModule } from 'expo';
 
 export type VoiceStreamEvent = { tag: string } & (

@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 export type { VoiceStream, VoiceStreamEvent } from './voiceStream';
 
 export const findVoiceStream = () => null;

@@ -1,4 +1,4 @@
-/** One open question about the story of the second week, to talk over with a grown-up. */
+/** No screen shows this yet. One open question about the story of the second week, to talk over with a grown-up. */
 import type { TextPair } from '../content/weekly/activity';
 
 const questions: ReadonlyMap<string, TextPair> = new Map(

@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { useRouter } from 'expo-router';
 import { useAccount } from '../account/AccountProvider';
 import { useLearningAccess } from '../account/learningAccess';

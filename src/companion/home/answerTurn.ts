@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import * as v from 'valibot';
 import type { VoiceConsentHeaders } from '../../account/voiceConsent';
 import { ApiError } from '../../api/ApiError';

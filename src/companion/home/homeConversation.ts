@@ -1,4 +1,4 @@
-/** A child talks with its companion at home, about anything. */
+/** No screen shows this yet. A child talks with its companion at home, about anything. */
 import type { AccountContext } from '../../account/accountContext';
 import { ApiError } from '../../api/ApiError';
 import { companionPace } from '../../audio/lesson/companionPace';

@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import type { ConversationEntry, Exchange } from '../conversation/conversation';
 import { goodbyeLine, inLanguage, type Moment } from '../conversation/moments';
 import type { ConversationLanguage } from '../listening/turn';

@@ -1,4 +1,4 @@
-/** A companion that begins to speak before its reply is ready, on devices that can. */
+/** No screen shows this yet. A companion that begins to speak before its reply is ready, on devices that can. */
 import * as v from 'valibot';
 import type { VoiceConsentHeaders } from '../../account/voiceConsent';
 import { ApiError } from '../../api/ApiError';

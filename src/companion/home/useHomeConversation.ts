@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAccount } from '../../account/AccountProvider';
 import { isTalking, silence } from '../conversation/talk';

@@ -1,4 +1,4 @@
-/** What a child means who talks with a companion at home: most want an answer, some want something to do. */
+/** No screen shows this yet. What a child means who talks with a companion at home: most want an answer, some want something to do. */
 import { isGoodbye } from '../conversation/goodbye';
 
 export const conversationActivities = ['counting', 'addition', 'groups', 'compare', 'story', 'letters', 'nature'] as const;

@@ -1,4 +1,4 @@
-/** One piece of work of the streamed voice, from its permission to its end. */
+/** No screen shows this yet. One piece of work of the streamed voice, from its permission to its end. */
 import type { VoiceConsentHeaders } from '../../account/voiceConsent';
 import { ApiError } from '../../api/ApiError';
 import { nativeVoiceAuthorization } from '../../api/client';

@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { Image, View } from 'react-native';
 import { companionById } from '../../content/companionPosters';
 import type { CompanionId } from '../../content/companions';

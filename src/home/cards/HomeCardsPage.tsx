@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useAccount } from '../../account/AccountProvider';

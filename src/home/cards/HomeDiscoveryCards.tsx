@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { useRouter } from 'expo-router';
 import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useAccount } from '../../account/AccountProvider';

@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { EXPLORER_WORLDS } from '../../content/explorerWorlds';

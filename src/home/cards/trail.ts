@@ -1,4 +1,4 @@
-/** Which activity the trail stands at: rules over the week’s record. */
+/** No screen shows this yet. Which activity the trail stands at: rules over the week’s record. */
 import type { WeeklyActivity } from '../../content/weekly/activity';
 import { weeklyActivity } from '../../content/weekly/lookups';
 import type { WeeklyJourneyState } from '../../weekly/journeyState';

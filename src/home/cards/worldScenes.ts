@@ -1,4 +1,4 @@
-/** What can be seen of the explorer worlds from Home. */
+/** No screen shows this yet. What can be seen of the explorer worlds from Home. */
 import { EXPLORER_WORLDS, type ExplorerWorldId } from '../../content/explorerWorlds';
 import { at, box, dot, line, oval, path } from '../../pictures/shapes';
 

@@ -1,4 +1,4 @@
-/** Plays a practice as a child and a screen would together. No child’s screen does yet: this shows what parents would read. */
+/** No screen shows this yet. Plays a practice as a child and a screen would together, to show what parents would read. */
 import { createExplore, type ExploreAction, type ExploreStore } from './practice';
 import type { ExploreScope } from './record';
 

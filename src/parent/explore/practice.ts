@@ -1,4 +1,4 @@
-/** One session of building sets: the child’s actions in, unchangeable snapshots out. */
+/** No screen shows this yet. One session of building sets: the child’s actions in, unchangeable snapshots out. */
 import { frozen } from '../../lib/frozen';
 import { validateCheckpoint } from './checkpoint';
 import { PACK_HASH } from './pack';

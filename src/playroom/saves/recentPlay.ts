@@ -1,4 +1,4 @@
-/** What a child played last, for a card that leads back there. */
+/** No screen shows this yet. What a child played last, for a card that leads back there. */
 import * as v from 'valibot';
 import { EXPLORER_LABS, EXPLORER_WORLDS } from '../../content/explorerWorlds';
 import { loadPlay, savePlay } from '../../storage/playroom';

@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import { wordmarkSvg } from '../../pictures/wordmark';
 
 /** The name of the app, for pages of a browser. */

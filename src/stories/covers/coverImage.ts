@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import type { CoverStory } from './coverKey';
 import { coverSvg } from './coverSvg';
 

@@ -1,3 +1,4 @@
+/** No screen shows this yet. */
 import type { Href } from 'expo-router';
 import { Image, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';

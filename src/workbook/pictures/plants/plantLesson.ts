@@ -1,4 +1,4 @@
-/** A lesson of its own over the plant model: watch the water enter the roots, show them, watch it to the leaf, find the roots again. */
+/** No screen shows this yet. A lesson of its own over the plant model: watch the water enter the roots, show them, watch it to the leaf, find the roots again. */
 import { PLANT_MODEL_MS } from './waterPath';
 
 export interface PlantLessonState {
