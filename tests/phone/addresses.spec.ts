@@ -10,7 +10,7 @@ const examples: Record<string, string> = {
   'activity/[id]': 'activity/w1-class-1-english',
   'discovery/[id]': 'discovery/class-1-maths',
   'language-practice/[id]': 'language-practice/en-IN',
-  'nursery/[id]': 'nursery/n1-1-rupo-red',
+  'nursery/[id]': 'nursery/n3-1-pelu-colours',
   'practice/[id]': 'practice/lf-v1-en-04',
   'reader/[id]': 'reader/bridge-friends',
   'week/[number]': 'week/1',

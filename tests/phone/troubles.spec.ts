@@ -38,7 +38,7 @@ test('on an iPhone, a sign-in goes on after a reply that broke off behind its he
   await phone.until(() => phone.deeds.some(({ what }) => what === 'open'));
 });
 
-test('a story is heard twice, keeps the phone awake meanwhile, and is saved although its recording begins with an empty piece', async ({ signIn }) => {
+test('a story is heard twice, keeps the phone awake meanwhile, and is saved although its recording begins with an empty piece', async ({ signIn, start }) => {
   const late = (work: () => void) => void setTimeout(work, 300);
   const slow = (reply: Reply): Reply => ({ ...reply, data: (bytes) => late(() => reply.data(bytes)), end: () => late(reply.end) });
   const phone = await signIn(kabir, { network: (request, reply, send) => send(request, request.url.endsWith('.mp3') ? slow(reply) : reply) });
@@ -55,6 +55,19 @@ test('a story is heard twice, keeps the phone awake meanwhile, and is saved alth
   await phone.press('Story options');
   await phone.press('Save story');
   await phone.until('Words and voice saved');
+
+  // On the train the app starts anew, and nothing answers.
+  const network = (_request: Request, reply: Reply) => {
+    setTimeout(() => reply.breakOff('Unable to resolve host'), 20);
+    return () => undefined;
+  };
+  const later = await start({ device: phone.device, haste: 5, network });
+  await later.press('Read stories');
+  later.open(bridge);
+  await later.press('Listen to story');
+  await later.until(() => later.deeds.at(-1)?.what === 'may sleep');
+  expect(later.deeds.map(({ value }) => value)).toContainEqual(expect.stringMatching(/^file:.+narration\.mp3$/));
+  expect(later.faults).toEqual([]);
 });
 
 test('the workbook says a kind word and then how it is, in one go', async ({ signIn }) => {
