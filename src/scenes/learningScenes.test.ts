@@ -13,6 +13,10 @@ test.each([
   ['w1-nursery-numbers', 1, { scene: { kind: 'groups', uniformUnits: true, groups: [{ object: '⭐', count: 2 }] } }],
   ['w2-lkg-english', 1, { choices: [one('fish'), one('bird'), one('cat')] }],
   ['w1-lkg-hindi', 1, { scene: one('lotus') }],
+  ['w1-ukg-numbers', 1, { scene: { kind: 'pattern', sequence: ['🔵', '🟡', '🔵', '🟡', '🔵', '?'] } }],
+  ['w1-ukg-hindi', 2, { scene: one('flower') }],
+  ['w2-ukg-numbers', 2, { scene: { kind: 'groups', uniformUnits: true, groups: [{ object: 'leaf', count: 3 }, { object: 'leaf', count: 5 }] } }],
+  ['w2-ukg-english', 2, { scene: one('fish') }],
   ['w2-lkg-english', 2, { scene: one('fish') }],
   ['w1-nursery-notice', 0, undefined],
   ['w1-nursery-numbers', 3, undefined],
@@ -39,6 +43,12 @@ function missing(scene: LearningScene | null | undefined): readonly string[] {
   if ('groups' in scene) return scene.groups.map(({ object }) => object).filter((object) => !isDrawn(object));
   return 'object' in scene && scene.object && !isDrawn(scene.object) ? [scene.object] : [];
 }
+
+test('in the first two weeks only counting, growing rows and words have records', () => {
+  const activities = weeklyManifest.weeks.slice(0, 2).flatMap(({ classes }) => Object.values(classes).flat());
+  const recorded = activities.filter(({ id }) => /(?:notice|create|pattern)$/.test(id) && [0, 1, 2].some((place) => assessmentScene(id, place)));
+  expect(recorded.map(({ id }) => id)).toEqual(['w1-class-1-pattern', 'w1-class-2-pattern', 'w2-class-1-pattern', 'w2-class-2-pattern']);
+});
 
 test('everything that the activities show is drawn', () => {
   const ids = weeklyManifest.weeks.flatMap(({ classes }) => Object.values(classes).flat()).map(({ id }) => id);

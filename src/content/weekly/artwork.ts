@@ -8,22 +8,29 @@ import type { VisualPart } from '../visualPart';
 /** A question's pictures have no names that could give its answer away. */
 export const toExplore = 'Picture to explore';
 
-/** A drawing by its name. It is read only when it is shown. */
-const drawing = (name: string, label: string, width: number, height: number): VisualPart => ({
-  type: 'svg',
-  get xml() {
-    return activityScenes[name]!;
-  },
-  width,
-  height,
-  label,
-});
+/** It is read, or made, only when it is shown. */
+function drawing(xml: () => string, label: string): VisualPart {
+  const side = (place: 1 | 2) => Number(/viewBox="0 0 (\d+) (\d+)"/.exec(xml())![place]);
+  return {
+    type: 'svg',
+    get xml() {
+      return xml();
+    },
+    get width() {
+      return side(1);
+    },
+    get height() {
+      return side(2);
+    },
+    label,
+  };
+}
 
 /** A moment of a story. */
-export const story = (name: string, label: string) => drawing(name, label, 360, 190);
+export const story = (name: string, label: string) => drawing(() => activityScenes[name]!, label);
 
 /** Drawn answers, in the order of the choices, each with what it shows. */
-export const answers = (...shown: readonly (readonly [name: string, label: string])[]) => shown.map(([name, label]) => [drawing(name, label, 160, 160)]);
+export const answers = (...shown: readonly (readonly [name: string, label: string])[]) => shown.map(([name, label]) => [story(name, label)]);
 
 /** A picture made of small things that can be touched and counted. */
 export const scene = (shown: LearningScene, label = toExplore): VisualPart => ({ type: 'learning-scene', scene: shown, label });
@@ -37,19 +44,5 @@ export const animal = (name: 'cat' | 'dog' | 'rabbit'): VisualPart => ({ type: '
 /** A chart, a bar of a fraction, a grid and the like. One with a `label` teaches; one without belongs to a question. */
 export function concept(spec: ConceptPictureSpec): VisualPart {
   let drawn: string | undefined;
-  const xml = () => (drawn ??= conceptSvg(spec, { teaching: spec.label !== undefined, assessment: spec.label === undefined }));
-  const side = (place: 1 | 2) => Number(/viewBox="0 0 (\d+) (\d+)"/.exec(xml())![place]);
-  return {
-    type: 'svg',
-    get xml() {
-      return xml();
-    },
-    get width() {
-      return side(1);
-    },
-    get height() {
-      return side(2);
-    },
-    label: spec.label ?? toExplore,
-  };
+  return drawing(() => (drawn ??= conceptSvg(spec, { teaching: spec.label !== undefined, assessment: spec.label === undefined })), spec.label ?? toExplore);
 }

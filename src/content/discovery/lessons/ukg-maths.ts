@@ -46,10 +46,10 @@ export const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'We string beads for Nani. Which bead comes now?',
-      choices: ['🟠', '🟤', '⭐'],
-      right: '🟤',
-      hint: 'Say the row aloud like a song: orange, brown, brown, orange, brown…',
-      explanation: 'After each orange bead come two brown ones. Pretty!',
+      choices: ['🔵', '🟡', '⭐'],
+      right: '🟡',
+      hint: 'Sing the row aloud, from the first blue bead to the last one.',
+      explanation: 'Blue, yellow, blue, yellow. After each blue bead comes a yellow one. Pretty!',
     }),
     asks({
       prompt: 'Five fingers wave. One finger goes to sleep! How many still wave?',

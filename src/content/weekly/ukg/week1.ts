@@ -1,6 +1,6 @@
 import type { ClassWeek } from '../activity';
-import { story, toExplore } from '../artwork';
-import { counted, drawn, grouped, oneOf, row } from '../scenes';
+import { answers, scene, story, toExplore } from '../artwork';
+import { counted, oneOf, row } from '../scenes';
 
 /** Five to six years old: letters, numbers and short words are known, sentences are heard. */
 
@@ -22,13 +22,13 @@ export const ukgWeek1: ClassWeek = {
         pictures: { scene: counted([2, 'apple'], [1, 'apple']) },
       },
       {
-        prompt: 'Which bead goes on the string now?',
-        scene: '🟠 🟤 🟤 🟠 🟤 ?',
-        choices: ['🟠', '🔷', '🟤'],
+        prompt: 'Beads for Nani! What comes next on the string?',
+        scene: '🔵 🟡 🔵 🟡 🔵 ?',
+        choices: ['🔵', '🔴', '🟡'],
         answer: 2,
         hint: 'Say the colours aloud, from the very first bead.',
-        explanation: 'After every orange bead come two brown ones.',
-        pictures: { scene: row('🟠', '🟤', '🟤', '🟠', '🟤', '?') },
+        explanation: 'Blue, yellow, blue, yellow. After a blue bead comes a yellow one.',
+        pictures: { scene: row('🔵', '🟡', '🔵', '🟡', '🔵', '?') },
       },
       {
         prompt: 'Hold up 5 fingers. Fold 1 down. How many are still up?',
@@ -50,11 +50,11 @@ export const ukgWeek1: ClassWeek = {
       {
         prompt: 'Where does the water arrive last?',
         scene: 'Drip, drop! It starts down in the soil.',
-        choices: ['Leaf', 'Root', 'Stem'],
+        choices: ['🍃', '🌱', '🌿'],
         answer: 0,
         hint: 'Start in the wet soil and ride up the plant with the water.',
         explanation: 'In at the root, up the stem, and out into the leaf!',
-        pictures: { scene: drawn('ukg-week1/drinks-below', 'A plant with its roots in wet soil.'), choices: [drawn('ukg-week1/leaf', 'Leaf'), drawn('ukg-week1/root', 'Root'), drawn('ukg-week1/stem', 'Stem')] },
+        artwork: { visual: [story('ukg-week1/drinks-below', toExplore)], choices: answers(['ukg-week1/leaf', 'The leaf'], ['ukg-week1/root', 'The root'], ['ukg-week1/stem', 'The stem']) },
       },
       {
         prompt: 'Which plant can still drink?',
@@ -63,7 +63,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 2,
         hint: 'Look down each plant, right into the dry soil. How far do its roots go?',
         explanation: 'The smallest plant has the longest roots. Slurp!',
-        pictures: { choices: [drawn('ukg-week1/short-roots', 'Short roots'), drawn('ukg-week1/middle-roots', 'Longer roots'), drawn('ukg-week1/long-roots', 'Roots right down to the water')] },
+        artwork: { choices: answers(['ukg-week1/short-roots', 'Short roots'], ['ukg-week1/middle-roots', 'Longer roots'], ['ukg-week1/long-roots', 'Roots right down to the water']) },
       },
       {
         prompt: 'What colour may its petals be tomorrow?',
@@ -72,7 +72,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 0,
         hint: 'Go up the stem with the water. See where you come out.',
         explanation: 'The stem carries the blue water up to the petals.',
-        pictures: { choices: [drawn('ukg-week1/blue-petals', 'Blue'), drawn('ukg-week1/white-petals', 'White'), drawn('ukg-week1/red-petals', 'Red')] },
+        artwork: { choices: answers(['ukg-week1/blue-petals', 'Blue'], ['ukg-week1/white-petals', 'White'], ['ukg-week1/red-petals', 'Red']) },
       },
     ],
   },
@@ -97,7 +97,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 0,
         hint: 'Hop for each frog, and splash for the fish. Begin at the start.',
         explanation: 'Splash goes the fish. Then the frogs hop again.',
-        pictures: { scene: row('🐸', '🐸', '🐟', '🐸', '🐸', '?', '?') },
+        artwork: { visual: [scene(row('🐸', '🐸', '🐟', '🐸', '🐸', '?', '?'))] },
       },
       {
         prompt: 'Which row of fruit goes like her dance?',
@@ -106,7 +106,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 0,
         hint: 'Dance along one row: clap for an apple, stamp for a banana.',
         explanation: 'One clap and two stamps, one apple and two bananas.',
-        pictures: { scene: row('👏', '🦶', '🦶', '👏', '🦶', '🦶') },
+        artwork: { visual: [scene(row('👏', '🦶', '🦶', '👏', '🦶', '🦶'))] },
       },
     ],
   },
@@ -124,7 +124,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 1,
         hint: 'Stand still and only watch, like Kabir. Show it with your face.',
         explanation: 'He wants a turn too, but he never gets one. He feels left out.',
-        pictures: { scene: drawn('ukg-week1/one-flies', 'A girl flies a kite. A boy watches.'), choices: [grouped([1, '😄']), grouped([1, '😟']), grouped([1, '😴'])] },
+        artwork: { visual: [story('ukg-week1/one-flies', toExplore)], choices: [[scene(oneOf('😄'), 'He is happy.')], [scene(oneOf('😟'), 'He feels left out.')], [scene(oneOf('😴'), 'He is asleep.')]] },
       },
       {
         prompt: 'Now it is Kabir’s turn. How far does he count to make it fair?',
@@ -142,7 +142,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 2,
         hint: 'Look at each head. Is any rain falling on it?',
         explanation: 'Close together, both fit under it. Nobody needs to wait!',
-        pictures: { choices: [drawn('ukg-week1/one-wet', 'One friend under the umbrella'), drawn('ukg-week1/umbrella-down', 'The umbrella on the ground'), drawn('ukg-week1/both-dry', 'Two friends under the umbrella')] },
+        artwork: { choices: answers(['ukg-week1/one-wet', 'One friend under the umbrella'], ['ukg-week1/umbrella-down', 'The umbrella on the ground'], ['ukg-week1/both-dry', 'Two friends under the umbrella']) },
       },
     ],
   },
@@ -156,7 +156,7 @@ export const ukgWeek1: ClassWeek = {
       {
         prompt: '/m/, /a/, /t/. Which word do you hear?',
         scene: 'Say the sounds with me.',
-        choices: ['map', 'mat', 'cat'],
+        choices: ['cat', 'mat', 'hat'],
         answer: 1,
         hint: 'Say the three sounds again, a little faster each time.',
         explanation: 'Say them fast and you hear mat.',
@@ -164,10 +164,10 @@ export const ukgWeek1: ClassWeek = {
       {
         prompt: '/p/, /i/, /n/. Which word is it this time?',
         scene: 'Careful now!',
-        choices: ['pin', 'pen', 'tin'],
+        choices: ['pin', 'tin', 'sun'],
         answer: 0,
-        hint: 'Listen well to the sound in the middle.',
-        explanation: 'Pin has /i/ in the middle. Pen has /e/.',
+        hint: 'Pop your lips: /p/, /p/! Now say the three names slowly.',
+        explanation: 'Say them fast and out pops pin! Tin begins with /t/.',
       },
       {
         prompt: '/h/, /a/, /t/. Which word is it now?',
@@ -193,7 +193,7 @@ export const ukgWeek1: ClassWeek = {
         answer: 2,
         hint: 'पहले एक-एक अक्षर बोलो, फिर दोनों को साथ बोलो।',
         explanation: 'ज और ल मिले, तो “जल” बना। जल यानी पानी।',
-        pictures: { choices: [oneOf('apple'), oneOf('lotus'), oneOf('water')] },
+        artwork: { choices: [[scene(oneOf('apple'), 'फल')], [scene(oneOf('lotus'), 'कमल')], [scene(oneOf('water'), 'जल')]] },
       },
       {
         prompt: 'कमल लिखना है। ख़ाली जगह पर कौन-सा अक्षर आएगा?',
@@ -202,16 +202,16 @@ export const ukgWeek1: ClassWeek = {
         answer: 0,
         hint: '“कमल” धीरे-धीरे बोलो और बीच की आवाज़ सुनो।',
         explanation: 'क, म, ल: बन गया कमल!',
-        pictures: { scene: drawn('ukg-week1/kamal', 'एक कमल, और उसके अक्षर। बीच का अक्षर ग़ायब है।') },
+        artwork: { visual: [story('ukg-week1/kamal', toExplore)] },
       },
       {
-        prompt: 'तस्वीर में क्या है? उसके नाम का पहला अक्षर ढूँढो।',
-        scene: 'पों-पों!',
-        choices: ['व', 'स', 'ब'],
+        prompt: 'यह फूल है। इसके नाम का पहला अक्षर ढूँढो।',
+        scene: 'नानी के बगीचे में एक फूल खिला है।',
+        choices: ['प', 'क', 'फ'],
         answer: 2,
-        hint: 'नाम बोलो: सबसे पहले होंठ मिलते हैं। अब अक्षर के पेट में देखो, एक तिरछी लकीर है या नहीं?',
-        explanation: 'ब से बस! पेट में लकीर न हो, तो वह व है।',
-        pictures: { scene: grouped([1, '🚌']) },
+        hint: 'हथेली मुँह के आगे रखो और “फूल” बोलो। अब तीनों अक्षर एक-एक करके बोलो।',
+        explanation: 'फ से फूल! फ बोलते ही हवा निकलती है, प बोलने पर नहीं।',
+        pictures: { scene: oneOf('flower') },
       },
     ],
   },

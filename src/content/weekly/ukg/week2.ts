@@ -1,10 +1,8 @@
 import type { ClassWeek } from '../activity';
-import { story, toExplore } from '../artwork';
-import { counted, drawn, row } from '../scenes';
+import { scene, story, toExplore } from '../artwork';
+import { counted, oneOf, row } from '../scenes';
 
 const chase = story('after-the-kite', toExplore);
-
-const threeFish = (few: string, fat: string, thin: string) => [drawn('ukg-week2/three-spots', few), drawn('ukg-week2/fat-fish', fat), drawn('ukg-week2/thin-fish', thin)];
 
 /** Finding out: with the senses, by listening well, and by thinking back. */
 export const ukgWeek2: ClassWeek = {
@@ -24,22 +22,22 @@ export const ukgWeek2: ClassWeek = {
         pictures: { scene: { kind: 'take-away', object: 'flower', initial: 5, planted: 2, from: 'Garden', to: 'Picked flowers' } },
       },
       {
-        prompt: 'Which one fits at the end of the row?',
-        scene: '▲ ● ● ▲ ● ?',
+        prompt: 'What comes next in the row?',
+        scene: '▲ ● ▲ ● ▲ ?',
         choices: ['▲', '●', '■'],
         answer: 1,
-        hint: 'Give each one a name and say the row aloud from the start.',
-        explanation: 'One pointy one, two round ones. Every time!',
-        pictures: { scene: row('▲', '●', '●', '▲', '●', '?') },
+        hint: 'Give each shape a name and say the row aloud from the start.',
+        explanation: 'Pointy, round, pointy, round. They take turns!',
+        pictures: { scene: row('▲', '●', '▲', '●', '▲', '?') },
       },
       {
         prompt: 'Which group has fewer leaves? How many are in it?',
         scene: 'The wind has made two heaps of leaves.',
-        choices: ['7', '6', '13'],
+        choices: ['5', '3', '8'],
         answer: 1,
         hint: 'Match the leaves one by one. See which heap runs out first.',
-        explanation: 'Six is one fewer than seven. Fewer means not so many.',
-        pictures: { scene: counted([7, 'leaf'], [6, 'leaf']) },
+        explanation: 'Three are fewer than five. Fewer means not so many.',
+        pictures: { scene: counted([3, 'leaf'], [5, 'leaf']) },
       },
     ],
   },
@@ -57,7 +55,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 0,
         hint: 'Look where the bag is pointed. Now go round each picture with your eyes.',
         explanation: 'Four corners! A ball has none, and a spoon is long and thin.',
-        pictures: { scene: drawn('ukg-week2/secret-bag', 'A cloth bag. Something in it has corners.') },
+        artwork: { visual: [story('ukg-week2/secret-bag', toExplore)] },
       },
       {
         prompt: 'What is in the bag now?',
@@ -66,7 +64,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 2,
         hint: 'Shake each one in the air, and make its sound.',
         explanation: 'Keys are hard and jingle. A scarf makes no sound at all.',
-        pictures: { scene: drawn('ukg-week2/shaken-bag', 'A cloth bag is shaken.') },
+        artwork: { visual: [story('ukg-week2/shaken-bag', toExplore)] },
       },
       {
         prompt: 'Papa lets you try. What finds the sugar?',
@@ -75,7 +73,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 0,
         hint: 'Lick a pretend finger: first salt, then sugar. Make both faces.',
         explanation: 'Sweet! But taste only what a grown-up gives you.',
-        pictures: { scene: drawn('ukg-week2/two-spoons', 'Two spoons with something white.') },
+        artwork: { visual: [story('ukg-week2/two-spoons', toExplore)] },
       },
     ],
   },
@@ -108,7 +106,7 @@ export const ukgWeek2: ClassWeek = {
         answer: 2,
         hint: 'Say the days along the row: Monday, Tuesday, Wednesday…',
         explanation: 'One day of football, two days of drawing, all week long.',
-        pictures: { scene: row('⚽', '🎨', '🎨', '⚽', '🎨', '?') },
+        artwork: { visual: [scene(row('⚽', '🎨', '🎨', '⚽', '🎨', '?'))] },
       },
     ],
   },
@@ -171,13 +169,13 @@ export const ukgWeek2: ClassWeek = {
         explanation: 'A fish pushes the water with its fins and its tail.',
       },
       {
-        prompt: 'You tell Kabir: “My fish is fat and has five spots!” Which fish does he see?',
-        scene: 'Now comes your fish story. Kabir has closed his eyes.',
-        choices: ['🐟', '🐋', '🐙'],
+        prompt: 'How could you show Kabir your fish story?',
+        scene: 'You have thought up a story about a fish.',
+        choices: ['🥄', '🖍️', '🧽'],
         answer: 1,
-        hint: 'First look for the fat fish. Then count their spots.',
-        explanation: 'You told it so well that he can see it with closed eyes!',
-        pictures: { choices: threeFish('Fat, with three spots', 'Fat, with five spots', 'Thin, with five spots') },
+        hint: 'Move each one over a pretend sheet of paper. What does it leave there?',
+        explanation: 'Draw your fish, and Kabir can see the story, too!',
+        pictures: { scene: oneOf('fish') },
       },
     ],
   },
@@ -204,13 +202,13 @@ export const ukgWeek2: ClassWeek = {
         explanation: 'मछली अपने छोटे पंखों और पूँछ से पानी को पीछे धकेलती है।',
       },
       {
-        prompt: 'तुमने कहा: मेरी मछली दुबली है, पर बुँदकियाँ पूरी पाँच! वह कौन-सी है?',
-        scene: 'अब अपनी मछली की कहानी सुनाओ।',
-        choices: ['🐟', '🐋', '🐙'],
+        prompt: 'अपनी मछली की कहानी किसी को समझानी है। किससे मदद मिलेगी?',
+        scene: 'तुमने मछली की एक कहानी सोची है।',
+        choices: ['🥄', '🧽', '🖍️'],
         answer: 2,
-        hint: 'पहले देखो, दुबली कौन है। फिर उसकी बुँदकियाँ गिनो।',
-        explanation: 'वाह! तुमने ऐसे बताया कि मछली सबको दिखने लगी।',
-        pictures: { choices: threeFish('मोटी, तीन बुँदकियाँ', 'मोटी, पाँच बुँदकियाँ', 'दुबली, पाँच बुँदकियाँ') },
+        hint: 'झूठ-मूठ के कागज़ पर तीनों को चलाओ। किससे रंग निकला?',
+        explanation: 'मछली बनाकर दिखाओ, तो कहानी झट समझ में आ जाती है।',
+        pictures: { scene: oneOf('fish') },
       },
     ],
   },

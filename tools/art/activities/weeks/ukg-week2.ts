@@ -1,18 +1,10 @@
-/** A cloth bag that shows corners, and three fish of which one is meant. */
+/** A cloth bag that shows corners, and two spoons that look the same. */
 import { inks } from '../../../../src/pictures/palette';
 import { dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at } from '../../shapes';
-import { answer, moment, table } from '../places';
+import { moment, table } from '../places';
 
-const { rose, honey, peach } = inks;
-
-/** It swims to the right; `girth` is half as high as the fish. */
-const fish = (girth: number, spots: readonly (readonly [number, number])[]) =>
-  answer(
-    at(84, 80, path('M-44 0L-76 -30Q-66 0 -76 30Z', peach[3]) + path(`M-14 ${-girth + 6}Q4 ${-girth - 24} 26 ${-girth + 10}Z`, peach[3]) + path(`M-54 0Q-30 ${-girth * 1.3} 16 ${-girth}Q62 ${-girth * 0.6} 66 2Q60 ${girth * 0.7} 14 ${girth}Q-30 ${girth * 1.3} -54 0Z`, peach[2]) + path(`M-54 0Q-30 ${-girth * 1.3} 16 ${-girth}Q62 ${-girth * 0.6} 66 2Q10 ${girth * 0.5} -54 0Z`, peach[1]) +
-      spots.map(([x, y]) => dot(x, y * (girth / 46), 6.4, '#FFFDF8')).join('') + dot(44, -6, 8.5, '#FFFFFF') + dot(46, -5, 4.6, '#2E2A3B') + line('M52 10Q58 12 62 8', peach[3], 3.6)),
-  );
-const five = [[-26, -2], [-8, -22], [-8, 20], [12, -4], [18, 24]] as const;
+const { rose, honey } = inks;
 
 export default {
   'secret-bag': moment(
@@ -25,7 +17,4 @@ export default {
       line('M92 62q-14 26 0 52M74 70q-10 18 0 36M268 62q14 26 0 52M286 70q10 18 0 36', '#8D70CB', 5),
   ),
   'two-spoons': moment(table('#CFEBE4') + [100, 250].map((x) => oval(x, 150, 62, 7, '#2E2A3B', 'opacity=".13"') + line(`M${x + 24} 118L${x + 88} 82`, '#8D94A8', 12) + line(`M${x + 24} 115L${x + 86} 80`, '#C8CEDB', 6) + oval(x - 8, 128, 50, 24, '#8D94A8') + oval(x - 9, 126, 46, 21, '#C8CEDB') + path(`M${x - 48} 124Q${x - 30} 92 ${x - 6} 90Q${x + 20} 94 ${x + 31} 124Q${x - 8} 140 ${x - 48} 124Z`, '#FFFFFF') + [[-26, 114], [-10, 102], [6, 112], [-14, 122], [16, 120]].map(([dx, y]) => dot(x + dx!, y!, 2, '#D5DDE7')).join('')).join('')),
-  'fat-fish': fish(46, five),
-  'thin-fish': fish(25, five),
-  'three-spots': fish(46, five.slice(0, 3)),
 };
