@@ -24,7 +24,7 @@ export const lkgWeek1: ClassWeek = {
         pictures: { scene: counted([3, 'butterfly']) },
       },
       {
-        prompt: 'One, two, three… and then?',
+        prompt: 'One, two, three… what comes next?',
         scene: 'Here comes one more butterfly! Let’s count on.',
         choices: ['5', '4', '3'],
         answer: 1,
