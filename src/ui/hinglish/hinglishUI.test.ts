@@ -9,6 +9,7 @@ test.each([
   ['Read & Write', 'Padho aur likho'],
   ['Read again', 'Phir se padho'],
   [' Read Stories ', 'Stories padho'],
+  ['Read a story', 'Read a story'],
   ['Read it with Varumi', 'Varumi ke saath padho'],
   ['Read with Varumi', 'Varumi ke saath padho'],
   ['Words saved ', 'Words save ho gaye '],

@@ -301,7 +301,7 @@ export const HINGLISH_UI_TABLE: Readonly<Record<string, string>> = {
   'Back to Parent Settings': 'Parent settings mein waapas',
   'Close settings': 'Settings band karein',
   'Class change requests': 'Class badalne ki requests',
-  'Requests awaiting your review': 'Requests jo aapko dekhni hain',
+  'Requests awaiting your review': 'Review ke liye requests',
   'A fresh start in a new class': 'Nayi class mein nayi shuruaat',
   'Class-course history': 'Pichhli class ke records',
   'Earlier class records': 'Pichhli class ke records',
