@@ -138,7 +138,7 @@ export const week3: readonly NurseryRow[] = [
     title: { en: 'Sticky Hands!', hinglish: 'Chip-chip haath!' },
     kind: 'sequence', config: { items: ['snack', 'wash', 'dry'], targets: ['snack', 'wash', 'dry'] },
     steps: [{ en: 'Sticky hands! What did we do before that?', hinglish: 'Chip-chip haath! Sabse pehle kya kiya tha?' }],
-    hint: { en: 'First we ate, then we washed, then we dried.', hinglish: 'Pehle khaaya, phir dhoya, phir ponchha.' },
+    hint: { en: 'Begin with the snack.', hinglish: 'Snack se shuru karo.' },
     learn: 'Remembers three steps: eat, wash, dry.',
   },
 
@@ -147,7 +147,7 @@ export const week3: readonly NurseryRow[] = [
     title: { en: 'A Pot for My Bean', hinglish: 'Mere beej ka gamla' },
     kind: 'sequence', config: { items: ['pot', 'soil', 'bean'], targets: ['pot', 'soil', 'bean'] },
     steps: [{ en: 'My bean needs a home. What do we take first?', hinglish: 'Mere beej ko ghar chahiye. Pehle kya laayein?' }],
-    hint: { en: 'First the pot, then the soil, then the bean.', hinglish: 'Pehle gamla, phir mitti, phir beej.' },
+    hint: { en: 'Begin with the pot. What goes into it?', hinglish: 'Gamle se shuru karo. Ab usmein kya jaayega?' },
     learn: 'Plans three steps before planting.',
   },
   {
@@ -258,7 +258,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Moon starts with m. Find the letter with two hills.', hinglish: 'M se moon! Do pahaadiyon wala letter dhoondho.' },
       { en: 'Apple starts with a! Find the round tummy.', hinglish: 'A se apple! Gol pet wala letter kaunsa hai?' },
     ],
-    hint: { en: 'Two hills for moon, a round tummy for apple.', hinglish: 'M mein do pahaadi hain. A ka pet gol hai.' },
+    hint: { en: 'Two hills for moon, a round tummy for apple.', hinglish: 'M mein do pahaadiyaan hain. A ka pet gol hai.' },
     learn: 'Knows the letters m and a by their looks.',
   },
   {
@@ -331,7 +331,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Put the block on the left of the basket.', hinglish: 'Block ko basket ke left mein rakho.' },
       { en: 'The other side, too! Put it on the right.', hinglish: 'Ab doosri taraf! Block ko right mein rakho.' },
     ],
-    hint: { en: 'The hand you eat with is right. The other is left.', hinglish: 'Khaane wala haath right hai, doosra haath left.' },
+    hint: { en: 'Hands flat, thumbs out: the left one makes an L.', hinglish: 'Haath zameen par, angoothe bahar: L wala left hai.' },
     learn: 'Tells the left side of a basket from the right.',
   },
   {
@@ -343,7 +343,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'It is noon. Move the sun high above the basket.', hinglish: 'Dopahar hui! Suraj ko basket ke upar le jaao.' },
       { en: 'Evening! Let the sun go down on the right.', hinglish: 'Shaam hui! Suraj ko right mein sulaao.' },
     ],
-    hint: { en: 'You eat with your right hand. Noon is high up.', hinglish: 'Khaane wala haath right hai. Dopahar ka suraj upar.' },
+    hint: { en: 'Hands flat, thumbs out: the left one makes an L.', hinglish: 'Haath zameen par, angoothe bahar: L wala left hai.' },
     learn: 'Places things left, above and right in the right order.',
   },
 ];

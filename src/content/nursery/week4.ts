@@ -246,7 +246,7 @@ export const week4: readonly NurseryRow[] = [
     title: { en: 'Snack from the Stall', hinglish: 'Bazaar ka snack' },
     kind: 'sequence', config: { items: ['wash', 'dry', 'snack'], targets: ['wash', 'dry', 'snack'] },
     steps: [{ en: 'Dusty hands! What do we do before the snack?', hinglish: 'Haathon par dhool hai! Snack se pehle kya karein?' }],
-    hint: { en: 'First wash, then dry. Then comes the snack!', hinglish: 'Pehle haath dho lo, phir ponchho. Tab snack!' },
+    hint: { en: 'Begin with the water.', hinglish: 'Paani se shuru karo.' },
     learn: 'Thinks back from the snack to what must come first.',
   },
   {

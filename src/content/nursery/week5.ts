@@ -60,7 +60,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'It is in your bottle, and you drink it. What is it?', hinglish: 'Bottle mein rehta hai, pyaas bujhaata hai. Kya hai?' },
       { en: 'And what do we pour it into?', hinglish: 'Aur use kisme daalkar piyein?' },
     ],
-    hint: { en: 'We drink water, and we drink it from a cup.', hinglish: 'Hum paani peete hain, aur cup se peete hain.' },
+    hint: { en: 'Play it: open your bottle, pour, and drink.', hinglish: 'Jhooth-mooth bottle kholo, daalo aur piyo.' },
     learn: 'Guesses a thing from how we use it.',
   },
   {
@@ -84,7 +84,7 @@ export const week5: readonly NurseryRow[] = [
     title: { en: 'Flowers on an Outing', hinglish: 'Phool chale picnic' },
     kind: 'pattern', config: { sets: [['red-flower', 'yellow-flower', 'red-flower', 'yellow-flower']] },
     steps: [{ en: 'Red, yellow, red! Which flower gets on now?', hinglish: 'Laal, peela, laal! Ab kaunsa phool baithega?' }],
-    hint: { en: 'After red always comes yellow.', hinglish: 'Laal ke baad hamesha peela baithta hai.' },
+    hint: { en: 'Say the colours from the first flower.', hinglish: 'Pehle phool se rang bolte chalo.' },
     learn: 'Continues a first row of two colours.',
   },
   {
@@ -191,7 +191,7 @@ export const week5: readonly NurseryRow[] = [
     title: { en: 'How to Make Juice', hinglish: 'Juice kaise banta hai?' },
     kind: 'sequence', config: { items: ['wash', 'orange', 'cup'], targets: ['wash', 'orange', 'cup'] },
     steps: [{ en: 'I’d love orange juice! Show me how, step by step.', hinglish: 'Orange juice peena hai! Batao, kaise banate hain?' }],
-    hint: { en: 'Wash your hands, squeeze the orange, fill the cup.', hinglish: 'Haath dho lo, orange nichodo, cup bharo.' },
+    hint: { en: 'Begin with your hands. Are they clean?', hinglish: 'Pehle apne haath dekho. Saaf hain?' },
     learn: 'Explains a small recipe in three steps.',
   },
   {
@@ -238,7 +238,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'And who carries our whole picnic?', hinglish: 'Aur hamari poori picnic kaun uthaata hai?' },
       { en: 'Up in the tree, what holds two eggs?', hinglish: 'Ped par do ande kaun sambhaalta hai?' },
     ],
-    hint: { en: 'Can for water, basket for food, nest for eggs.', hinglish: 'Can paani ka, tokri khaane ki, ghonsla andon ka.' },
+    hint: { en: 'Pretend to carry it in each one. What falls out?', hinglish: 'Har ek mein daalkar dekho: kya gir jaayega?' },
     learn: 'Thinks about what each container is good for.',
   },
   {
@@ -328,7 +328,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'The sun is hot! Hide her below the basket.', hinglish: 'Dhoop lagi! Ab use basket ke neeche chhupao.' },
       { en: 'Now let her rest on the left of the basket.', hinglish: 'Ab use basket ke left mein sulaao.' },
     ],
-    hint: { en: 'You eat with your right hand. Below is in the shade.', hinglish: 'Khaane wala haath right hai. Neeche chhaaya hai.' },
+    hint: { en: 'Hands flat, thumbs out: the left one makes an L.', hinglish: 'Haath zameen par, angoothe bahar: L wala left hai.' },
     learn: 'Places a thing right, below and left of another.',
   },
   {

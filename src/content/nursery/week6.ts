@@ -115,7 +115,7 @@ export const week6: readonly NurseryRow[] = [
       targets: ['sprout', 'yellow-flower', 'tomato'],
     },
     steps: [{ en: 'How did the tomato grow? Put the pictures in order.', hinglish: 'Tamatar kaise aaya? Tasveerein line se lagao.' }],
-    hint: { en: 'First green leaves, then a flower, then the fruit.', hinglish: 'Pehle hare patte, phir phool, phir phal.' },
+    hint: { en: 'Begin with the one that has only leaves.', hinglish: 'Jismein sirf patte hain, usse shuru karo.' },
     learn: 'Knows that a flower comes before the fruit.',
   },
   {
@@ -182,7 +182,7 @@ export const week6: readonly NurseryRow[] = [
     title: { en: 'The Bean’s Story', hinglish: 'Beej ki kahaani' },
     kind: 'sequence', config: { items: ['bean', 'root', 'sprout'], targets: ['bean', 'root', 'sprout'] },
     steps: [{ en: 'I was a tiny bean! What did I grow after that?', hinglish: 'Pehle main nanha beej tha! Phir kya-kya uga?' }],
-    hint: { en: 'First the bean, then a root, then green leaves.', hinglish: 'Pehle beej, phir jad, phir hare patte.' },
+    hint: { en: 'Begin with the bean, down in the soil.', hinglish: 'Beej se shuru karo, mitti ke andar.' },
     learn: 'Knows that a root comes before the leaves.',
   },
   {
@@ -264,7 +264,7 @@ export const week6: readonly NurseryRow[] = [
     title: { en: 'After the Digging', hinglish: 'Khudaai ke baad' },
     kind: 'sequence', config: { items: ['trowel', 'wash', 'dry'], targets: ['trowel', 'wash', 'dry'] },
     steps: [{ en: 'Muddy fingers! What did we do first?', hinglish: 'Ungliyon mein mitti! Sabse pehle kya kiya tha?' }],
-    hint: { en: 'First we dug, then we washed, then we dried.', hinglish: 'Pehle khoda, phir dhoya, phir ponchha.' },
+    hint: { en: 'Begin with the digging.', hinglish: 'Khudaai se shuru karo.' },
     learn: 'Retells a morning in three steps.',
   },
   {
@@ -363,7 +363,7 @@ export const week6: readonly NurseryRow[] = [
       { en: 'Down again, to the right of the basket.', hinglish: 'Phir neeche! Use basket ke right mein utaaro.' },
       { en: 'It is raining! Hide her inside the basket.', hinglish: 'Baarish aayi! Use basket ke andar chhupao.' },
     ],
-    hint: { en: 'You eat with your right hand. Above is in the air.', hinglish: 'Khaane wala haath right hai. Upar yaani hawa mein.' },
+    hint: { en: 'Hands flat, thumbs out: the left one makes an L.', hinglish: 'Haath zameen par, angoothe bahar: L wala left hai.' },
     learn: 'Follows four places in a row, left and right too.',
   },
 ];

@@ -95,7 +95,7 @@ export const classFiveWorkbook: readonly WrittenActivity[] = [
           'अब तीनों मेज़ें गिन ली गई हैं। पहले कुल कितने टुकड़े थे, और बाद में कितने? क्या वे कुल मिलाकर कम हुए?',
         ),
         hint: both('Add all three numbers before. Then do the same with the numbers after.', 'पहले वाली तीनों संख्याएँ जोड़ो। फिर बाद वाली तीनों।'),
-        model: both('Thirty before and thirty after. One table became cleaner, but the total stayed the same.', 'पहले तीस और बाद में भी तीस। एक मेज़ साफ हुई, पर कुल उतना ही रहा।'),
+        model: both('Thirty before and thirty after. Two tables became cleaner, but the third gained just as many scraps.', 'पहले तीस और बाद में भी तीस। दो मेज़ें साफ हुईं, पर तीसरी पर उतने ही टुकड़े बढ़ गए।'),
         answering: parts(
           part('before', both('Total before', 'पहले कुल'), numbers(20, 30, 40, 12), '30'),
           part('after', both('Total after', 'बाद में कुल'), numbers(23, 30, 34, 14), '30'),

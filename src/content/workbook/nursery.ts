@@ -49,7 +49,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
         setup: 'Match a third picture; the right choice has changed its place',
         prompt: both('We want to go out! What is in the frame? Find it again: is it the shoe, or the hat?', 'चलो, बाहर चलें! घेरे में क्या है? उसे फिर ढूँढो। जूता है, या टोपी?'),
         hint: both('Put it on with your hands. Does it go on your foot, or on your head?', 'हाथों से पहनकर देखो। वह पैर में जाता है, या सिर पर?'),
-        model: both('A hat and a hat. Now the sun can come!', 'टोपी और टोपी। अब आने दो धूप को!'),
+        model: both('A hat and a hat. How fine we look!', 'टोपी और टोपी। वाह, क्या ठाठ हैं!'),
         answering: samePicture(choice('shoe', 'Shoe', 'जूता', 'shoe'), choice('same', 'Hat', 'टोपी', 'hat')),
         scene: { family: 'matching', objects: ['hat', 'shoe', 'hat'] },
       },
@@ -87,7 +87,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
       },
       {
         setup: 'Choose one hat; now the smaller group is right',
-        prompt: both('Only Meher goes out into the sun. Which picture is right for her: two hats, or one hat?', 'धूप में सिर्फ मेहर जा रही है। उसके लिए कौन-सी तस्वीर सही है: दो टोपियाँ, या एक टोपी?'),
+        prompt: both('Only Meher dresses up today. Which picture is right for her: two hats, or one hat?', 'आज सिर्फ मेहर सज रही है। उसके लिए कौन-सी तस्वीर सही है: दो टोपियाँ, या एक टोपी?'),
         hint: both('Put a hat on Meher’s head. Is one left over?', 'मेहर के सिर पर टोपी रखो। क्या कोई बच गई?'),
         model: both('One hat! Meher has just one head.', 'एक टोपी! मेहर का सिर भी तो एक है।'),
         answering: groups('one', amount('two', both('Two hats', 'दो टोपियाँ'), 'hat', 2), amount('one', both('One hat', 'एक टोपी'), 'hat', 1)),

@@ -61,7 +61,7 @@ export const plantWorkbook: readonly WrittenActivity[] = [
           'It rained, and the soil is wet. Which part of the plant takes in the water first? Show me your guess.',
           'बारिश हुई और मिट्टी गीली हो गई। पौधे का कौन-सा भाग सबसे पहले पानी लेता है? अपना अंदाज़ा दिखाओ।',
         ),
-        hint: both('A guess can’t be wrong. Look at the wet soil, then at the whole plant.', 'अंदाज़ा कभी गलत नहीं होता। गीली मिट्टी देखो, फिर पूरा पौधा देखो।'),
+        hint: both('A guess may turn out wrong, and that’s fine. Look at the wet soil, then at the whole plant.', 'अंदाज़ा गलत निकले, तो भी कोई बात नहीं। गीली मिट्टी देखो, फिर पूरा पौधा देखो।'),
         model: both(
           'Leaf, stem or roots: one of them drinks first. Soon we will follow the water and find out.',
           'पत्ती, तना या जड़ें: इनमें से एक सबसे पहले पानी पीता है। हम पानी के पीछे-पीछे चलकर पता करेंगे।',

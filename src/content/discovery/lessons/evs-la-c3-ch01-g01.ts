@@ -15,7 +15,7 @@ export const lesson: WrittenLesson = {
   version: 1,
   kind: 'chapter',
   goal: 'Find out what the animals near us need.',
-  away: 'Put a bowl of fresh water outside with a grown-up on a hot day. Watch from far: who comes to drink?',
+  away: 'Put a bowl of fresh water outside with a grown-up on a hot day. Watch from a distance: who comes to drink?',
   teaching: [
     taught({
       title: 'The dog at the tea stall',

@@ -47,7 +47,7 @@ export const lesson: WrittenLesson = {
   ],
   worked: {
     title: 'What did the goat eat?',
-    text: 'A goat has nibbled at this leaf. Was it a mango leaf, or a blade of grass?',
+    text: 'This leaf fell from a goat’s mouth. Was it a mango leaf, or a blade of grass?',
     revealedText: 'Put them side by side. Its lines branch like a net, so it was a mango leaf!',
     visual: [lines('branching', 'A leaf')],
     revealedVisual: [conceptPicture('A mango leaf and a blade of grass', { kind: 'veins', labels: ['Mango', 'Grass'] })],

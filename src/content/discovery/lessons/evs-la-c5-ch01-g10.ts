@@ -21,7 +21,7 @@ export const lesson: WrittenLesson = {
       title: 'A road of smell',
       text: 'An ant that has found sugar leaves a trail of smell on its way home. The others follow it with their feelers.',
       cues: [points('ant', { across: 0.4 }), points('sugar', { across: 0.7 })],
-      participation: { en: 'Make feelers with two fingers, and follow the trail.', hi: 'दो उँगलियों से चींटी की मूँछें बनाओ, और रास्ता ढूँढो।' },
+      participation: { en: 'Make feelers with two fingers, and follow the trail.', hi: 'दो उँगलियों से चींटी के एंटीना बनाओ, और रास्ता ढूँढो।' },
       visual: [ant],
     }),
     taught({

@@ -60,11 +60,11 @@ export const lesson: WrittenLesson = {
       explanation: 'Elephant: clap, clap, clap! The big one has a long name.',
     }),
     asksElsewhere({
-      prompt: 'Mira packs her bag. She takes only what begins like Mira. What comes along?',
-      choices: ['🥭', '🍎', '🍌'],
-      right: '🥭',
-      hint: 'Hum the start of her name: mmm. Now hum each fruit.',
-      explanation: 'Mmm, Mira! Mmm, mango! Into the bag with it.',
+      prompt: 'Kabir packs his bag. He takes only what begins like Kabir. What comes along?',
+      choices: ['🥕', '🍎', '🥭'],
+      right: '🥕',
+      hint: 'Say the start of his name: /k/, /k/! Now say the other three names like that.',
+      explanation: 'Kabir, carrot! Both begin with /k/. Into the bag with it.',
     }),
   ],
 };

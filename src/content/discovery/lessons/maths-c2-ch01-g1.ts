@@ -38,7 +38,7 @@ export const lesson: WrittenLesson = {
     taught({
       title: 'Jump along the rows',
       text: 'Three rows of pista barfi: four, eight, twelve! Do the other trays hold twelve pieces, too?',
-      participation: { en: 'Jump along the rows with your finger.', hi: 'उँगली से एक-एक पंक्ति कूदो।' },
+      participation: { en: 'Jump along the rows with your finger.', hi: 'उँगली से एक-एक पंक्ति पर कूदो।' },
       visual: [],
       explorer: [[rows(6, 2)], [rows(2, 6)], [rows(3, 4)], [rows(4, 3)]],
     }),

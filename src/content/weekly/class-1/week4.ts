@@ -157,7 +157,7 @@ export const class1Week4: ClassWeek = {
       {
         prompt: 'Hurray, here is the shoe! Look at it closely. Who had it?',
         scene: 'Hurray, here is the shoe! Look at it closely. Who had it?',
-        choices: ['Golu', 'The shoe seller', 'The horse'],
+        choices: ['Golu the puppy', 'The shoe seller', 'The horse'],
         answer: 0,
         hint: 'Look at the edge of the shoe, and then at the floor. Who leaves such marks?',
         explanation: 'Small teeth, small paws: it was Golu! He only wanted to try it on.',

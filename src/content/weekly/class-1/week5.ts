@@ -150,8 +150,8 @@ export const class1Week5: ClassWeek = {
       { scene: panels(['👀 🐾']), caption: 'Somebody reads the marks: who was it, and what happened?' },
     ],
     parent_prompt: {
-      en: 'Dip your feet in water and walk over the floor while I look away. Then I tell you what you did.',
-      hi: 'पैर गीले करके फ़र्श पर चलिए, मैं आँखें बंद रखूँ। फिर निशान देखकर बताऊँ कि आपने क्या किया!',
+      en: 'Press a wet hand or foot on the floor while I look away. Then I tell you if it was your right one or your left.',
+      hi: 'गीले हाथ या पैर की छाप फ़र्श पर लगाइए, मैं आँखें बंद रखूँ। फिर देखकर बताऊँ कि दायाँ था या बायाँ!',
     },
     questions: [
       {

@@ -82,7 +82,7 @@ export const class2Week3: ClassWeek = {
         choices: ['“Blue dries faster!”', '“Red and blue dry alike!”', '“Red dries faster!”'],
         answer: 1,
         hint: 'Read the three lines aloud. Which one would be true for this clock?',
-        explanation: 'It was the wind all the time! Crow blushes. Can you see it?',
+        explanation: 'So it wasn’t the colour! Crow blushes. Can you see it?',
         pictures: { scene: drawn('class-2-week3/four-o-clock', 'A red and a blue shirt, both dry. A clock shows four.') },
       },
     ],

@@ -54,10 +54,10 @@ export const class2Week5: ClassWeek = {
     teaching: '“Hello!” shouts Tara in the empty hall. “Hello… hello…” say the walls. Her voice jumps back from them like a ball. That is an echo!',
     art: '🎙 🧱 👂',
     picture: panels(['mouth ear', 'Hello… hello…']),
-    away: 'Put your face into an empty bucket and say your name. Then put in a pillow and say it again. What changed?',
+    away: 'Say your name into an empty bucket. Then lay a pillow in it and say it again, from above. What changed?',
     away_steps: [
-      { scene: panels(['🪣 mouth']), caption: 'Put your face into an empty bucket and say your name.' },
-      { scene: panels(['🪣 cloth']), caption: 'Then put in a pillow and say it again. What changed?' },
+      { scene: panels(['🪣 mouth']), caption: 'Say your name into an empty bucket.' },
+      { scene: panels(['🪣 cloth']), caption: 'Then lay a pillow in it and say it again, from above. What changed?' },
     ],
     parent_prompt: {
       en: 'Let’s clap in the bathroom, on the stairs and in bed. I tell you which room answers best, and why.',

@@ -11,9 +11,9 @@ export const lkgWeek6: ClassWeek = {
     teaching: 'Shh! A ladybird has landed in our garden. She wears black dots on her red coat. Count them before she flies!',
     art: '🐞 🌸 🔢',
     picture: panels(['🐞 flower', 'Shh, sit still!']),
-    away: 'Put six seeds or beans on a leaf: those are the dots. Move them apart. Are there still six?',
+    away: 'With a grown-up, put six beans on a leaf: those are the dots. Move them apart. Are there still six?',
     away_steps: [
-      { scene: counted([6, 'seed']), caption: 'Put six seeds or beans on a leaf: those are the dots.' },
+      { scene: counted([6, 'seed']), caption: 'With a grown-up, put six beans on a leaf: those are the dots.' },
       { scene: counted([3, 'seed'], [3, 'seed']), caption: 'Move them apart. Are there still six?' },
     ],
     parent_prompt: {

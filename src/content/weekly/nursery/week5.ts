@@ -264,7 +264,7 @@ export const nurseryWeek5: ClassWeek = {
         pictures: { scene: panels(['☕']) },
       },
       {
-        prompt: 'नानी को प्यास लगी। वह लाओ, जो सुनने में “नानी” जैसा है!',
+        prompt: 'नानी को प्यास लगी। दूध, पानी या चाय? वह लाओ, जो सुनने में “नानी” जैसा है!',
         scene: '',
         choices: ['🥛', '💧', '☕'],
         answer: 1,

@@ -51,17 +51,17 @@ export const nurseryWeek6: ClassWeek = {
   },
   notice: {
     title: 'Who goes plop?',
-    description: 'Kabir catches rain in a bowl. Some things swim on top of the water. Some go plop, down to the bottom!',
-    teaching: 'Kabir catches rain in a bowl. Some things swim on top of the water. Some go plop, down to the bottom!',
+    description: 'Kabir catches rain in a bowl. Some things float on the water. Some go plop, down to the bottom!',
+    teaching: 'Kabir catches rain in a bowl. Some things float on the water. Some go plop, down to the bottom!',
     art: '🌧 🥣 🍃 🪨',
-    picture: panels(['leaf water', 'It swims!'], ['stone water', 'Plop!']),
-    away: 'Put a leaf and a spoon into a bowl of water. Who swims? Who goes plop? Try a toy, too.',
+    picture: panels(['leaf water', 'It floats!'], ['stone water', 'Plop!']),
+    away: 'Put a leaf and a spoon into a bowl of water. Who floats? Who goes plop? Try a toy, too.',
     away_steps: [
       { scene: panels(['leaf spoon water']), caption: 'Put a leaf and a spoon into a bowl of water.' },
-      { scene: panels(['ball block water']), caption: 'Who swims? Who goes plop? Try a toy, too.' },
+      { scene: panels(['ball block water']), caption: 'Who floats? Who goes plop? Try a toy, too.' },
     ],
     parent_prompt: {
-      en: 'Before a thing goes into the water, ask me: “Will it swim, or will it go plop?” Then let me find out.',
+      en: 'Before a thing goes into the water, ask me: “Will it float, or will it go plop?” Then let me find out.',
       hi: 'पानी में कुछ डालने से पहले मुझसे पूछिए: यह तैरेगा या डूबेगा? फिर मुझे डालकर देखने दीजिए।',
     },
     questions: [
@@ -71,7 +71,7 @@ export const nurseryWeek6: ClassWeek = {
         choices: ['🍃', '🪨'],
         answer: 1,
         hint: 'Look through the glass, all the way down.',
-        explanation: 'The stone went plop! The leaf swims on top.',
+        explanation: 'The stone went plop! The leaf floats on top.',
         pictures: { scene: drawn('nursery-week6/leaf-and-stone', 'A glass bowl of water with a leaf and a stone.') },
       },
       {

@@ -65,8 +65,8 @@ export const ukgWeek4: ClassWeek = {
     },
     questions: [
       {
-        prompt: 'Drip, drop! On which one does the water stay on top?',
-        scene: 'Drip, drop! On which one does the water stay on top?',
+        prompt: 'Drip, drop! Where does the water stay on top?',
+        scene: 'Drip, drop! Where does the water stay on top?',
         choices: ['👕', '📄', '🍃'],
         answer: 2,
         hint: 'Two of them have a big dark spot. Which one has a shiny little ball?',

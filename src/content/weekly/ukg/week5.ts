@@ -61,7 +61,7 @@ export const ukgWeek5: ClassWeek = {
     ],
     parent_prompt: {
       en: 'After your bath, draw a secret picture for me on the mirror. I come, I breathe on it, and I find it!',
-      hi: 'नहाने के बाद शीशे पर मेरे लिए एक छिपी तस्वीर बनाइए। मैं फूँक मारूँ, और उसे ढूँढ़ निकालूँ!',
+      hi: 'नहाने के बाद शीशे पर मेरे लिए एक छिपी तस्वीर बनाइए। मैं “हाऽ” करके साँस छोड़ूँ, और उसे ढूँढ निकालूँ!',
     },
     questions: [
       {
@@ -164,7 +164,7 @@ export const ukgWeek5: ClassWeek = {
         pictures: { scene: drawn('ukg-week5/three-beds', 'Three beds, one above the other. Feet stick out of the blankets. In the middle bed somebody snores.') },
       },
       {
-        prompt: '“Ticket, please!” The guard holds out a hand. What does Dog put into it?',
+        prompt: '“Ticket, please!” Dog has no ticket. What does he put into the guard’s hand?',
         scene: '',
         choices: ['🎟', '🐾', '📰'],
         answer: 1,
