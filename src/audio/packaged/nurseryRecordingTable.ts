@@ -551,7 +551,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-a88040cbc5dfd6': {
     source: require('../../../assets/audio/nursery/pelu-hinglish-a88040cbc5dfd6.mp3'),
     text: 'Khargosh ko pahaadi par upar-neeche le chalo!',
-    duration: 4.415,
+    duration: 4.389,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -705,7 +705,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'uvi-hinglish-29159d8e341c35': {
     source: require('../../../assets/audio/nursery/uvi-hinglish-29159d8e341c35.mp3'),
     text: 'Khaali ghar! Yahaan kaunsa shape rahega?',
-    duration: 4.911,
+    duration: 4.885,
     companion: 'uvi',
     language: 'hinglish',
   },
@@ -768,7 +768,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-a20322b0294b3f': {
     source: require('../../../assets/audio/nursery/pelu-hinglish-a20322b0294b3f.mp3'),
     text: 'Khargosh ko bhookh lagi! Use do apple khilao.',
-    duration: 5.329,
+    duration: 5.303,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -782,7 +782,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'pelu-hinglish-465c11f82a9855': {
     source: require('../../../assets/audio/nursery/pelu-hinglish-465c11f82a9855.mp3'),
     text: 'Khargosh jitne dikha raha hai, utne hi rakho.',
-    duration: 4.963,
+    duration: 4.937,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -1090,7 +1090,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'uvi-hinglish-8c5c4aa1e9e58b': {
     source: require('../../../assets/audio/nursery/uvi-hinglish-8c5c4aa1e9e58b.mp3'),
     text: 'Khargosh kuchh soongh raha hai. Kya khaayega?',
-    duration: 5.329,
+    duration: 5.303,
     companion: 'uvi',
     language: 'hinglish',
   },
@@ -1125,7 +1125,7 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
   'uvi-hinglish-245a42a0a86962': {
     source: require('../../../assets/audio/nursery/uvi-hinglish-245a42a0a86962.mp3'),
     text: 'Chhupan-chhupai! Ek chhupao. Kaun gayab hai?',
-    duration: 6.034,
+    duration: 5.956,
     companion: 'uvi',
     language: 'hinglish',
   },

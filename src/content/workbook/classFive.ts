@@ -18,11 +18,11 @@ export const classFiveWorkbook: readonly WrittenActivity[] = [
         setup: 'Predict from tables, places and cards; no packs yet',
         prompt: both(
           'Our class plays a card game. Every child at every table gets two cards. Are twenty cards enough? Guess quickly!',
-          'हमारी कक्षा कार्ड का खेल खेलेगी। हर मेज़ के हर बच्चे को दो कार्ड मिलेंगे। क्या बीस कार्ड काफी हैं? जल्दी से अंदाज़ा लगाओ!',
+          'हमारी कक्षा कार्ड का खेल खेलेगी। हर मेज़ के हर बच्चे को दो कार्ड मिलेंगे। क्या बीस कार्ड काफ़ी हैं? जल्दी से अंदाज़ा लगाओ!',
         ),
         hint: both('Look at one table only. How many cards go there?', 'सिर्फ एक मेज़ देखो। वहाँ कितने कार्ड जाएँगे?'),
         model: both('Six places at each table, and two cards for each place. Soon we work it out exactly.', 'हर मेज़ पर छह जगहें, और हर जगह दो कार्ड। अब हम इसे ठीक-ठीक निकालेंगे।'),
-        answering: parts(part('enough', both('Are twenty cards enough?', 'क्या बीस कार्ड काफी हैं?'), YES_NO_CHOICES, 'no')),
+        answering: parts(part('enough', both('Are twenty cards enough?', 'क्या बीस कार्ड काफ़ी हैं?'), YES_NO_CHOICES, 'no')),
         scene: { family: 'whole-packs', groups: [4, 6, 2, 10, 0], mode: 'predict' },
       },
       {
@@ -69,7 +69,7 @@ export const classFiveWorkbook: readonly WrittenActivity[] = [
         setup: 'Predict the whole from one pair of counts',
         prompt: both(
           'We hung up a poster: please keep the floor clean! Under one table there were twelve paper scraps before, and nine after. What might the whole classroom show?',
-          'हमने एक पोस्टर लगाया: फ़र्श साफ रखो! एक मेज़ के नीचे पहले बारह कागज़ के टुकड़े थे, और बाद में नौ। पूरी कक्षा की गिनती क्या दिखा सकती है?',
+          'हमने एक पोस्टर लगाया: फ़र्श साफ़ रखो! एक मेज़ के नीचे पहले बारह कागज़ के टुकड़े थे, और बाद में नौ। पूरी कक्षा की गिनती क्या दिखा सकती है?',
         ),
         hint: both('So far you know one table. How many tables are there in a classroom?', 'अभी तुम्हें एक ही मेज़ का पता है। कक्षा में कितनी मेज़ें होती हैं?'),
         model: both('Twelve and nine belong to one table. The others are still to be counted.', 'बारह और नौ एक ही मेज़ के हैं। बाकी मेज़ें गिननी अभी बाकी हैं।'),
@@ -95,7 +95,7 @@ export const classFiveWorkbook: readonly WrittenActivity[] = [
           'अब तीनों मेज़ें गिन ली गई हैं। पहले कुल कितने टुकड़े थे, और बाद में कितने? क्या वे कुल मिलाकर कम हुए?',
         ),
         hint: both('Add all three numbers before. Then do the same with the numbers after.', 'पहले वाली तीनों संख्याएँ जोड़ो। फिर बाद वाली तीनों।'),
-        model: both('Thirty before and thirty after. Two tables became cleaner, but the third gained just as many scraps.', 'पहले तीस और बाद में भी तीस। दो मेज़ें साफ हुईं, पर तीसरी पर उतने ही टुकड़े बढ़ गए।'),
+        model: both('Thirty before and thirty after. Two tables became cleaner, but the third gained just as many scraps.', 'पहले तीस और बाद में भी तीस। दो मेज़ें साफ़ हुईं, पर तीसरी पर उतने ही टुकड़े बढ़ गए।'),
         answering: parts(
           part('before', both('Total before', 'पहले कुल'), numbers(20, 30, 40, 12), '30'),
           part('after', both('Total after', 'बाद में कुल'), numbers(23, 30, 34, 14), '30'),

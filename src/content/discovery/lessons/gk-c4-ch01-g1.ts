@@ -21,7 +21,7 @@ export const lesson: WrittenLesson = {
       title: 'Green for wet, blue for dry',
       text: 'At seven the waste collector rings. Peels and leftovers go into the green bin, dry things into the blue one.',
       cues: [points('green', { across: 0.55 }), points('blue', { across: 0.66 })],
-      participation: { en: 'Sort with me: banana peel, newspaper!', hi: 'मेरे साथ छाँटो: केले का छिलका, अख़बार!' },
+      participation: { en: 'Sort with me: banana peel, newspaper!', hi: 'मेरे साथ छाँटो: केले का छिलका, अखबार!' },
       visual: [bins],
     }),
     taught({

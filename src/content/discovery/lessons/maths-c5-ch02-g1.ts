@@ -28,7 +28,7 @@ export const lesson: WrittenLesson = {
       title: 'Cut it again',
       text: 'Now cut every piece in two. There are more pieces, and each is smaller. But is there more chikki? Not a crumb!',
       cues: [points('every piece', { across: 0.3 }), points('more chikki', { across: 0.3 })],
-      participation: { en: 'Follow both bars with a finger. Where does the colour end?', hi: 'दोनों पट्टियों पर उँगली फेरो। रंग कहाँ ख़त्म होता है?' },
+      participation: { en: 'Follow both bars with a finger. Where does the colour end?', hi: 'दोनों पट्टियों पर उँगली फेरो। रंग कहाँ खत्म होता है?' },
       visual: [bars('One half, and two quarters below it', half, bar(4, 2, '2/4'))],
     }),
     taught({

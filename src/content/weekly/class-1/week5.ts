@@ -61,7 +61,7 @@ export const class1Week5: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Say: “This paper can never carry your cup!” Then give me the paper and two glasses, and watch.',
-      hi: 'कहिए: यह काग़ज़ तो चम्मच भी नहीं उठा सकता! फिर मुझे दो गिलास दीजिए और देखिए कमाल।',
+      hi: 'कहिए: यह कागज़ तो चम्मच भी नहीं उठा सकता! फिर मुझे दो गिलास दीजिए और देखिए कमाल।',
     },
     questions: [
       {
@@ -196,7 +196,7 @@ export const class1Week5: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Let me read your shopping list aloud. Please hide one silly thing in it, and I catch it!',
-      hi: 'मुझे सामान की सूची पढ़ने दीजिए। उसमें एक मज़ेदार ग़लत चीज़ लिख दीजिए, देखिए, पकड़ी जाती है या नहीं!',
+      hi: 'मुझे सामान की सूची पढ़ने दीजिए। उसमें एक मज़ेदार गलत चीज़ लिख दीजिए, देखिए, पकड़ी जाती है या नहीं!',
     },
     questions: [
       {
@@ -234,14 +234,14 @@ export const class1Week5: ClassWeek = {
     teaching: 'नए घर में पिकनिक है! बाहर का बोर्ड देखते ही गोलू भाग गया। एक मात्रा बदली, तो शोर भी शेर बन जाता है।',
     art: '🦁 🔩 🏠',
     picture: drawn('class-1-week5/noise-board', 'एक बोर्ड पर लिखा है: अंदर शोर है। गोलू भाग रहा है।'),
-    away: 'काग़ज़ पर बड़ा-सा “शेर” लिखो। अब एक डंडी जोड़कर उसे “शोर” बनाओ और ख़ूब शोर मचाओ!',
+    away: 'कागज़ पर बड़ा-सा “शेर” लिखो। अब एक डंडी जोड़कर उसे “शोर” बनाओ और खूब शोर मचाओ!',
     away_steps: [
-      { scene: panels(['paper pen']), caption: 'काग़ज़ पर बड़ा-सा “शेर” लिखो।' },
-      { scene: panels(['mouth clap']), caption: 'अब एक डंडी जोड़कर उसे “शोर” बनाओ और ख़ूब शोर मचाओ!' },
+      { scene: panels(['paper pen']), caption: 'कागज़ पर बड़ा-सा “शेर” लिखो।' },
+      { scene: panels(['mouth clap']), caption: 'अब एक डंडी जोड़कर उसे “शोर” बनाओ और खूब शोर मचाओ!' },
     ],
     parent_prompt: {
       en: 'When you ask for something, say one sound wrong: “गेंद” for “गोंद”. I will notice, and tell you the right word.',
-      hi: 'कोई चीज़ माँगते हुए एक मात्रा ग़लत बोलिए, जैसे रोटी की जगह “रेटी”। मैं तुरंत सही शब्द बताऊँ!',
+      hi: 'कोई चीज़ माँगते हुए एक मात्रा गलत बोलिए, जैसे रोटी की जगह “रेटी”। मैं तुरंत सही शब्द बताऊँ!',
     },
     questions: [
       {

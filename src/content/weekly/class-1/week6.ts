@@ -196,7 +196,7 @@ export const class1Week6: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Write “cut” on a paper and let me add the quiet e. Then ask me: “And who is cute?”',
-      hi: 'काग़ज़ पर अंग्रेज़ी में “cut” लिखिए, मैं आख़िर में e लगाऊँ। फिर पूछिए: अब क्या बन गया?',
+      hi: 'कागज़ पर अंग्रेज़ी में “cut” लिखिए, मैं आखिर में e लगाऊँ। फिर पूछिए: अब क्या बन गया?',
     },
     questions: [
       {
@@ -260,7 +260,7 @@ export const class1Week6: ClassWeek = {
         answer: 0,
         hint: 'देखो, गोलू का क्या हिल रहा है। फिर बीच वाला शब्द धीरे-धीरे पढ़ो।',
         explanation: 'पूँछ! गोलू की मूँछ हिले, तो सब हँस पड़ें।',
-        pictures: { scene: drawn('class-1-week6/wags', 'गोलू नए घर के सामने ख़ुश खड़ा है।') },
+        pictures: { scene: drawn('class-1-week6/wags', 'गोलू नए घर के सामने खुश खड़ा है।') },
       },
       {
         prompt: 'यह नए बगीचे का दरवाज़ा है। पढ़ो और वही करो। तुमने क्या किया?',

@@ -2,7 +2,7 @@ import type { ClassWeek } from '../activity';
 import { counted, drawn, grouped, panels, row } from '../scenes';
 
 const calendar = drawn('class-2-week3/calendar', 'A page of a calendar. The wind has torn a hole in it.');
-const newspaper = drawn('class-2-week3/no-bindi', 'कौए का अख़बार। उस पर लिखा है: पेड़ पर बदर। बिंदियाँ हवा में उड़ रही हैं।');
+const newspaper = drawn('class-2-week3/no-bindi', 'कौए का अखबार। उस पर लिखा है: पेड़ पर बदर। बिंदियाँ हवा में उड़ रही हैं।');
 
 /** Crow prints the news of the windy picnic. He is in a hurry, so the readers must check every line. */
 export const class2Week3: ClassWeek = {
@@ -181,7 +181,7 @@ export const class2Week3: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Say three things about something in this room, but not its name. I go and find it.',
-      hi: 'इस कमरे की किसी चीज़ के बारे में तीन बातें बताइए, पर नाम नहीं। मैं उसे ढूँढ़कर लाऊँ!',
+      hi: 'इस कमरे की किसी चीज़ के बारे में तीन बातें बताइए, पर नाम नहीं। मैं उसे ढूँढकर लाऊँ!',
     },
     questions: [
       {
@@ -214,14 +214,14 @@ export const class2Week3: ClassWeek = {
   },
   hindi: {
     title: 'हवा बिंदी ले उड़ी',
-    description: 'अक्षरों के माथे पर बिंदी थी। हवा आई और सब उड़ा ले गई! अब कौए के अख़बार में लिखा है: पेड़ पर बदर।',
-    teaching: 'अक्षरों के माथे पर बिंदी थी। हवा आई और सब उड़ा ले गई! अब कौए के अख़बार में लिखा है: पेड़ पर बदर। अरे, बदर नहीं, बंदर!',
+    description: 'अक्षरों के माथे पर बिंदी थी। हवा आई और सब उड़ा ले गई! अब कौए के अखबार में लिखा है: पेड़ पर बदर।',
+    teaching: 'अक्षरों के माथे पर बिंदी थी। हवा आई और सब उड़ा ले गई! अब कौए के अखबार में लिखा है: पेड़ पर बदर। अरे, बदर नहीं, बंदर!',
     art: '💨 📄 🐒',
     picture: newspaper,
-    away: 'अख़बार में कोई बड़ी-सी ख़बर चुनो। माथे पर बिंदी वाले अक्षर ढूँढ़ो। उन शब्दों को ज़ोर से पढ़ो।',
+    away: 'अखबार में कोई बड़ी-सी खबर चुनो। माथे पर बिंदी वाले अक्षर ढूँढो। उन शब्दों को ज़ोर से पढ़ो।',
     away_steps: [
-      { scene: panels(['paper 👀']), caption: 'अख़बार में कोई बड़ी-सी ख़बर चुनो।' },
-      { scene: panels(['paper pen']), caption: 'माथे पर बिंदी वाले अक्षर ढूँढ़ो।' },
+      { scene: panels(['paper 👀']), caption: 'अखबार में कोई बड़ी-सी खबर चुनो।' },
+      { scene: panels(['paper pen']), caption: 'माथे पर बिंदी वाले अक्षर ढूँढो।' },
       { scene: panels(['paper mouth']), caption: 'उन शब्दों को ज़ोर से पढ़ो।' },
     ],
     parent_prompt: {
@@ -247,12 +247,12 @@ export const class2Week3: ClassWeek = {
         explanation: 'गंदा, यानी मैला! बिना बिंदी के तो वह भीम की गदा बन गया था।',
       },
       {
-        prompt: 'इनमें से किस ख़बर को बिंदी चाहिए ही नहीं?',
-        scene: 'कौआ ख़ुश है: एक ख़बर तो बच गई!',
+        prompt: 'इनमें से किस खबर को बिंदी चाहिए ही नहीं?',
+        scene: 'कौआ खुश है: एक खबर तो बच गई!',
         choices: ['पतग कट गई', 'अगूर पक गए', 'केला गिर गया'],
         answer: 2,
-        hint: 'तीनों ख़बरें जैसी लिखी हैं, वैसी ही ज़ोर से पढ़ो। कौन-सी सुनने में ठीक लगी?',
-        explanation: 'केला गिर गया, और हवा देखती रह गई! बाक़ी दो हैं पतंग और अंगूर।',
+        hint: 'तीनों खबरें जैसी लिखी हैं, वैसी ही ज़ोर से पढ़ो। कौन-सी सुनने में ठीक लगी?',
+        explanation: 'केला गिर गया, और हवा देखती रह गई! बाकी दो हैं पतंग और अंगूर।',
         pictures: { scene: newspaper },
       },
     ],

@@ -151,7 +151,7 @@ export const class2Week5: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Who was in the kitchen last? Let me look for three clues before you tell me!',
-      hi: 'रसोई में सबसे आख़िर में कौन था? बताइए मत! पहले मुझे तीन सुराग़ ढूँढ़ने दीजिए।',
+      hi: 'रसोई में सबसे आखिर में कौन था? बताइए मत! पहले मुझे तीन सुराग ढूँढने दीजिए।',
     },
     questions: [
       {

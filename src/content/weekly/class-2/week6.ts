@@ -106,7 +106,7 @@ export const class2Week6: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Walk to the gate with me like Snail: three steps on, one step back. Guess first how many turns we need!',
-      hi: 'मेरे साथ घोंघे की तरह दरवाज़े तक चलिए: तीन क़दम आगे, एक पीछे। पहले बूझिए, कितनी बार में पहुँचेंगे!',
+      hi: 'मेरे साथ घोंघे की तरह दरवाज़े तक चलिए: तीन कदम आगे, एक पीछे। पहले बूझिए, कितनी बार में पहुँचेंगे!',
     },
     questions: [
       {
@@ -245,7 +245,7 @@ export const class2Week6: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Say only the second half to me, like “…-वोटी”. I tell you what you want, and bring it!',
-      hi: 'मुझसे सिर्फ़ पीछे वाला आधा बोलिए, जैसे “…वम्मच”। मैं बूझूँ कि क्या चाहिए, और दौड़कर लाऊँ!',
+      hi: 'मुझसे सिर्फ पीछे वाला आधा बोलिए, जैसे “…वम्मच”। मैं बूझूँ कि क्या चाहिए, और दौड़कर लाऊँ!',
     },
     questions: [
       {
@@ -260,7 +260,7 @@ export const class2Week6: ClassWeek = {
       {
         prompt: 'दादी बोलीं: “आओ बेटा, चाय-वाय पी लो।” वे क्या लाने वाली हैं?',
         scene: '',
-        choices: ['सिर्फ़ चाय', 'चाय और साथ में कुछ', 'ठंडा पानी'],
+        choices: ['सिर्फ चाय', 'चाय और साथ में कुछ', 'ठंडा पानी'],
         answer: 1,
         hint: 'मम्मी कहें “सब्ज़ी-वब्ज़ी ले आओ”, तो थैले में क्या-क्या आता है?',
         explanation: 'चाय तो है ही, “वाय” में बिस्कुट और नमकीन भी आ गए!',

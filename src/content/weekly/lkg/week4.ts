@@ -116,7 +116,7 @@ export const lkgWeek4: ClassWeek = {
     ],
     parent_prompt: {
       en: 'On our way, let’s look for stripes that take turns: on the road, on a gate, on a shirt. I say them aloud.',
-      hi: 'रास्ते में ऐसी धारियाँ ढूँढ़ें जो बारी-बारी से आती हैं: सड़क पर, गेट पर, कमीज़ पर।',
+      hi: 'रास्ते में ऐसी धारियाँ ढूँढें जो बारी-बारी से आती हैं: सड़क पर, गेट पर, कमीज़ पर।',
     },
     questions: [
       {
@@ -262,7 +262,7 @@ export const lkgWeek4: ClassWeek = {
     questions: [
       {
         prompt: 'सबसे पीछे कौन बैठा है?',
-        scene: 'देखो, भालू किस तरफ़ बस चला रहा है।',
+        scene: 'देखो, भालू किस तरफ बस चला रहा है।',
         choices: ['🐸', '🐰', '🐻'],
         answer: 0,
         hint: 'पहले भालू को ढूँढो। फिर उँगली को एक-एक खिड़की पीछे ले जाओ।',
@@ -280,12 +280,12 @@ export const lkgWeek4: ClassWeek = {
       },
       {
         prompt: 'अब बस के आगे-आगे कौन चल रहा है?',
-        scene: 'एक खिड़की ख़ाली हो गई! कोई बोला: मैं तो पैदल जाऊँगा।',
+        scene: 'एक खिड़की खाली हो गई! कोई बोला: मैं तो पैदल जाऊँगा।',
         choices: ['🐘', '🐰', '🐸'],
         answer: 0,
         hint: 'बस की सबसे आगे वाली खिड़की से भी आगे देखो।',
         explanation: 'हाथी के कदम इतने बड़े हैं कि बस पीछे रह गई।',
-        pictures: { scene: drawn('lkg-week4/elephant-walks', 'बस की एक खिड़की ख़ाली है। बस के आगे कोई चल रहा है।') },
+        pictures: { scene: drawn('lkg-week4/elephant-walks', 'बस की एक खिड़की खाली है। बस के आगे कोई चल रहा है।') },
       },
     ],
   },

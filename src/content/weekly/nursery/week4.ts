@@ -107,7 +107,7 @@ export const nurseryWeek4: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Let’s look for things that take turns: in a garland, on a sari, on the floor. Who finds the first one?',
-      hi: 'चलिए, बारी-बारी से आने वाली चीज़ें ढूँढ़ें: माला में, साड़ी पर, फ़र्श पर। पहले किसे मिली?',
+      hi: 'चलिए, बारी-बारी से आने वाली चीज़ें ढूँढें: माला में, साड़ी पर, फ़र्श पर। पहले किसे मिली?',
     },
     questions: [
       {
@@ -263,7 +263,7 @@ export const nurseryWeek4: ClassWeek = {
         choices: ['🥕', '🍌', '🥭'],
         answer: 0,
         hint: 'नानी की बात फिर सुनो। हर चीज़ पर एक उँगली उठाओ।',
-        explanation: 'केला भी आया, गाजर भी। अब नानी ख़ुश!',
+        explanation: 'केला भी आया, गाजर भी। अब नानी खुश!',
         pictures: { scene: panels(['🛍 banana']) },
       },
       {

@@ -197,7 +197,7 @@ export const nurseryWeek5: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Hide a toy and tell me in English: “It is under the bed.” I run and look. Then I hide it for you!',
-      hi: 'एक खिलौना छिपाइए और अंग्रेज़ी में बताइए: “under the bed”। मैं ढूँढ़ूँ! फिर मेरी बारी छिपाने की।',
+      hi: 'एक खिलौना छिपाइए और अंग्रेज़ी में बताइए: “under the bed”। मैं ढूँढूँ! फिर मेरी बारी छिपाने की।',
     },
     questions: [
       {
@@ -242,7 +242,7 @@ export const nurseryWeek5: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Say a word like “रोटी”. I look for one that sounds like it: “छोटी”, “मोटी”, or one that nobody knows!',
-      hi: 'कोई शब्द बोलिए, जैसे “रोटी”। मैं उससे मिलता शब्द ढूँढ़ूँ: छोटी, मोटी, या कोई अनोखा!',
+      hi: 'कोई शब्द बोलिए, जैसे “रोटी”। मैं उससे मिलता शब्द ढूँढूँ: छोटी, मोटी, या कोई अनोखा!',
     },
     questions: [
       {
@@ -270,7 +270,7 @@ export const nurseryWeek5: ClassWeek = {
         answer: 1,
         hint: 'दूध, पानी, चाय: तीनों के साथ “नानी” बोलकर सुनो।',
         explanation: 'नानी, पानी! लो नानी, ठंडा-ठंडा पानी।',
-        pictures: { scene: drawn('nursery-week5/thirsty-nani', 'नानी को प्यास लगी है। गिलास ख़ाली है।') },
+        pictures: { scene: drawn('nursery-week5/thirsty-nani', 'नानी को प्यास लगी है। गिलास खाली है।') },
       },
     ],
   },

@@ -200,7 +200,7 @@ export const nurseryWeek6: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Say a word to me, like “red”. I look for one that sounds like it: bed! Funny words that nobody knows are fine, too.',
-      hi: 'मुझसे कोई शब्द बोलिए, जैसे “red”। मैं उससे मिलता शब्द ढूँढ़ूँ: “bed”! मज़ेदार, अनोखे शब्द भी चलेंगे।',
+      hi: 'मुझसे कोई शब्द बोलिए, जैसे “red”। मैं उससे मिलता शब्द ढूँढूँ: “bed”! मज़ेदार, अनोखे शब्द भी चलेंगे।',
     },
     questions: [
       {

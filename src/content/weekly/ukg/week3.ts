@@ -241,7 +241,7 @@ export const ukgWeek3: ClassWeek = {
         scene: 'अब तुम उलटा बोलो!',
         choices: ['घ', 'ल', 'र'],
         answer: 2,
-        hint: '“घर” बोलो। जो अक्षर आख़िर में आया, अब वह सबसे आगे चलेगा।',
+        hint: '“घर” बोलो। जो अक्षर आखिर में आया, अब वह सबसे आगे चलेगा।',
         explanation: 'रघ! चिड़िया समझ गई, और घर चली गई।',
         pictures: { scene: grouped([1, 'house']) },
       },

@@ -61,7 +61,7 @@ export const ukgWeek4: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Let me find things at home that drink water, and things that let it roll off. We try each with one drop.',
-      hi: 'चलिए ढूँढ़ें: घर में कौन-सी चीज़ पानी पी जाती है, और किस पर से बूँद लुढ़क जाती है? एक-एक बूँद से देखेंगे।',
+      hi: 'चलिए ढूँढें: घर में कौन-सी चीज़ पानी पी जाती है, और किस पर से बूँद लुढ़क जाती है? एक-एक बूँद से देखेंगे।',
     },
     questions: [
       {
@@ -246,14 +246,14 @@ export const ukgWeek4: ClassWeek = {
     teaching: 'दर्ज़ी चिड़िया बाज़ार में अक्षरों की माला बेचती है। अक्षर वही रहें, पर जगह बदल लें, तो नाम भी बदल जाता है!',
     art: '🐦 🧵 🪷',
     picture: panels(['bird 🧵', 'क, म, ल!']),
-    away: 'किसी बड़े से तीन काग़ज़ों पर क, म और ल लिखवाओ। उनकी जगह बदल-बदलकर पढ़ो। क्या-क्या बना?',
+    away: 'किसी बड़े से तीन कागज़ों पर क, म और ल लिखवाओ। उनकी जगह बदल-बदलकर पढ़ो। क्या-क्या बना?',
     away_steps: [
-      { scene: panels(['paper pen']), caption: 'किसी बड़े से तीन काग़ज़ों पर क, म और ल लिखवाओ।' },
+      { scene: panels(['paper pen']), caption: 'किसी बड़े से तीन कागज़ों पर क, म और ल लिखवाओ।' },
       { scene: panels(['hands paper']), caption: 'उनकी जगह बदल-बदलकर पढ़ो। क्या-क्या बना?' },
     ],
     parent_prompt: {
       en: 'Say three letters to me, one by one, like ब, ट, न. I string them together and bring you the thing!',
-      hi: 'मुझसे तीन अक्षर एक-एक करके बोलिए, जैसे ब, ट, न। मैं उन्हें जोड़ूँ, और वह चीज़ ढूँढ़कर लाऊँ!',
+      hi: 'मुझसे तीन अक्षर एक-एक करके बोलिए, जैसे ब, ट, न। मैं उन्हें जोड़ूँ, और वह चीज़ ढूँढकर लाऊँ!',
     },
     questions: [
       {
@@ -281,7 +281,7 @@ export const ukgWeek4: ClassWeek = {
         answer: 1,
         hint: '“मटर” बोलो, और बीच में रुक जाओ। मुँह से हवा का झोंका निकला या नहीं?',
         explanation: 'ट! म, ट, र: मटर तैयार, अब छीलकर खाओ।',
-        pictures: { scene: drawn('ukg-week4/matar', 'मटर की फली। अक्षर म और र, और बीच में ख़ाली जगह।') },
+        pictures: { scene: drawn('ukg-week4/matar', 'मटर की फली। अक्षर म और र, और बीच में खाली जगह।') },
       },
     ],
   },

@@ -109,7 +109,7 @@ export const ukgWeek6: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Look for rings with me: a bangle, a garland, the edge of a plate. What comes again and again, all the way round?',
-      hi: 'मेरे साथ गोल चीज़ें ढूँढ़िए: चूड़ी, माला, थाली का किनारा। उन पर घूम-घूमकर क्या लौटता है?',
+      hi: 'मेरे साथ गोल चीज़ें ढूँढिए: चूड़ी, माला, थाली का किनारा। उन पर घूम-घूमकर क्या लौटता है?',
     },
     questions: [
       {
@@ -205,7 +205,7 @@ export const ukgWeek6: ClassWeek = {
     ],
     parent_prompt: {
       en: 'Write one short word for me every evening, like “bed” or “cup”, and put it where it belongs. I find it and read it!',
-      hi: 'रोज़ शाम मेरे लिए एक छोटा शब्द लिखिए, जैसे “bed” या “cup”, और उसी चीज़ पर रखिए। मैं ढूँढ़कर पढ़ूँ!',
+      hi: 'रोज़ शाम मेरे लिए एक छोटा शब्द लिखिए, जैसे “bed” या “cup”, और उसी चीज़ पर रखिए। मैं ढूँढकर पढ़ूँ!',
     },
     questions: [
       {
@@ -239,8 +239,8 @@ export const ukgWeek6: ClassWeek = {
   },
   hindi: {
     title: 'जादूगर की छड़ी',
-    description: 'बग़ीचे में जादूगर आया! उसकी छड़ी सीधी खड़ी रहती है। जिस अक्षर के पीछे लगे, उसका मुँह खुल जाए: ख से खा, क से का!',
-    teaching: 'बग़ीचे में जादूगर आया! उसकी छड़ी सीधी खड़ी रहती है। जिस अक्षर के पीछे लगे, उसका मुँह खुल जाए: ख से खा, क से का!',
+    description: 'बगीचे में जादूगर आया! उसकी छड़ी सीधी खड़ी रहती है। जिस अक्षर के पीछे लगे, उसका मुँह खुल जाए: ख से खा, क से का!',
+    teaching: 'बगीचे में जादूगर आया! उसकी छड़ी सीधी खड़ी रहती है। जिस अक्षर के पीछे लगे, उसका मुँह खुल जाए: ख से खा, क से का!',
     art: '✨ 🚗 ☁',
     picture: drawn('ukg-week6/magician', 'कठपुतली जादूगर, उसकी छड़ी, और दो अक्षर: ख और ट।'),
     away: 'एक पेंसिल को छड़ी बनाओ। किसी बड़े के लिखे “कन” में क के पीछे लगाओ। अब उसे छूकर दिखाओ!',
@@ -263,7 +263,7 @@ export const ukgWeek6: ClassWeek = {
         pictures: { scene: drawn('ukg-week6/khaat', 'जादू की छड़ी और दो अक्षर: खा और ट।'), choices: [grouped([1, 'cot']), grouped([1, 'chair']), grouped([1, 'house'])] },
       },
       {
-        prompt: 'अब क को छड़ी लगी। पढ़ो, बग़ीचे में क्या आ गया?',
+        prompt: 'अब क को छड़ी लगी। पढ़ो, बगीचे में क्या आ गया?',
         scene: '',
         choices: ['👂', '🍌', '🚗'],
         answer: 2,
