@@ -485,10 +485,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'en',
   },
-  'pelu-en-39d1734722c04c': {
-    source: require('../../../assets/audio/nursery/pelu-en-39d1734722c04c.mp3'),
-    text: 'Water comes first, the towel comes after.',
-    duration: 4.023,
+  'pelu-en-5453d70313cebf': {
+    source: require('../../../assets/audio/nursery/pelu-en-5453d70313cebf.mp3'),
+    text: 'Look at your hands. What takes the flour off?',
+    duration: 4.493,
     companion: 'pelu',
     language: 'en',
   },
@@ -499,10 +499,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'hinglish',
   },
-  'pelu-hinglish-df0ffb374bb2b7': {
-    source: require('../../../assets/audio/nursery/pelu-hinglish-df0ffb374bb2b7.mp3'),
-    text: 'Pehle paani, phir towel.',
-    duration: 2.926,
+  'pelu-hinglish-6c4599f7974a94': {
+    source: require('../../../assets/audio/nursery/pelu-hinglish-6c4599f7974a94.mp3'),
+    text: 'Haath dekho. Aata kisse chhootega?',
+    duration: 4.258,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -800,10 +800,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'en',
   },
-  'pelu-en-1ef8076dd5c0de': {
-    source: require('../../../assets/audio/nursery/pelu-en-1ef8076dd5c0de.mp3'),
-    text: 'A nest is for sleeping. Water is for drinking.',
-    duration: 5.146,
+  'pelu-en-c12386c65329c9': {
+    source: require('../../../assets/audio/nursery/pelu-en-c12386c65329c9.mp3'),
+    text: 'Be the bird and curl up. Be the plant and slurp.',
+    duration: 4.467,
     companion: 'pelu',
     language: 'en',
   },
@@ -821,10 +821,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'hinglish',
   },
-  'pelu-hinglish-f0b99968c0c770': {
-    source: require('../../../assets/audio/nursery/pelu-hinglish-f0b99968c0c770.mp3'),
-    text: 'Ghonsla sone ke liye hai, paani peene ke liye.',
-    duration: 5.068,
+  'pelu-hinglish-0335cc694c6d71': {
+    source: require('../../../assets/audio/nursery/pelu-hinglish-0335cc694c6d71.mp3'),
+    text: 'Chidiya bankar so jaao. Paudha bankar piyo.',
+    duration: 4.702,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -1080,10 +1080,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'uvi',
     language: 'en',
   },
-  'uvi-en-a9698e80cbacfa': {
-    source: require('../../../assets/audio/nursery/uvi-en-a9698e80cbacfa.mp3'),
-    text: 'A carrot is to eat. A nest keeps the eggs warm.',
-    duration: 4.859,
+  'uvi-en-577e7c60c4c8ff': {
+    source: require('../../../assets/audio/nursery/uvi-en-577e7c60c4c8ff.mp3'),
+    text: 'Nibble like Rabbit. Hold two eggs, like Bird.',
+    duration: 5.068,
     companion: 'uvi',
     language: 'en',
   },
@@ -1101,10 +1101,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'uvi',
     language: 'hinglish',
   },
-  'uvi-hinglish-0eb99dda76ac46': {
-    source: require('../../../assets/audio/nursery/uvi-hinglish-0eb99dda76ac46.mp3'),
-    text: 'Gaajar khaane ke liye, ghonsla ande rakhne ke liye.',
-    duration: 5.564,
+  'uvi-hinglish-8357466f655bf0': {
+    source: require('../../../assets/audio/nursery/uvi-hinglish-8357466f655bf0.mp3'),
+    text: 'Khargosh jaise kutro. Ande haathon mein sambhalo.',
+    duration: 5.799,
     companion: 'uvi',
     language: 'hinglish',
   },

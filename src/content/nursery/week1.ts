@@ -248,7 +248,7 @@ export const week1: readonly NurseryRow[] = [
     title: { en: 'Before We Eat', hinglish: 'Khaane se pehle' },
     kind: 'sequence', config: { items: ['wash', 'snack'], targets: ['wash', 'snack'] },
     steps: [{ en: 'Snack time! What do we do first?', hinglish: 'Snack time! Pehle kya karte hain?' }],
-    hint: { en: 'We wash our hands first. Then we eat.', hinglish: 'Pehle haath dhote hain, phir khaate hain.' },
+    hint: { en: 'Look at your hands. Are they clean?', hinglish: 'Apne haath dekho. Saaf hain?' },
     learn: 'Puts two steps of the day in order.',
   },
   {

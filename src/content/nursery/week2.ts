@@ -33,7 +33,7 @@ export const week2: readonly NurseryRow[] = [
     title: { en: 'First, Then', hinglish: 'Pehle yeh, phir woh' },
     kind: 'sequence', config: { items: ['wash', 'dry'], targets: ['wash', 'dry'] },
     steps: [{ en: 'Flour on your hands! What do we do first?', hinglish: 'Haathon par aata laga hai! Pehle kya karein?' }],
-    hint: { en: 'Water comes first, the towel comes after.', hinglish: 'Pehle paani, phir towel.' },
+    hint: { en: 'Look at your hands. What takes the flour off?', hinglish: 'Haath dekho. Aata kisse chhootega?' },
     learn: 'Puts washing and drying in the order they happen.',
   },
   {
@@ -198,7 +198,7 @@ export const week2: readonly NurseryRow[] = [
       { en: 'It dries our clothes and warms us. What is it?', hinglish: 'Kapde sukhaaye, garmi laaye. Batao, kaun?' },
       { en: 'Drip, drop! It cools the courtyard. What is it?', hinglish: 'Tip-tip aaye, thandak laaye. Woh kaun?' },
     ],
-    hint: { en: 'The sun is warm and dry. The rain is cool and wet.', hinglish: 'Suraj garam hota hai, baarish thandi aur geeli.' },
+    hint: { en: 'Hold out your arm. Is it warm, or is it wet?', hinglish: 'Haath aage karo. Garam laga ya geela?' },
     learn: 'Guesses sun and rain from what they do.',
   },
   {
@@ -279,7 +279,7 @@ export const week2: readonly NurseryRow[] = [
       { en: 'Now tuck the bean in. What fills the hole?', hinglish: 'Ab beej ko dhako. Gaddha kisse bharega?' },
       { en: 'The bean is thirsty! Who brings the water?', hinglish: 'Beej ko pyaas lagi! Paani kaun laayega?' },
     ],
-    hint: { en: 'First the seed, then soil, then water.', hinglish: 'Pehle beej, phir mitti, phir paani.' },
+    hint: { en: 'Play it with your hands: plant, cover, pour.', hinglish: 'Haathon se karo: bona, dhakna, paani dena.' },
     learn: 'Plants a seed step by step: seed, soil, water.',
   },
   {
@@ -306,7 +306,7 @@ export const week2: readonly NurseryRow[] = [
       { en: 'S curls like a snake. Where is it?', hinglish: 'S saanp jaisa mudta hai. Kahaan hai?' },
       { en: 'It shines, and it starts with s. Find it!', hinglish: 'Woh chamakta hai, s se shuru hota hai. Dhoondho!' },
     ],
-    hint: { en: 'S curls like a snake. Sun starts with s, too.', hinglish: 'S saanp jaisa hai, aur sun bhi s se shuru hota hai.' },
+    hint: { en: 'Hiss like a snake: sss! Then say each name.', hinglish: 'Saanp jaisa sss bolo, phir har naam bolo.' },
     learn: 'Recognises the letter s and hears it in sun.',
   },
   {

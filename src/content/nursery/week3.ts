@@ -20,7 +20,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Bird is sleepy. Where can she rest?', hinglish: 'Chidiya ko neend aayi. Woh kahaan soyegi?' },
       { en: 'Remember the little plant? What does it drink?', hinglish: 'Nanha paudha yaad hai? Woh kya peeta hai?' },
     ],
-    hint: { en: 'A nest is for sleeping. Water is for drinking.', hinglish: 'Ghonsla sone ke liye hai, paani peene ke liye.' },
+    hint: { en: 'Be the bird and curl up. Be the plant and slurp.', hinglish: 'Chidiya bankar so jaao. Paudha bankar piyo.' },
     learn: 'Thinks of what a bird and a plant need.',
   },
   {
@@ -105,7 +105,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Sniff, sniff! What would Rabbit love to eat?', hinglish: 'Khargosh kuchh soongh raha hai. Kya khaayega?' },
       { en: 'Bird has two eggs. Where will she keep them?', hinglish: 'Chidiya ke do ande hain. Unhe kahaan rakhegi?' },
     ],
-    hint: { en: 'A carrot is to eat. A nest keeps the eggs warm.', hinglish: 'Gaajar khaane ke liye, ghonsla ande rakhne ke liye.' },
+    hint: { en: 'Nibble like Rabbit. Hold two eggs, like Bird.', hinglish: 'Khargosh jaise kutro. Ande haathon mein sambhalo.' },
     learn: 'Chooses food for one animal and a home for another.',
   },
   {
@@ -247,7 +247,7 @@ export const week3: readonly NurseryRow[] = [
       scene: 'picnic',
     },
     steps: [{ en: 'Find three things that Naani can cook.', hinglish: 'Naani kya-kya pakaayengi? Teen cheezein rakho.' }],
-    hint: { en: 'Nobody cooks soil or stones. Take the other three.', hinglish: 'Mitti aur patthar kaun pakaata hai? Baaki teen lo.' },
+    hint: { en: 'Pretend to bite into each one. Is it good to eat?', hinglish: 'Har cheez ko jhooth-mooth chabao. Khaane ki hai?' },
     learn: 'Knows what from the garden can be eaten.',
   },
   {
@@ -279,7 +279,7 @@ export const week3: readonly NurseryRow[] = [
       mapping: { leaf: 'floats', wood: 'floats', coin: 'sinks', stone: 'sinks', bell: 'sinks' },
     },
     steps: [{ en: 'Remember the water? Sort who floats, who sinks.', hinglish: 'Paani wala khel yaad hai? Kaun taira, kaun dooba?' }],
-    hint: { en: 'Wood and leaves float. Stone and metal sink.', hinglish: 'Lakdi aur patta tairte hain. Baaki sab doobte hain.' },
+    hint: { en: 'Drop it into a pretend pond. Does it stay on top?', hinglish: 'Jhooth-mooth paani mein daalo. Upar rukega?' },
     learn: 'Uses what the water showed to sort new things.',
   },
   {

@@ -22,7 +22,7 @@ export const week6: readonly NurseryRow[] = [
     title: { en: 'The Gardener’s Barrow', hinglish: 'Maali ki gaadi' },
     kind: 'pack', config: { items: ['trowel', 'can', 'cup', 'lamp'], targets: ['trowel', 'can'], scene: 'garden' },
     steps: [{ en: 'One tool digs, one tool pours. Pack those two!', hinglish: 'Ek khodta hai, ek paani deta hai. Dono rakho!' }],
-    hint: { en: 'The cup and the lamp stay at home.', hinglish: 'Cup aur lamp ghar par rahenge.' },
+    hint: { en: 'Try each one: does it dig? Does it pour?', hinglish: 'Har ek ko chalakar dekho: khode ya paani de?' },
     learn: 'Chooses tools by the work they do.',
   },
   {
@@ -57,7 +57,7 @@ export const week6: readonly NurseryRow[] = [
       scene: 'garden',
     },
     steps: [{ en: 'It’s all grown! Take three things to the kitchen.', hinglish: 'Fasal taiyaar! Rasoi ke liye teen cheezein tod laao.' }],
-    hint: { en: 'The stone and the ball did not grow here.', hinglish: 'Patthar aur ball yahaan nahi uge.' },
+    hint: { en: 'Was it once a little seed? Then take it along.', hinglish: 'Jo kabhi beej tha, wahi le chalo.' },
     learn: 'Picks out everything that grew to be food.',
   },
   {
@@ -206,7 +206,7 @@ export const week6: readonly NurseryRow[] = [
       scene: 'garden',
     },
     steps: [{ en: 'Build a plant! Which parts does it really have?', hinglish: 'Paudha banana hai! Uske kaunse hisse chahiye?' }],
-    hint: { en: 'A root below, a leaf above, and a bud that opens.', hinglish: 'Neeche jad, upar patta, aur khilne wali kali.' },
+    hint: { en: 'Does it grow on a plant? Then it goes in.', hinglish: 'Jo paudhe par ugta hai, wahi rakho.' },
     learn: 'Knows root, leaf and bud as parts of one plant.',
   },
   {
@@ -218,7 +218,7 @@ export const week6: readonly NurseryRow[] = [
       { en: 'When I bow down, it rains. Who am I?', hinglish: 'Jhukun toh baarish ho jaaye! Main kaun hoon?' },
       { en: 'Roots sleep in me. I am their house. Who am I?', hinglish: 'Jadein mujhmein rehti hain. Main kaun hoon?' },
     ],
-    hint: { en: 'One digs, one pours, and one holds a plant.', hinglish: 'Khurpi khode, can paani de, gamla paudha rakhe.' },
+    hint: { en: 'One digs, one pours, and one holds a plant.', hinglish: 'Ek khodta hai, ek paani deta hai, ek mein paudha.' },
     learn: 'Guesses a tool from what it does.',
   },
   {
@@ -342,7 +342,7 @@ export const week6: readonly NurseryRow[] = [
       scene: 'garden',
     },
     steps: [{ en: 'Thank you, tree! Pack the four gifts it gave us.', hinglish: 'Shukriya, ped! Usne jo chaar tohfe diye, rakho.' }],
-    hint: { en: 'The coin and the stone did not grow on a tree.', hinglish: 'Sikka aur patthar ped par nahi ugte.' },
+    hint: { en: 'Look up into a tree. What could fall down?', hinglish: 'Ped ke neeche khade ho. Upar se kya girega?' },
     learn: 'Knows that wood, twig, leaf and fruit come from trees.',
   },
   {

@@ -161,7 +161,7 @@ export const plantWorkbook: readonly WrittenActivity[] = [
           'Our plant stands in its bright place now. It got water this morning, and the soil is still wet. Kabir comes with one more jug. What should we do?',
           'हमारा पौधा अब रोशनी वाली जगह पर है। सुबह उसे पानी मिला, और मिट्टी अभी भी गीली है। कबीर एक और जग पानी लाया है। हमें क्या करना चाहिए?',
         ),
-        hint: both('Read both answers. Which one first finds out what this plant needs?', 'दोनों जवाब पढ़ो। किसमें पहले पता किया जाता है कि इस पौधे को क्या चाहिए?'),
+        hint: both('You have just drunk a big glass of water. Here comes a whole jug! Do you want it?', 'तुमने अभी-अभी बड़ा गिलास पानी पिया। अब पूरा जग आ गया! क्या पियोगे?'),
         model: both('More is not always better. We check what this plant needs.', 'ज़्यादा हमेशा अच्छा नहीं होता। हम देखते हैं कि इस पौधे को क्या चाहिए।'),
         answering: care,
         scene: plant('PL03', 2),
@@ -290,7 +290,7 @@ export const plantWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Delayed care item; check needs before adding more water',
         prompt: both('Tara wants to give this plant a whole bucket of water, so that it grows fast. What should we do?', 'तारा इस पौधे को पूरी बाल्टी पानी देना चाहती है, ताकि वह जल्दी बढ़े। हमें क्या करना चाहिए?'),
-        hint: both('Find the answer in which somebody is asked first.', 'वह जवाब ढूँढो जिसमें पहले किसी से पूछा जाता है।'),
+        hint: both('Tip a whole bucket over a flower pot in your mind. Where does the water go?', 'मन में पूरी बाल्टी एक गमले पर उलट दो। पानी कहाँ जाएगा?'),
         model: both('The roots take in water bit by bit. How much is right, the plant’s carer knows.', 'जड़ें पानी थोड़ा-थोड़ा लेती हैं। कितना सही है, यह पौधे की देखभाल करने वाले को पता है।'),
         answering: care,
         scene: plant('PL07', 2),

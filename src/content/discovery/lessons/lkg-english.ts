@@ -63,7 +63,7 @@ export const lesson: WrittenLesson = {
       prompt: 'Kabir packs his bag. He takes only what begins like Kabir. What comes along?',
       choices: ['🥕', '🍎', '🥭'],
       right: '🥕',
-      hint: 'Say the start of his name: /k/, /k/! Now say the other three names like that.',
+      hint: 'Say the start of his name: /k/, /k/! Now say the name of each picture.',
       explanation: 'Kabir, carrot! Both begin with /k/. Into the bag with it.',
     }),
   ],

@@ -64,7 +64,7 @@ export const week1: Readonly<Record<string, string>> = {
   'Dhyaan se dekho, phir ek chhupao. Kya chhup gaya?': 'ध्यान से देखो, फिर एक छुपाओ। क्या छुप गया?',
   'Ek baar phir dekho aur dono naam bolo.': 'एक बार फिर देखो और दोनों नाम बोलो।',
   'Snack time! Pehle kya karte hain?': 'स्नैक टाइम! पहले क्या करते हैं?',
-  'Pehle haath dhote hain, phir khaate hain.': 'पहले हाथ धोते हैं, फिर खाते हैं।',
+  'Apne haath dekho. Saaf hain?': 'अपने हाथ देखो। साफ़ हैं?',
   'Sab mix ho gaya! Khaana aur khilaune alag karo.': 'सब मिक्स हो गया! खाना और खिलौने अलग करो।',
   'Khaana hum khaate hain, khilaunon se khelte hain.': 'खाना हम खाते हैं, खिलौनों से खेलते हैं।',
   'Photo phat gayi! Doosra kaan dhoondhkar lagao.': 'फ़ोटो फट गई! दूसरा कान ढूँढकर लगाओ।',

@@ -65,7 +65,7 @@ export const week4: Readonly<Record<string, string>> = {
   'Har dukaan mein gino. Sabse chhoti ginti chuno.': 'हर दुकान में गिनो। सबसे छोटी गिनती चुनो।',
   'Kitni garmi hai! Sookhe gamle mein paani daalo.': 'कितनी गरमी है! सूखे गमले में पानी डालो।',
   'Is baar can nahi hai! Paudhe ko kya chahiye?': 'इस बार कैन नहीं है! पौधे को क्या चाहिए?',
-  'Mitti sookhi hai. Use bas paani chahiye.': 'मिट्टी सूखी है। उसे बस पानी चाहिए।',
+  'Mitti ko chhuo. Kitni sookhi hai!': 'मिट्टी को छुओ। कितनी सूखी है!',
   'Dekho, phir ek chhupao. Parde ke peeche kya hai?': 'देखो, फिर एक छुपाओ। पर्दे के पीछे क्या है?',
   'Ek baar phir dekho. Beech wale ko yaad rakho.': 'एक बार फिर देखो। बीच वाले को याद रखो।',
   'Cup ki dukaan! Cup jaise aur kya shuru hota hai?': 'कप की दुकान! कप जैसे और क्या शुरू होता है?',

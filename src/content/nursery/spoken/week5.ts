@@ -44,7 +44,7 @@ export const week5: Readonly<Record<string, string>> = {
   'Ab ek narangi napkin! Peela aur laal milao.': 'अब एक नारंगी नैपकिन! पीला और लाल मिलाओ।',
   'Bowl dho lo, phir bas wahi do rang daalo.': 'बाउल धो लो, फिर बस वही दो रंग डालो।',
   'Ghar chalo! Jo hum laaye the, wahi pack karo.': 'घर चलो! जो हम लाए थे, वही पैक करो।',
-  'Ghonsla chidiya ka hai. Phool yahin rehta hai.': 'घोंसला चिड़िया का है। फूल यहीं रहता है।',
+  'Jo pehle se yahaan tha, woh yahin rahega.': 'जो पहले से यहाँ था, वह यहीं रहेगा।',
   'Dono dekh rahe hain! Chhe apple barabar baanto.': 'दोनों देख रहे हैं! छह ऐपल बराबर बाँटो।',
   'Dono katoriyaan gino. Barabar honi chahiye.': 'दोनों कटोरियाँ गिनो। बराबर होनी चाहिए।',
   'Orange juice peena hai! Batao, kaise banate hain?': 'ऑरेंज जूस पीना है! बताओ, कैसे बनाते हैं?',
