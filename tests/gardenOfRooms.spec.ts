@@ -6,7 +6,7 @@ import type { JourneyChunkRecord } from '../src/playroom/saves/journeyState';
 import type { PlayroomSnapshot } from '../src/playroom/saves/snapshot';
 import { injectWorldDocument } from '../src/playroom/worldDocument';
 import { expect, signIn, test } from './app';
-import { fingersOn } from './fingers';
+import { fingersOn, middleOf } from './fingers';
 
 const gardenOf = (page: Page) => page.frameLocator('iframe[srcdoc*="PLAYROOM_CONFIG"]');
 
@@ -89,6 +89,28 @@ test('a room in which something never rests is saved ever more rarely', async ({
   await page.evaluate('var tried = []; jWriteChunk = ({ key }) => tried.push(key)');
   await page.clock.runFor(33_000);
   expect(await page.evaluate("tried.filter((key) => key === '0,0').length")).toBe(4);
+});
+
+test('a room that a toy has left is kept together with the one that it came into', async ({ page }) => {
+  await page.setViewportSize({ width: 800, height: 360 });
+  const { apple, saved } = await openAlone(page);
+  // As if the first room closed right afterwards.
+  await page.evaluate(`playroomChunkReceived('0,0', null); playroomChunkReceived('1,0', null); var carry = transferJourneyBody;
+    transferJourneyBody = (rooms, from, toy) => { const to = carry(rooms, from, toy); if (to !== from) jWriteChunk(from); return to; }`);
+  const { draw } = await fingersOn(page);
+  await draw(0, [await middleOf(apple), { x: 500, y: 180 }, { x: 690, y: 180 }]);
+  expect((await saved()).slice(0, 2).sort()).toEqual(['0,0', '1,0']);
+});
+
+test('whoever plays on without a pause loses no more than a few seconds', async ({ page }) => {
+  await page.clock.install();
+  const { apple, saved } = await openAlone(page);
+  await page.evaluate("playroomChunkReceived('0,0', null)");
+  for (let round = 0; round < 8; round += 1) {
+    await apple.dispatchEvent('click');
+    await page.clock.runFor(4100);
+  }
+  expect((await saved()).length).toBeGreaterThanOrEqual(7);
 });
 
 test('a room of an older edition that came with the scene is saved once its own record is known', async ({ page }) => {

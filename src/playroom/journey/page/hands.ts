@@ -17,9 +17,11 @@ interface Parts {
   mayPlay(): boolean;
   isAwake(chunk: JourneyChunk): boolean;
   /** The rooms that a toy can be carried into. */
-  awake: OpenChunks;
+  roomsAround(chunk: JourneyChunk): OpenChunks;
   /** Fingers land, and the picture changes. */
   landed(): void;
+  /** A finger has changed something in a room. */
+  played(chunk: JourneyChunk): void;
   tapBody(chunk: JourneyChunk, body: JourneyBody): void;
   tapControl(chunk: JourneyChunk, control: JourneyControl): void;
   touchAir(x: number, y: number): void;
@@ -68,7 +70,7 @@ export function find(at: Point, isAwake: Parts['isAwake'], only?: RegExp): Touch
 }
 
 export function jBindInput(field: HTMLElement, parts: Parts) {
-  const { touch, mayPlay, isAwake, awake, landed, tapBody, tapControl, touchAir, paintAt, pan, stop, glide } = parts;
+  const { touch, mayPlay, isAwake, roomsAround, landed, played, tapBody, tapControl, touchAir, paintAt, pan, stop, glide } = parts;
   /** Things in hands, and how often the child has touched each control while it lay there. */
   const carried = new Set<JourneyBody>();
 
@@ -87,8 +89,9 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
       const spot = toGarden(at.x, at.y);
       body.x = spot.x + gripX - touched.chunk.x;
       body.y = spot.y + gripY;
-      touched.chunk = engine.transferJourneyBody(awake, touched.chunk, body);
+      touched.chunk = engine.transferJourneyBody(roomsAround(touched.chunk), touched.chunk, body);
       markTouched(touched.chunk);
+      played(touched.chunk);
     }
     return {
       move(to) {
@@ -145,6 +148,7 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
           move(to) {
             chunk.cloudX = clamp(chunk.cloudX + by(to).x, 70, 650);
             markTouched(chunk);
+            played(chunk);
           },
         };
       case 'swirl':
@@ -154,6 +158,7 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
             chunk.swirl.x = clamp(chunk.swirl.x + x, 40, 680);
             chunk.swirl.y = clamp(chunk.swirl.y + y, chunk.y + 60, chunk.y + 820);
             chunk.swirl.power = Math.max(chunk.swirl.power, 0.9);
+            played(chunk);
           },
         };
       case 'zip': {

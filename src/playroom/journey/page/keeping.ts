@@ -4,6 +4,7 @@ import { isInApp } from '../../../lib/page/host';
 import { parseJourneyChunk, type JourneyChunkRecord } from '../../saves/journeyState';
 import { readScene } from '../../saves/pageScene';
 import type { JourneyBody, JourneyChunk } from '../rules/chunk';
+import type { OpenChunks } from '../rules/neighbours';
 import { engine } from './engine';
 import { chunks, view } from './journey';
 
@@ -104,7 +105,15 @@ export function createKeeping(failed: () => void) {
     if (queue.push(key) === 1) askNext();
   }
 
+  /** Together with the rooms that it exchanged toys with. */
   function jWriteChunk(chunk: JourneyChunk) {
+    for (const one of chunk.together ?? [chunk]) {
+      one.together = undefined;
+      write(one);
+    }
+  }
+
+  function write(chunk: JourneyChunk) {
     const key = chunk.key!;
     if (!chunk.touched || !chunk.unsaved || !answered.has(key)) return;
     const record = engine.jCapture(chunk);
@@ -135,14 +144,12 @@ export function createKeeping(failed: () => void) {
       memory.clear();
       chunks.clear();
     },
-    /** Nothing moves in a room, and nothing can be touched or come in, before it is known how it was left. */
+    /** Nothing moves in a room, and nothing can be touched, before it is known how it was left. */
     isAwake,
-    awake: {
-      get(key: string) {
-        const chunk = chunks.get(key);
-        return chunk && isAwake(chunk) ? chunk : undefined;
-      },
-    },
+    /** Where a toy of this room may go: only rooms that may be written can be kept together. */
+    roomsAround: ({ key: from }: JourneyChunk): OpenChunks => ({ get: (key) => (answered.has(from!) && answered.has(key) ? chunks.get(key) : undefined) }),
+    /** A finger has played there: what it did is kept in the next round, however long the room had been restless. */
+    played: ({ key }: JourneyChunk) => void rounds.delete(key!),
     /** Before the page rests: all of them, whatever still moves. */
     writeAll() {
       for (const chunk of chunks.values()) engine.jWriteChunk(chunk);

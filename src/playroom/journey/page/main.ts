@@ -5,7 +5,7 @@ import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { whenSized } from '../../../lib/page/whenSized';
-import { JHEIGHT, JWIDTH, type JourneyChunk } from '../rules/chunk';
+import { JHEIGHT, JWIDTH, type JourneyBody, type JourneyChunk } from '../rules/chunk';
 import { keepBodiesInside } from '../rules/neighbours';
 import { createCamera } from './camera';
 import { endRain } from './controls';
@@ -97,7 +97,7 @@ function stepGarden(seconds: number) {
       engine.stepJourneyChunk(chunk, stepTime, winds);
       endRain(chunk);
       hearChunk(chunk);
-      keepBodiesInside(keeping.awake, chunk);
+      keepBodiesInside(keeping.roomsAround(chunk), chunk);
     }
   }
   return moving;
@@ -150,20 +150,26 @@ const hits = createHitButtons(
   touch,
   ({ chunk, body, control }) => {
     sounds.wake();
-    if (body) touchBody(chunk, body);
+    if (body) play(chunk, body);
     else press(chunk, control!);
   },
   keeping.isAwake,
 );
 
+function play(chunk: JourneyChunk, body: JourneyBody) {
+  keeping.played(chunk);
+  touchBody(chunk, body);
+}
+
 function press(chunk: JourneyChunk, control: JourneyChunk['controls'][number]) {
+  keeping.played(chunk);
   pressed.set(control.id, time);
   touchControl(chunk, control);
 }
 
 Object.assign(engine, {
   openJourney, jResize, jEnsure, jDraw, jPause, jShowGestureHint, jBindInput,
-  jRecoverNearbyTools: () => jRecoverNearbyTools(keeping.isAwake),
+  jRecoverNearbyTools: () => jRecoverNearbyTools(keeping.isAwake, keeping.roomsAround),
   jRemember: keeping.jRemember,
   jWriteChunk: keeping.jWriteChunk,
   jSyncButtons: hits.jSyncButtons,
@@ -185,9 +191,10 @@ const hands = engine.jBindInput(field, {
   touch,
   mayPlay: () => active,
   isAwake: keeping.isAwake,
-  awake: keeping.awake,
+  roomsAround: keeping.roomsAround,
   landed: sounds.wake,
-  tapBody: touchBody,
+  played: keeping.played,
+  tapBody: play,
   tapControl: press,
   touchAir,
   paintAt: (body, x, y) => painting.stroke(x, y + body.r * 0.8, colours[body.catalogId! % colours.length]!, time),

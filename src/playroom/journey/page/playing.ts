@@ -1,6 +1,6 @@
 /** What a tap on a toy does, and what is heard of it. */
-import { controlOf, JHEIGHT, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
-import { cellAt } from '../rules/neighbours';
+import { controlOf, JHEIGHT, markExchanged, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
+import { cellAt, type OpenChunks } from '../rules/neighbours';
 import { explorerSound } from '../things/catalogue';
 import { activateExplorer } from '../things/explorer';
 import { isBlower } from '../things/families/air';
@@ -127,19 +127,19 @@ export function calmAll() {
 const useful = new Set(['vessel', 'tool', 'basket']);
 
 /** Brings what helps to play to where the child is. Answers how many came. */
-export function jRecoverNearbyTools(isAwake: (chunk: JourneyChunk) => boolean) {
+export function jRecoverNearbyTools(isAwake: (chunk: JourneyChunk) => boolean, roomsAround: (chunk: JourneyChunk) => OpenChunks) {
   const { x, y } = toGarden(view.width / 2, view.height / 2);
   const here = chunks.get(cellAt(x, y));
   if (!here || !isAwake(here)) return 0;
   let count = 0;
-  for (const chunk of [here, ...[...chunks.values()].filter((other) => other !== here && isAwake(other))]) {
+  for (const chunk of [here, ...[...chunks.values()].filter((other) => other !== here && roomsAround(other).get(here.key!))]) {
     for (const body of [...chunk.bodies]) {
       if (count >= 10 || body.held || !(body.role || useful.has(engine.explorerSpec(body.catalogId)?.family ?? ''))) continue;
       if (chunk !== here) {
         if (here.bodies.length >= 26) continue;
         chunk.bodies = chunk.bodies.filter((other) => other !== body);
         here.bodies.push(body);
-        markTouched(chunk);
+        markExchanged(chunk, here);
       }
       Object.assign(body, { x: 100 + (count % 5) * 110, y: here.y + 420 + Math.floor(count / 5) * 90, vx: 0, vy: 0, spin: 0 });
       engine.jBurst(here, body, 3);

@@ -166,6 +166,8 @@ export interface JourneyChunk {
   /** The child changed it, and there is something to save. */
   touched?: boolean;
   unsaved?: boolean;
+  /** Toys went between these since they were kept. */
+  together?: ReadonlySet<JourneyChunk>;
 }
 
 export const jClamp = clamp;
@@ -190,6 +192,14 @@ export function addJourneyBody(chunk: JourneyChunk, kind: Material, x: number, y
 export function markTouched(chunk: JourneyChunk) {
   chunk.touched = true;
   chunk.unsaved = true;
+}
+
+/** A toy went from one room into the other. Unless both are kept at once, it is lost or there twice when the phone ends the app in between. */
+export function markExchanged(source: JourneyChunk, target: JourneyChunk) {
+  const together = new Set([source, target].flatMap((chunk) => [...(chunk.together ?? [chunk])]));
+  for (const chunk of together) chunk.together = together;
+  markTouched(source);
+  markTouched(target);
 }
 
 export const isLoose = (body: JourneyBody) => !body.held && !body.anchored;

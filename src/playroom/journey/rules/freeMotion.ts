@@ -60,7 +60,7 @@ export function moveFreely(chunk: JourneyChunk, body: JourneyBody, h: number) {
   let pull = isBubble && !body.balloon ? 35 : gravity;
   let impacts = 0;
   const isInWater =
-    !!water && !(isBubble && !body.balloon) && body.x > water.x + 0.3 * body.r && body.x < water.x + water.w - 0.3 * body.r && body.y + body.r > water.y;
+    !!water && !(isBubble && !body.balloon) && body.x > water.x + 0.3 * body.r && body.x < water.x + water.w - 0.3 * body.r && body.y + body.r > water.y && body.y < water.bottom;
   if (isInWater) {
     const floating = float(chunk, body, pull, h);
     pull = floating.pull;

@@ -63,6 +63,18 @@ test('in water a duck swims, a stone sinks, and a ball rings the splash once', (
   expect(stone!.y).toBeGreaterThan(surface + 60);
 });
 
+test('a duck that is let go in the earth under a pond comes out below it', () => {
+  const [room, below] = [createJourneyCell(0, 0), createJourneyCell(0, 1)];
+  const duck = room.bodies.find(({ kind }) => kind === 'duck')!;
+  Object.assign(duck, { y: 880 });
+  const chunks = new Map([[room.key!, room], [below.key!, below]]);
+  for (let frame = 0; frame < 120; frame++) {
+    stepJourneyChunk(room, 1 / 60);
+    keepBodiesInside(chunks, room);
+  }
+  expect(below.bodies).toContain(duck);
+});
+
 test('rain ripens the plant, and its apple falls', () => {
   const chunk = createJourneyCell(0, 0);
   Object.assign(chunk, { rain: true, growth: [0.35, 0, 0] });

@@ -2,7 +2,7 @@
 import { clamp } from '../../../lib/clamp';
 import { explorerSpec } from '../things/catalogue';
 import { TARGET_X } from '../things/family';
-import { JHEIGHT, JWIDTH, markTouched, mostBodies, type JourneyBody, type JourneyChunk } from './chunk';
+import { JHEIGHT, JWIDTH, markExchanged, mostBodies, type JourneyBody, type JourneyChunk } from './chunk';
 
 /** The rooms that something may roll into. */
 export type OpenChunks = Pick<ReadonlyMap<string, JourneyChunk>, 'get'>;
@@ -20,8 +20,7 @@ export function transferJourneyBody(chunks: OpenChunks, source: JourneyChunk, bo
   if (body.catalogState) body.catalogState[TARGET_X] += explorerSpec(body.catalogId)?.family === 'animal' ? source.x - target.x : 0;
   body.soundCellX = target.x;
   target.bodies.push(body);
-  markTouched(source);
-  markTouched(target);
+  markExchanged(source, target);
   return target;
 }
 

@@ -38,5 +38,5 @@ export const [TARGET_X, TARGET_Y] = [COUNT, WET] as const;
 export const apart = (one: { x: number; y: number }, other: { x: number; y: number }) => Math.hypot(one.x - other.x, one.y - other.y);
 
 export function isInPond({ x, y }: JourneyBody, { water }: JourneyChunk) {
-  return !!water && x > water.x && x < water.x + water.w && y > water.y;
+  return !!water && x > water.x && x < water.x + water.w && y > water.y && y < water.bottom;
 }
