@@ -100,3 +100,11 @@ test('an island that is asked for while the page rests opens when it wakes, and 
   await page.evaluate(() => window.TembariHostBack!());
   expect((await told()).at(-1)).toEqual({ type: 'exit' });
 });
+
+test('a turned phone shows an island, and not what lies between two', async ({ page }) => {
+  await page.setContent(injectWorldDocument(duradovuPage, { startWorld: 'duradovu', language: 'en', memory: {}, glowMemory: { mute: 'true' } }));
+  const { draw } = await fingersOn(page);
+  await page.setViewportSize({ width: 800, height: 360 });
+  await draw(0, [{ x: 400, y: 180 }]);
+  await expect(page.locator('#title')).toHaveText('Pin Island');
+});

@@ -1,5 +1,7 @@
 /** Roza Vudid: who has been found stays found, and the village is never far. */
 import type { Page } from '@playwright/test';
+import junglePage from '../generated/pages/jungle';
+import { injectWorldDocument } from '../src/playroom/worldDocument';
 import { expect, signIn, test } from './app';
 import { fingersOn } from './fingers';
 
@@ -37,4 +39,15 @@ test('a child finds a frog beside a resting thumb, visits the sheep, and finds t
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page).toHaveURL(/\/dadova-ravidivi$/);
   await expect((await open(page)).animal('Three-striped poison frog')).toBeAttached();
+});
+
+test('as long as nobody plays, the jungle has nothing new to keep', async ({ page }) => {
+  await page.clock.install();
+  const told = '<script>window.told=[];window.ReactNativeWebView={postMessage:(text)=>told.push(JSON.parse(text))}</script>';
+  await page.setContent(injectWorldDocument(junglePage, { startWorld: 'jungle', language: 'en', memory: {} }).replace('<head>', `<head>${told}`));
+  const saves = () => page.evaluate("told.filter(({ type }) => type === 'save').length");
+  await page.clock.runFor(8000);
+  const before = await saves();
+  await page.clock.runFor(16_000);
+  expect(await saves()).toBe(before);
 });

@@ -1,5 +1,8 @@
 /** The Mechanical World by touch: a gear finds its peg, a heavy wheel makes light, and a thumb that only rests disturbs nobody. */
 import type { FrameLocator, Page } from '@playwright/test';
+import mechanicalPage from '../generated/pages/mechanical';
+import { firstSnapshot } from '../src/playroom/saves/firstSnapshot';
+import { injectWorldDocument } from '../src/playroom/worldDocument';
 import { expect, signIn, test } from './app';
 import { fingersOn, middleOf } from './fingers';
 
@@ -50,4 +53,20 @@ test('a child lets the mice dance and lights all lamps, with a thumb on the scre
   );
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page).toHaveURL(/\/dadova-ravidivi$/);
+});
+
+test('the workshop is as silent as the garden, and a turned phone never stops between two rooms', async ({ page }) => {
+  const document = injectWorldDocument(mechanicalPage, { startWorld: 'mechanical', language: 'en', memory: {}, scene: { ...firstSnapshot(), muted: true } });
+  const told = '<script>window.told=[];window.ReactNativeWebView={postMessage:(text)=>told.push(JSON.parse(text))}</script>';
+  await page.setContent(document.replace('<head>', `<head>${told}`));
+  await page.getByRole('button', { name: 'Turn sound on' }).tap();
+  await expect(page.getByRole('button', { name: 'Turn sound off' })).toBeVisible();
+  expect(await page.evaluate("told.filter(({ type }) => type === 'save').map(({ scene }) => scene.muted)")).toEqual([false]);
+
+  const mouse = page.getByRole('button', { name: 'The mouse in her wheel' });
+  const before = await middleOf(mouse);
+  await page.setViewportSize({ width: 800, height: 360 });
+  await expect(mouse).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 360, height: 800 });
+  await expect.poll(() => middleOf(mouse)).toEqual(before);
 });

@@ -68,7 +68,7 @@ export function PlayroomWorld({ world, place, island, document, owner, childId }
   const play = useLoad(`${attempt}`, async () => ({
     text: await document(),
     keeper: await openSpaceKeeper(owner, childId, found),
-    scenes: await openSceneKeeper(owner, childId, world === 'jungle' ? world : 'journey', played),
+    scenes: await openSceneKeeper(owner, childId, world === 'jungle' || world === 'mechanical' ? world : 'journey', played),
   }));
   // Another language or place opens the page anew, with what the child has found meanwhile.
   const { text = '', keeper, scenes } = play.value ?? {};

@@ -24,6 +24,8 @@ const longestStep = 32;
 interface Habits {
   /** Keeps the middle of the view inside the world. */
   hold(view: View): Point;
+  /** What a turned phone shows: the room or the island at a place, and not what lies between two. */
+  settles?(at: Point): Point;
   /** Milliseconds from one place to another. */
   travels: number;
   /** How it sets out and arrives, from 0 to 1; without it a journey begins at full speed. */
@@ -43,7 +45,7 @@ const arrive = (part: number) => 1 - (1 - part) ** 3;
  * Looks at a part of a flat world. (x, y) is the middle of what it sees, in the world's own units. Where it looks first may
  * depend on the window.
  */
-export function createCamera(start: Point | ((across: number, down: number) => Point), { hold, travels, ease = arrive, glideFades = 108, glideRests = 0.025, fastest = 1.4, changed }: Habits) {
+export function createCamera(start: Point | ((across: number, down: number) => Point), { hold, settles, travels, ease = arrive, glideFades = 108, glideRests = 0.025, fastest = 1.4, changed }: Habits) {
   const view: View = { x: 0, y: 0, ...start, span: 1, extent: 1 };
   let width = 0;
   /** How little and how much of the world may be seen across. */
@@ -51,9 +53,16 @@ export function createCamera(start: Point | ((across: number, down: number) => P
   let travel: Travel | undefined;
   let glide: Glide | undefined;
 
-  function lookAt(x: number, y: number) {
-    Object.assign(view, hold({ ...view, x, y }));
+  /** Where it was to look. A turned phone may have to show another place; turned back, it shows this one again. */
+  let place: Point = { x: view.x, y: view.y };
+
+  function look(to: Point) {
+    Object.assign(view, hold({ ...view, ...to }));
     changed();
+  }
+  function lookAt(x: number, y: number) {
+    look({ x, y });
+    place = { x: view.x, y: view.y };
   }
   /** World units that one pixel shows. */
   const unit = () => view.span / (width || 1);
@@ -115,8 +124,12 @@ export function createCamera(start: Point | ((across: number, down: number) => P
       spans = limits;
       view.span = span;
       view.extent = (span * down) / across;
-      const { x, y } = first && typeof start === 'function' ? start(across, down) : view;
-      lookAt(x, y);
+      if (first && typeof start === 'function') place = start(across, down);
+      if (settles) {
+        place = settles(travel?.to ?? place);
+        stop();
+      }
+      look(place);
     },
     /** Whether it has seen a window yet. */
     isOpen: () => width > 0,

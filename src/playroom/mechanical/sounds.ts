@@ -86,7 +86,6 @@ export function createSounds(mayHear: () => boolean, near: (x: number) => { volu
         }, { volume: loud, pan });
       }
     },
-    isMuted: () => muted,
     setMuted(next: boolean) {
       muted = next;
       if (muted) speaker.hush();

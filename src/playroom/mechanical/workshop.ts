@@ -40,9 +40,9 @@ export function furnish(open: (column: number) => Room): readonly (readonly Mach
     { room: open(0), x: 348, source: mouseWheel.upper },
     { room: open(1), x: 130, taker: { ...on(lamps.flywheel, 24), side: 1, name: 'The mouse turns the heavy wheel', on: true } },
     { room: open(2), x: 214, taker: { ...on(water.wheel, 18), side: 1, name: 'The mouse and the water help each other' } },
-    { room: open(3), x: 92, taker: { ...on(clock.winder, 18), side: 1, along: 0.24, name: 'The mouse lifts the weight of the clock' } },
-    { room: open(4), x: 452, taker: { ...on(slide.crank, 16), side: -1, along: 0.14, name: 'The mouse lifts the basket' } },
-    { room: open(5), x: 40, taker: { ...on(toys.conveyor, 12), side: 1, along: 0.1, name: 'The mouse moves the toys' } },
+    { room: open(3), x: 122, taker: { ...on(clock.winder, 18), side: 1, along: 0.24, name: 'The mouse lifts the weight of the clock' } },
+    { room: open(4), x: 385, taker: { ...on(slide.crank, 16), side: -1, along: 0.14, name: 'The mouse lifts the basket' } },
+    { room: open(5), x: 122, taker: { ...on(toys.conveyor, 12), side: 1, along: 0.1, name: 'The mouse moves the toys' } },
   ]);
   return [
     [createGearWall(open(0), mouseWheel.lower), mouseWheel, line[0]!],

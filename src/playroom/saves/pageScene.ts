@@ -1,3 +1,4 @@
+import { post } from '../../lib/page/bridge';
 import { isInApp } from '../../lib/page/host';
 import { firstSnapshot } from './firstSnapshot';
 import type { PlayroomSnapshot } from './snapshot';
@@ -11,4 +12,20 @@ export function readScene(storageKey: string): PlayroomSnapshot {
   } catch {
     return firstSnapshot();
   }
+}
+
+/** Tells the app, or keeps by itself, what the page has made of its scene; nothing while it stays the same. */
+export function createSceneWriter(storageKey: string) {
+  let last = '';
+  return (scene: PlayroomSnapshot) => {
+    const text = JSON.stringify(scene);
+    if (text === last) return;
+    last = text;
+    if (isInApp()) return post({ type: 'save', scene });
+    try {
+      localStorage.setItem(storageKey, text);
+    } catch {
+      // By itself the page may forget.
+    }
+  };
 }

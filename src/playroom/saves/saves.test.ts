@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { deviceFiles } from '../../platform/__mocks__/keyValueStore';
+import { firstSnapshot } from './firstSnapshot';
 import { SPACE_JOURNAL_KEY, SPACE_WORLD_KEY } from './limits';
 import { loadRecentPlay, saveRecentPlay } from './recentPlay';
+import { loadPlayroom, savePlayroom } from './sceneKeeper';
 import { loadExplorerMemory, openSpaceKeeper, saveExplorerMemory } from './spaceKeeper';
 import { parseWorldMemory } from './spaceMemory';
 
@@ -65,6 +67,15 @@ test('a visit whose past can never be read overwrites nothing', async () => {
   await expect(keeper.save(played)).rejects.toThrow();
   expect(keeper.latest()).toEqual(played);
   expect(await loadExplorerMemory('asha', 'two')).toEqual(world(found({ seal: 5 })));
+});
+
+test('of the scene, each world changes its own part, and the workshop only the silence', async () => {
+  const [garden, workshop] = [firstSnapshot(), { ...firstSnapshot(), muted: true }];
+  garden.wonder.journey.x = 50;
+  await savePlayroom('asha', 'one', garden, 'journey');
+  await savePlayroom('asha', 'one', workshop, 'mechanical');
+  const kept = await loadPlayroom('asha', 'one');
+  expect([kept!.wonder.journey.x, kept!.muted]).toEqual([50, true]);
 });
 
 test('only a world that exists was played last', async () => {

@@ -23,11 +23,13 @@ export async function savePlayroomChunk(owner: string, child: string, key: unkno
   if (clean) await savePlay(owner, child, roomOf(clean.key), JSON.stringify(clean));
 }
 
-type SceneWorld = 'journey' | 'jungle';
+type SceneWorld = 'journey' | 'jungle' | 'mechanical';
 
-/** A page changes its own world alone, so the other stays as it was kept. */
-const withWorld = (before: PlayroomSnapshot | null, scene: PlayroomSnapshot, world: SceneWorld): PlayroomSnapshot =>
-  before ? { ...scene, wonder: { ...before.wonder, [world]: scene.wonder[world] } } : scene;
+/** A page changes its own world alone, so the others stay as they were kept. The workshop keeps nothing there but its silence, which all share. */
+function withWorld(before: PlayroomSnapshot | null, scene: PlayroomSnapshot, world: SceneWorld): PlayroomSnapshot {
+  if (!before) return scene;
+  return world === 'mechanical' ? { ...before, muted: scene.muted } : { ...scene, wonder: { ...before.wonder, [world]: scene.wonder[world] } };
+}
 
 /** Writes nothing while what was kept before can't be read. */
 export const savePlayroom = (owner: string, child: string, scene: PlayroomSnapshot, world: SceneWorld) =>

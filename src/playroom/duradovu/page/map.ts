@@ -5,7 +5,7 @@ import { createCamera } from '../../../lib/page/camera';
 import { blankImage } from '../../../lib/page/images';
 import { answerMapHands } from '../../../lib/page/mapHands';
 import { draw, oval, place, type Piece } from '../../../lib/page/pathArt';
-import type { Point, Touch } from '../../../lib/page/touch';
+import { away, type Point, type Touch } from '../../../lib/page/touch';
 import { inks } from '../../../pictures/palette';
 import { islandGround, islandRock, paintSky, paintStars } from '../drawings/backdrop';
 import { disc, glow, stroke } from '../drawings/light';
@@ -69,6 +69,7 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
       // Where all rows fit, none is hidden by a swipe.
       y: extent > allRows ? clamp(y, 380, 388) : clamp(y, edges.top + 24, edges.bottom + 30),
     }),
+    settles: (at) => viewOf(all.reduce((near, one) => (away(at, one.at) < away(at, near.at) ? one : near)).island.key),
     travels: 460,
     glideFades: 260,
     changed() {},

@@ -1,7 +1,5 @@
 /** What the child keeps of the jungle: where it looked, whom it has found, and the food that still lies there. */
-import { post } from '../../../lib/page/bridge';
-import { isInApp } from '../../../lib/page/host';
-import { readScene } from '../../saves/pageScene';
+import { createSceneWriter, readScene } from '../../saves/pageScene';
 import { engine } from './engine';
 import { camera, props } from './jungle';
 import type { MapCamera } from './view';
@@ -18,6 +16,7 @@ const storageKey = 'tembari-jungle';
 const most = 2048;
 
 export const scene = readScene(storageKey);
+const write = createSceneWriter(storageKey);
 export const state = engine.nRestore(scene.wonder.jungle);
 export const discovered = new Set(state.discoveries);
 
@@ -38,10 +37,5 @@ function keepView() {
 export function nRemember() {
   // Until the window has a size, the view and the food are still where they were saved.
   if (camera.width) keepView();
-  if (isInApp()) return post({ type: 'save', scene });
-  try {
-    localStorage.setItem(storageKey, JSON.stringify(scene));
-  } catch {
-    // By itself the page may forget.
-  }
+  write(scene);
 }

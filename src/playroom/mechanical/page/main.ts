@@ -8,6 +8,7 @@ import { frames } from '../../../lib/page/frames';
 import { reducedMotion } from '../../../lib/page/motion';
 import { createTouch } from '../../../lib/page/touch';
 import { whenSized } from '../../../lib/page/whenSized';
+import { createSceneWriter, readScene } from '../../saves/pageScene';
 import { createSparks } from '../drawings/sparks';
 import { COLUMN } from '../machine';
 import { createRooms } from '../rooms';
@@ -42,6 +43,7 @@ const camera = createCamera({ x: 0, y: 0 }, {
     const within = (at: number, seen: number, from: number, to: number) => (seen >= to - from ? (from + to) / 2 : clamp(at, from + seen / 2, to - seen / 2));
     return { x: within(x, span, doorpost, COLUMN.width * machines.length - doorpost), y: within(y, extent, 0, COLUMN.height) };
   },
+  settles: ({ x, y }) => ({ x: (Math.floor(x / COLUMN.width) + 0.5) * COLUMN.width, y: y > COLUMN.height / 2 ? COLUMN.height : 0 }),
   travels: 800,
   ease: smooth,
   glideFades: 260,
@@ -94,19 +96,25 @@ const speaker = 'M4 9.5v5h3.5l4.5 4v-13l-4.5 4Z';
 const icon = (lines: string) =>
   drawing(`<svg viewBox="0 0 24 24" fill="none" stroke="#573e2e" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path fill="#573e2e" d="${speaker}"/><path d="${lines}"/></svg>`);
 const mute = byId('workshop-mute');
-function showSound() {
-  const muted = sounds.isMuted();
+/** Of the other worlds' scene, only the silence is the workshop's, too. */
+const storageKey = 'tembari-workshop';
+const scene = readScene(storageKey);
+const keep = createSceneWriter(storageKey);
+function applyMuted() {
+  const { muted } = scene;
+  sounds.setMuted(muted);
   mute.replaceChildren(icon(muted ? 'M16 9.5l5 5M21 9.5l-5 5' : 'M15.5 9a4.2 4.2 0 0 1 0 6M18 6.5a7.8 7.8 0 0 1 0 11'));
   mute.setAttribute('aria-label', muted ? 'Turn sound on' : 'Turn sound off');
 }
 touch.answer(mute, {
   tap() {
-    sounds.setMuted(!sounds.isMuted());
+    scene.muted = !scene.muted;
+    applyMuted();
     sounds.wake();
-    showSound();
+    keep(scene);
   },
 });
-showSound();
+applyMuted();
 
 const ways = createWays({ touch, camera, columns: machines.length, went: sounds.wake });
 
