@@ -15,6 +15,8 @@ interface Habits {
   wheelReaches?: number;
   /** A mouse's wheel turns in notches: alone, it zooms so much for each pixel, and at most so many count. Without it, it moves the view. */
   notch?: { zooms: number; reaches: number };
+  /** Some mice count lines: so many pixels each. */
+  line?: number;
   /** Answers whether another key means something here. */
   press?(event: KeyboardEvent): boolean;
   changed(): void;
@@ -31,7 +33,7 @@ export const arrows: Readonly<Record<string, Point>> = {
 };
 
 /** A map for keyboards, mouse wheels and touchpads. `keys` hears the keyboard: the map itself, or the whole window. */
-export function answerMapKeys(field: HTMLElement, keys: HTMLElement | Window, { camera, mayPlay, arrow, zooms, wheelZooms, wheelReaches = Infinity, notch, press, changed }: Habits) {
+export function answerMapKeys(field: HTMLElement, keys: HTMLElement | Window, { camera, mayPlay, arrow, zooms, wheelZooms, wheelReaches = Infinity, notch, line = 16, press, changed }: Habits) {
   function answer(event: KeyboardEvent) {
     const way = arrows[event.key];
     const zoom = event.key === '=' ? '+' : event.key;
@@ -57,8 +59,7 @@ export function answerMapKeys(field: HTMLElement, keys: HTMLElement | Window, { 
       event.preventDefault();
       if (!mayPlay()) return;
       const { deltaX, deltaY, deltaMode, shiftKey, clientX: x, clientY: y } = event;
-      // Some mice count lines or pages.
-      const unit = [1, 16, window.innerHeight][deltaMode] ?? 1;
+      const unit = [1, line, window.innerHeight][deltaMode] ?? 1;
       const zoom = (each: number, reaches: number, turned: number) => camera.zoomBy(Math.exp(-each * clamp(turned, -reaches, reaches)), { x, y });
       camera.stop();
       if (event.ctrlKey || event.metaKey) zoom(wheelZooms, wheelReaches, deltaY * unit);

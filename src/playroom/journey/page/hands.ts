@@ -263,6 +263,7 @@ export function jBindInput(field: HTMLElement, parts: Parts) {
     arrow: 70,
     zooms: { '+': 1, '-': 1 },
     wheelZooms: 0,
+    line: 20,
     press: () => false,
     changed: () => {},
   });

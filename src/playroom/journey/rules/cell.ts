@@ -59,7 +59,8 @@ function addHelpers(chunk: JourneyChunk) {
     help(221, fan.x + 130, fan.y);
     help(228, fan.x + 65, fan.y + 90);
   }
-  if (first('float', 'vessel')) pond(chunk, 70, 720, 580, 842);
+  // The helpers among them: a can that was just given wants to be filled.
+  if (chunk.bodies.some((body) => ['float', 'vessel'].includes(familyOf(body)!))) pond(chunk, 70, 720, 580, 842);
 }
 
 interface Scene {

@@ -35,6 +35,11 @@ test('things are dealt out along the spiral, four to a room', () => {
   expect(EXPLORER_CATALOG).toHaveLength(528);
 });
 
+test('a room that was given a watering can has water for it, and only the orchard waits for rain', () => {
+  const [dealt, orchard] = [createJourneyCell(-2, -2), createJourneyCell(2, 0)];
+  expect([dealt, orchard].map((chunk) => [ids(chunk).includes(24), !!chunk.water])).toEqual([[true, true], [true, false]]);
+});
+
 test('whatever a child throws about for a minute, no toy is lost', () => {
   const chunks = new Map<string, JourneyChunk>();
   for (let column = -1; column <= 2; column++) {

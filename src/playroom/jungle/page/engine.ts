@@ -2,6 +2,7 @@
  * The jungle's engine. Every script of the page finds these functions by their names on `globalThis`, and may put its own in their
  * place: so the page, too, asks here whenever it needs one. Rules and drawings call one another directly.
  */
+import { clamp } from '../../../lib/clamp';
 import { nRestore } from '../../saves/jungleState';
 import { nDrawAnimal, nDrawWildAnimal, nMouth, villageDrawAnimal, villageHead } from '../drawings/animals/drawAnimal';
 import { nDrawClue } from '../drawings/clue';
@@ -23,7 +24,7 @@ import * as mapView from './view';
 
 const rules = {
   N_SIZE, N_SPECIES, N_ACTIONS, N_FOOD, N_DIET, nRestore,
-  nSeed, nRiver, nRiverRow, nInWater, nCell, niMakeCell, nNewAnimal, nProp,
+  nClamp: clamp, nSeed, nRiver, nRiverRow, nInWater, nCell, niMakeCell, nNewAnimal, nProp,
   nActivate, nPet, nStartFollow, nStepAnimal, nResolveHerdSpace, nOfferFood, nApproachFood, nStepProp,
   nDiscoveryKey, nDiscoverySites, nSiteKind, nSiteLabel, nHabitatOf,
   ...mapView, nMapOverviewZoom: mapView.nClosestZoom,
