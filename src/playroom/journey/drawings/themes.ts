@@ -72,7 +72,7 @@ const modulo = (value: number, by: number) => ((value % by) + by) % by;
 
 export function themeOf(column: number, row: number): Theme {
   const [first] = catalogIdsForCell(column, row);
-  return places[`${column},${row}`] ?? (first ? groups[Math.floor((first - 1) / 22)] : layouts[modulo(column + 3 * row, 6)])!;
+  return places[`${column},${row}`] ?? (first ? groups[Math.floor((first - 1) / 22) % groups.length] : layouts[modulo(column + 3 * row, 6)])!;
 }
 
 /** All emoji that the rooms need. */

@@ -1,10 +1,11 @@
 /** What a tap on a toy does, and what is heard of it. */
-import { controlOf, JHEIGHT, markExchanged, markTouched, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
+import { controlOf, JHEIGHT, markExchanged, markTouched, mostBodies, type JourneyBody, type JourneyChunk, type JourneyControl } from '../rules/chunk';
 import { cellAt, type OpenChunks } from '../rules/neighbours';
 import { explorerSound } from '../things/catalogue';
 import { activateExplorer } from '../things/explorer';
 import { isBlower } from '../things/families/air';
 import { DRIVE, LEVEL, SWITCH } from '../things/family';
+import { washTub } from '../things/named';
 import { calmWeather, tapControl, type Cue } from './controls';
 import { engine } from './engine';
 import { chunks, toGarden, view } from './journey';
@@ -91,7 +92,7 @@ function humsOf(chunk: JourneyChunk) {
     const { family, sun } = engine.explorerSpec(catalogId)!;
     if (isBlower(catalogId) && state[DRIVE] > 0.05) hum(id, 'wind', Math.min(0.25, 0.06 + 0.03 * state[DRIVE]), body);
     if (family === 'weather' && !sun && state[SWITCH]) hum(id, 'rain', 0.22, body);
-    if (family === 'vessel' && catalogId !== 510 && state[SWITCH] && state[LEVEL] > 0.01) hum(id, 'stream', 0.2, body);
+    if (family === 'vessel' && catalogId !== washTub && state[SWITCH] && state[LEVEL] > 0.01) hum(id, 'stream', 0.2, body);
   }
   return hums;
 }
@@ -136,7 +137,7 @@ export function jRecoverNearbyTools(isAwake: (chunk: JourneyChunk) => boolean, r
     for (const body of [...chunk.bodies]) {
       if (count >= 10 || body.held || !(body.role || useful.has(engine.explorerSpec(body.catalogId)?.family ?? ''))) continue;
       if (chunk !== here) {
-        if (here.bodies.length >= 26) continue;
+        if (here.bodies.length >= mostBodies) continue;
         chunk.bodies = chunk.bodies.filter((other) => other !== body);
         here.bodies.push(body);
         markExchanged(chunk, here);

@@ -1,6 +1,10 @@
 /** How a place in the endless grid becomes a room: near home one of the six, farther out four things of the catalogue. */
 import { explorerSpec } from '../things/catalogue';
 import { catalogIdsForCell, decorateExplorerBody } from '../things/explorer';
+import {
+  appleTree, bellows, blouse, carrotBed, deskFan, feather, flowerBud, football, fruitBasket, morningSun, pinwheel,
+  rainCloud, rubberBall, sailboat, socks, springLauncher, steelBolt, washTub, wateringCan, waterwheel, woodenBall,
+} from '../things/named';
 import { jBody, jClamp, JHEIGHT, JWIDTH, type Discovery, type JourneyBody, type JourneyChunk } from './chunk';
 import { createJourneyChunk } from './layouts';
 
@@ -44,20 +48,20 @@ function addHelpers(chunk: JourneyChunk) {
   const plant = first('plant');
   if (plant) {
     const hasWater = things.some((body) => familyOf(body) === 'vessel' && apart(body, plant.x, plant.y) <= 170);
-    if (!hasWater) putThing(chunk, 'helper-can', 24, plant.x + 105, plant.y - 60);
-    help(30, plant.x - 85, plant.y + 145);
+    if (!hasWater) putThing(chunk, 'helper-can', wateringCan, plant.x + 105, plant.y - 60);
+    help(fruitBasket, plant.x - 85, plant.y + 145);
   }
-  const wheel = thing(49);
+  const wheel = thing(waterwheel);
   if (wheel) {
-    help(24, wheel.x + 90, wheel.y - 60);
-    help(90, 350, chunk.y + 730);
+    help(wateringCan, wheel.x + 90, wheel.y - 60);
+    help(sailboat, 350, chunk.y + 730);
   }
   const magnet = first('magnet');
-  if (magnet) help(409, magnet.x + 100, magnet.y);
-  const fan = thing(222, 230);
+  if (magnet) help(steelBolt, magnet.x + 100, magnet.y);
+  const fan = thing(deskFan, bellows);
   if (fan) {
-    help(221, fan.x + 130, fan.y);
-    help(228, fan.x + 65, fan.y + 90);
+    help(pinwheel, fan.x + 130, fan.y);
+    help(feather, fan.x + 65, fan.y + 90);
   }
   // The helpers among them: a can that was just given wants to be filled.
   if (chunk.bodies.some((body) => ['float', 'vessel'].includes(familyOf(body)!))) pond(chunk, 70, 720, 580, 842);
@@ -72,7 +76,7 @@ interface Scene {
 const scenes: Readonly<Record<string, Scene>> = {
   '-2,1': {
     name: 'volcano',
-    things: [[24, 505, 440], [156, 130, 620], [290, 540, 760]],
+    things: [[wateringCan, 505, 440], [woodenBall, 130, 620], [football, 540, 760]],
     build(chunk) {
       const touch = (action: string, x: number, y: number, r: number, label: string) =>
         chunk.controls.push({ id: `${chunk.key}:${action}`, action, x, y: chunk.y + y, r, label });
@@ -84,22 +88,22 @@ const scenes: Readonly<Record<string, Scene>> = {
   },
   '2,0': {
     name: 'orchard',
-    things: [[1, 200, 265], [24, 315, 215], [30, 330, 615], [45, 200, 110], [40, 525, 350]],
+    things: [[appleTree, 200, 265], [wateringCan, 315, 215], [fruitBasket, 330, 615], [rainCloud, 200, 110], [carrotBed, 525, 350]],
     build: (chunk) => plank(chunk, 100, 350, 360, 450),
   },
   '-2,0': {
     name: 'laundry',
-    things: [[510, 220, 650], [424, 245, 535], [222, 110, 330], [255, 550, 140], [440, 390, 530]],
+    things: [[washTub, 220, 650], [socks, 245, 535], [deskFan, 110, 330], [morningSun, 550, 140], [blouse, 390, 530]],
     build: (chunk) => pond(chunk, 120, 610, 340, 775),
   },
   '0,2': {
     name: 'wind-garden',
-    things: [[222, 150, 310], [221, 320, 310], [228, 220, 400], [230, 500, 410], [90, 370, 745]],
+    things: [[deskFan, 150, 310], [pinwheel, 320, 310], [feather, 220, 400], [bellows, 500, 410], [sailboat, 370, 745]],
     build: (chunk) => pond(chunk, 70, 710, 580, 842),
   },
   '2,1': {
     name: 'ball-workshop',
-    things: [[179, 170, 650], [155, 170, 585], [156, 310, 260], [290, 520, 620], [30, 500, 740]],
+    things: [[springLauncher, 170, 650], [rubberBall, 170, 585], [woodenBall, 310, 260], [football, 520, 620], [fruitBasket, 500, 740]],
     build(chunk) {
       plank(chunk, 250, 310, 590, 440);
       plank(chunk, 570, 500, 300, 575);
@@ -120,23 +124,23 @@ export function applyDiscoveryScene(chunk: JourneyChunk) {
 /** What answers a thing: its partner, and where that stands. */
 function partnerOf(body: JourneyBody): readonly [id: number, x: number, y: number] | undefined {
   const { family, name } = explorerSpec(body.catalogId)!;
-  if (body.catalogId === 510) return [424, 70, -45];
+  if (body.catalogId === washTub) return [socks, 70, -45];
   switch (family) {
     case 'plant':
-      return [24, 90, -55];
+      return [wateringCan, 90, -55];
     case 'spring':
     case 'music':
-      return [155, 0, -95];
+      return [rubberBall, 0, -95];
     case 'weather':
-      return name.toLowerCase().includes('sun') ? undefined : [25, 0, 135];
+      return name.toLowerCase().includes('sun') ? undefined : [flowerBud, 0, 135];
     case 'basket':
-      return [1, 0, -135];
+      return [appleTree, 0, -135];
     case 'cloth':
-      return [222, -120, 0];
+      return [deskFan, -120, 0];
     case 'vessel':
-      return [25, 90, 100];
+      return [flowerBud, 90, 100];
     case 'float':
-      return [230, -120, 0];
+      return [bellows, -120, 0];
     default:
       return undefined;
   }

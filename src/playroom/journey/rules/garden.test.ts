@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { seededRandom } from '../../../lib/random';
-import { EXPLORER_CATALOG } from '../things/catalogue';
+import { EXPLORER_CATALOG, explorerSpec } from '../things/catalogue';
 import { activateExplorer, catalogIdsForCell, decorateExplorerBody, explorerSpiral } from '../things/explorer';
+import * as named from '../things/named';
 import { createJourneyCell } from './cell';
 import { addJourneyBody, jBody, type JourneyChunk } from './chunk';
 import { collideJourneyBodies } from './collide';
@@ -33,6 +34,11 @@ test('things are dealt out along the spiral, four to a room', () => {
   expect(ids(createJourneyCell(-2, 1))).toEqual([24, 156, 290]);
   expect(EXPLORER_CATALOG.slice(244, 248).map(({ name }) => name)).toEqual(['Little bird', 'White dove', 'Nest', 'Bird feeder']);
   expect(EXPLORER_CATALOG).toHaveLength(528);
+});
+
+test('each name that rules use is that of its thing', () => {
+  const nameOf = (id: number) => explorerSpec(id)!.name.toLowerCase();
+  for (const [name, id] of Object.entries(named)) expect(nameOf(id)).toBe(name.replace(/[A-Z]/g, ' $&').toLowerCase());
 });
 
 test('a room that was given a watering can has water for it, and only the orchard waits for rain', () => {

@@ -1,6 +1,7 @@
 /** The six rooms of the garden: where everything lies when nobody has been there yet. */
 import { seededRandom } from '../../../lib/random';
 import { decorateExplorerBody } from '../things/explorer';
+import { fruitBasket } from '../things/named';
 import { jBody, JHEIGHT, JMATERIALS, type JourneyChunk, type Material } from './chunk';
 
 /** Places things by their distance below the top of the cell. */
@@ -15,7 +16,7 @@ function builder(chunk: JourneyChunk) {
       return body;
     },
     basket(name: string, x: number, y: number) {
-      chunk.bodies.push(decorateExplorerBody(jBody(`${chunk.index}${name}`, 'wood', x, top + y), 30));
+      chunk.bodies.push(decorateExplorerBody(jBody(`${chunk.index}${name}`, 'wood', x, top + y), fruitBasket));
     },
     touch(action: string, x: number, y: number, r: number, label: string) {
       chunk.controls.push({ id: `${chunk.index}:${action}`, action, x, y: top + y, r, label });

@@ -3,6 +3,7 @@ import { clamp } from '../../../lib/clamp';
 import { stepExplorer } from '../things/explorer';
 import { applyFanAirflow } from '../things/families/air';
 import { DRIVE } from '../things/family';
+import { waterwheel } from '../things/named';
 import { addJourneyBody, controlOf, isLoose, markTouched, type JourneyBody, type JourneyChunk, type Wind } from './chunk';
 import { applyJourneyTornado, collideJourneyBodies } from './collide';
 import { moveFreely, soundOf } from './freeMotion';
@@ -11,7 +12,6 @@ import { stepVolcano } from './volcano';
 
 const shortest = 1 / 120;
 const bubblesLast = 18;
-const waterwheel = 49;
 
 function stepAir(chunk: JourneyChunk, h: number) {
   if (chunk.type === 3 && !chunk.catalogZone) {

@@ -1,7 +1,6 @@
 import { apart, LEVEL, SWITCH } from '../things/family';
+import { wateringCan } from '../things/named';
 import { addJourneyBody, markTouched, mostBodies, type JourneyChunk } from './chunk';
-
-const can = 24;
 
 export function eruptVolcano(chunk: JourneyChunk) {
   if (chunk.discovery !== 'volcano' || chunk.lava > 0.01 || chunk.lavaReady) return false;
@@ -16,7 +15,7 @@ export function stepVolcano(chunk: JourneyChunk, dt: number) {
   let cooling = 0.055;
   for (const body of chunk.bodies) {
     const state = body.catalogState;
-    if (body.catalogId !== can || !state?.[SWITCH] || state[LEVEL] <= 0 || apart(body, { x: 410, y: chunk.y + 510 }) >= 170) continue;
+    if (body.catalogId !== wateringCan || !state?.[SWITCH] || state[LEVEL] <= 0 || apart(body, { x: 410, y: chunk.y + 510 }) >= 170) continue;
     const amount = Math.min(state[LEVEL], 0.13 * dt);
     state[LEVEL] -= amount;
     cooling += (2 * amount) / Math.max(dt, 0.001);

@@ -1,10 +1,10 @@
 /** How the things of the catalogue come into the garden and live there. */
 import { clamp } from '../../../lib/clamp';
 import type { JourneyBody, JourneyChunk, ThingState } from '../rules/chunk';
-import { explorerSpec } from './catalogue';
+import { EXPLORER_CATALOG, explorerSpec } from './catalogue';
 import { families } from './families';
-import { deskFan, pinwheel } from './families/air';
 import { DRIVE, LEVEL, PULSE, SWITCH, type Spawn } from './family';
+import { deskFan, pinwheel } from './named';
 
 /** The number of a cell on a square spiral around home. */
 export function explorerSpiral(col: number, row: number) {
@@ -17,12 +17,12 @@ export function explorerSpiral(col: number, row: number) {
   return base + 6 * r + r - row;
 }
 
-/** The things of a cell, dealt out four at a time along the spiral; the rooms around home have none. */
+/** The things of a cell, dealt out four at a time along the spiral, over and over again; the rooms around home have none. */
 export function catalogIdsForCell(col: number, row: number) {
   const dealt = explorerSpiral(col, row) - 9;
   if (dealt < 0) return [];
-  const first = 4 * (dealt % 132) + 1;
-  return [first, first + 1, first + 2, first + 3];
+  const first = 4 * (dealt % Math.ceil(EXPLORER_CATALOG.length / 4)) + 1;
+  return [first, first + 1, first + 2, first + 3].filter(explorerSpec);
 }
 
 /** Whether it stays where it was put. */

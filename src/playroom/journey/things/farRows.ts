@@ -1,4 +1,7 @@
-/** Things that only those find who wander on: each outing brings others. */
+/**
+ * Things that only those find who wander on: each outing brings others. Their places are their numbers in every saved room: new
+ * ones are only ever appended at the end.
+ */
 import type { ThingRow } from './thingRow';
 
 export const farRows: readonly ThingRow[] = [

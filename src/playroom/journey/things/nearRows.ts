@@ -1,4 +1,7 @@
-/** Things that lie around home: wood, water, sand, blocks, balls, wheels and wind. */
+/**
+ * Things that lie around home: wood, water, sand, blocks, balls, wheels and wind. Their places are their numbers in every saved
+ * room: nothing is added, moved or taken away here. New things are appended to `farRows.ts`.
+ */
 import type { ThingRow } from './thingRow';
 
 export const nearRows: readonly ThingRow[] = [

@@ -1,12 +1,10 @@
 import { isLoose, markTouched, type JourneyBody, type JourneyChunk } from '../../rules/chunk';
 import { explorerSpec } from '../catalogue';
 import { apart, DRIVE, SWITCH, TURN, WET, type Family } from '../family';
+import { bellows, deskFan, pinwheel } from '../named';
 
-export const pinwheel = 221;
-export const deskFan = 222;
-const blowers = new Set([deskFan, 230]);
-/** The desk fan and the bellows: a tap always leaves them running. */
-export const isBlower = (id: number | undefined) => blowers.has(id!);
+/** A tap always leaves them running. */
+export const isBlower = (id: number | undefined) => id === deskFan || id === bellows;
 
 /** Air that streams to the right, weaker with the way. */
 export function applyFanAirflow(chunk: JourneyChunk, source: { x: number; y: number }, speed: number, dt: number) {

@@ -1,7 +1,6 @@
 import { explorerSpec } from '../catalogue';
 import { SWITCH, TARGET_X, TARGET_Y, WALKS, type Family } from '../family';
-
-const birdFeeder = 248;
+import { birdFeeder } from '../named';
 
 /** A tap opens and closes; what that shows is the drawing's. An open bird feeder calls whoever has legs or wings. */
 export const hinge: Family = {

@@ -1,9 +1,6 @@
 import { explorerSpec } from '../catalogue';
 import { apart, DRIVE, isInPond, LEVEL, SWITCH, TURN, WET, type Acting, type Family } from '../family';
-
-/** Clothes are soaked in it; it never pours. */
-export const washTub = 510;
-const waterwheel = 49;
+import { washTub, waterwheel } from '../named';
 
 /** The first that is near and thirsty gets all of it. */
 function receive({ chunk, body }: Acting, amount: number) {
@@ -20,6 +17,7 @@ function receive({ chunk, body }: Acting, amount: number) {
 export const vessel: Family = {
   worksInHand: true,
   tap({ chunk, body, state }) {
+    // Clothes are soaked in it; it never pours.
     if (body.catalogId === washTub) {
       for (const other of chunk.bodies) {
         if (other.catalogState && explorerSpec(other.catalogId)?.family === 'cloth' && apart(other, body) < 180) other.catalogState[WET] = 1;

@@ -1,0 +1,23 @@
+/** The things that rules speak of, each by its number: its place in the catalogue. */
+export const appleTree = 1;
+export const wateringCan = 24;
+export const flowerBud = 25;
+export const fruitBasket = 30;
+export const carrotBed = 40;
+export const rainCloud = 45;
+export const waterwheel = 49;
+export const sailboat = 90;
+export const rubberBall = 155;
+export const woodenBall = 156;
+export const springLauncher = 179;
+export const pinwheel = 221;
+export const deskFan = 222;
+export const feather = 228;
+export const bellows = 230;
+export const birdFeeder = 248;
+export const morningSun = 255;
+export const football = 290;
+export const steelBolt = 409;
+export const socks = 424;
+export const blouse = 440;
+export const washTub = 510;
