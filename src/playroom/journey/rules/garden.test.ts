@@ -134,7 +134,7 @@ test('things answer a tap as their family does', () => {
   const fan = put(222, 300, 600);
   for (let tap = 0; tap < 5; tap++) activateExplorer(chunk, fan);
   expect([fan.anchored, fan.catalogState![0], fan.catalogState![2]]).toEqual([true, 1, 6]);
-  expect(decorateExplorerBody(jBody('x', 'wood', 0, 0), 529).catalogId).toBeUndefined();
+  expect(decorateExplorerBody(jBody('x', 'wood', 0, 0), EXPLORER_CATALOG.length + 1).catalogId).toBeUndefined();
   expect(decorateExplorerBody(jBody('x', 'wood', 0, 0), 2, [1000, 'a']).catalogState).toEqual([100, 0.45, 0, 0, 0, 0, 0, 0]);
 });
 
