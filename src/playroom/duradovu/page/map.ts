@@ -39,6 +39,8 @@ const box = { left: 124, top: 128, width: 248, height: 262 };
 const dives = 0.5;
 /** So much of the world shows both rows. */
 const allRows = 640;
+/** Of the upper row. */
+const namesEnd = 362;
 
 /** One thing on each island that tells it from the others. */
 const landmarks: Readonly<Record<GlowIsland, readonly Piece[]>> = {
@@ -77,7 +79,9 @@ export function createMap({ field, touch, memory, language, calm, begin, open, r
   /** Where the view stands for an island: in a low window the names above it are left out. */
   function viewOf(key: GlowIsland): Point {
     const { x, y } = placeOf(key);
-    return { x, y: camera.view.extent > allRows ? y : y + 26 };
+    const { extent } = camera.view;
+    if (extent > allRows) return { x, y };
+    return { x, y: Math.max(y + 26, y > namesEnd ? namesEnd + extent / 2 : 0) };
   }
   const islandAt = (spot: Point) => all.find(({ at }) => Math.abs(spot.x - at.x) < reach.across && spot.y > at.y - reach.up && spot.y < at.y + reach.down);
 
