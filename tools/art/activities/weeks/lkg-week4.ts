@@ -1,11 +1,11 @@
 /** By bus to the market: rain on the glass, letters on the bags, and a cow with a lot of time. */
-import { inks, skins } from '../../../../src/pictures/palette';
+import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
-import { deeper } from '../../people';
 import { at, cloud, each, shadow } from '../../shapes';
 import { face } from '../../stories/face';
 import type { Person } from '../../stories/figure';
 import { arm, ball, child, harjot, joseph, kabir, meera, tara, zoya } from '../cast';
+import { hand } from '../hand';
 import { framed, lowAnswer, moment, tree } from '../places';
 import { thing } from '../thing';
 
@@ -45,11 +45,6 @@ const frame = (width: number, height: number, edge: number) => {
 };
 const fields = (width: number, height: number) => box(0, 0, width, height, 0, sky[0]) + path(`M0 ${height * 0.46}Q${width * 0.3} ${height * 0.32} ${width * 0.6} ${height * 0.44}T${width} ${height * 0.4}V${height}H0Z`, green[0]) + path(`M0 ${height * 0.66}Q${width * 0.5} ${height * 0.56} ${width} ${height * 0.68}V${height}H0Z`, '#9CCB78');
 const elephantOutside = (size: number, x = 80, y = 80) => framed(214, 160, fields(214, 160) + thing('elephant', x + 27, y, size) + frame(214, 160, 12));
-
-const finger = (x: number, y: number) => {
-  const [skin, shade] = [skins[2], deeper(skins[2], 0.86)];
-  return at(x, y, box(-13, -78, 26, 96, 13, skin) + box(-8, -73, 16, 17, 8, '#F3D3B4') + box(-20, 4, 62, 70, 22, skin) + box(14, 0, 20, 34, 10, shade) + box(32, 6, 18, 32, 9, shade) + path('M-20 34Q4 22 26 32Q34 40 26 46Q8 44 -10 56Z', shade));
-};
 
 const coats = { yellow: [honey[1], honey[2]], red: ['#E2657A', '#B93F57'], blue: [sky[2], sky[3]], green: [green[1], green[2]] } as const;
 type Coat = keyof typeof coats;
@@ -95,7 +90,7 @@ export default {
       front(172, 76, 0.2, 'red') + front(204, 112, 0.5, 'green') + front(116, 178, 1.16, 'blue'),
   ),
   ...Object.fromEntries((Object.keys(coats) as Coat[]).map((coat) => [`${coat}-bus`, lowAnswer(front(80, 148, 1.5, coat))])),
-  'one-finger': moment(fields(360, 190) + thing('elephant', 214, 66, 25) + tree(290, 136, 0.72) + thing('🐄', 92, 116, 128) + finger(176, 142) + frame(360, 190, 10)),
+  'one-finger': moment(fields(360, 190) + thing('elephant', 214, 66, 25) + tree(290, 136, 0.72) + thing('🐄', 84, 112, 128) + frame(360, 190, 10) + at(118, 48, hand(1), 0.94)),
   'rainy-glass': moment(box(0, 0, 360, 190, 0, honey[2]) + box(14, 12, 332, 152, 24, glass) + path('M66 150A114 114 0 0 1 294 150Z', '#F2FBFF') + each([[40, 40], [76, 28], [120, 22], [236, 24], [290, 34], [322, 62], [34, 96], [326, 116], [44, 136]], ([x, y]) => path(`M${x} ${y - 9}q9 14 0 18q-9 -4 0 -18Z`, sky[2])) + at(180, 158, at(0, 0, line('M0 0V-112', '#4B4458', 11), 1, -52) + `<g opacity=".22">${at(0, 0, line('M0 0V-112', '#4B4458', 11), 1, 52)}</g>` + dot(0, 0, 11, '#4B4458')) + line('M146 62Q180 46 214 62M206 50l10 12l-15 4', honey[2], 5)),
   stopped: moment(street + cloud(280, 34, 0.5) + bus(150, 178, 1.1, three) + line('M286 120l16 -8M290 134h20M286 148l16 8', cream[0], 6) + letter('?', 334, 92, 46, violet[3])),
   wipers: framed(360, 76, swishes.map((turn, i) => at(34 + i * 58, 56, screen(turn), 0.9)).join('') + dot(330, 38, 20, violet[0]) + letter('?', 330, 49, 30, violet[3])),
