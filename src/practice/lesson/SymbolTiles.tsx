@@ -11,10 +11,12 @@ export function SymbolTiles({ symbols }: { symbols: readonly string[] }) {
   const { low } = useLessonRoom();
   const oneRow = symbols.length <= 4 && fontScale <= 1.3;
   const fontSize = symbols.length > 3 ? 47 : 61;
+  // A capital and its small letter are one letter.
+  const letters = [...new Set(symbols.map((symbol) => symbol.toLowerCase()))];
   return (
     <View style={[styles.tiles, !oneRow && styles.wrapped]}>
       {symbols.map((symbol, index) => {
-        const { ink, edge } = letterPaint(index);
+        const { ink, edge } = letterPaint(letters.indexOf(symbol.toLowerCase()));
         return (
           <View key={symbol} style={[{ transform: [{ rotate: index % 2 ? '4deg' : '-4deg' }] }, oneRow && { ...styles.share, maxWidth: 130 }]}>
             <Toy style={[styles.tile, { paddingVertical: low ? 8 : 16, minWidth: oneRow ? 0 : 72, borderBottomColor: edge }]}>
