@@ -49,7 +49,7 @@ function leafLines(x: number, pattern: string) {
   const lines = branching
     ? [-23, -49, -75, -100].map((y) => `M0 ${y}l-31 -17M0 ${y}l28 -26`).join('') + 'M-2 -36l-14 -12M-3 -62l14 -14M-4 -88l-12 -10'
     : [-24, -12, 12, 24].map((aside) => `M${aside / 4} -8Q${aside * 1.5} -70 ${aside / 4 - 6} -124`).join('');
-  const blade = branching ? 'M0 0C-56 -24 -52 -96 -6 -137C52 -100 54 -28 0 0Z' : 'M0 0C-36 -34 -38 -96 -6 -137C32 -98 36 -34 0 0Z';
+  const blade = branching ? 'M0 0C-40 -12 -56 -60 -48 -96C-43 -118 -22 -126 -7 -148C6 -134 38 -138 45 -110C56 -72 40 -14 0 0Z' : 'M0 0C-36 -34 -38 -96 -6 -137C32 -98 36 -34 0 0Z';
   return (
     `<g data-veins="${branching ? 'branching' : 'parallel'}" transform="translate(${x} 177)"><path d="${blade}" fill="${branching ? '#bad6a3' : '#9fceae'}"/>` +
     `<path d="M0 7Q2 -60 -6 -124" fill="none" stroke="#5b8a58" stroke-width="5" stroke-linecap="round"/><path d="${lines}" fill="none" stroke="#5b8a58" stroke-width="2.5" stroke-linecap="round"/></g>`

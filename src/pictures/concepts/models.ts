@@ -130,7 +130,7 @@ function position({ spec }: Drawing): Drawn {
   return {
     body:
       card(22, 15, 436, 223, '#f6f4ec') +
-      '<path d="M174 83L196 62H328L306 83Z" fill="#c99a66"/><path d="M306 83L328 62V156L306 177Z" fill="#a97c52"/><path d="M174 83H306V177H174Z" fill="#e3bd8d"/><path d="M184 93H296V167H184Z" fill="#c99a66" opacity=".45"/>' +
+      '<path d="M174 83L196 62H328L306 83Z" fill="#f0d3a8"/><path d="M306 83L328 62V156L306 177Z" fill="#a97c52"/><path d="M174 83H306V177H174Z" fill="#e3bd8d"/><path d="M184 93H296V167H184Z" fill="#7d5837"/><path d="M184 93H202V146L184 167Z" fill="#664528"/><path d="M202 146H278L296 167H184Z" fill="#a97c52"/><path d="M278 93H296V167L278 146Z" fill="#8e6641"/>' +
       ball,
   };
 }

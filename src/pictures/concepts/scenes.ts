@@ -24,7 +24,7 @@ const toyCar = ({ spec }: Drawing): Drawn => ({
   body:
     card(18, 14, 444, 218, '#edf5e9') +
     '<path d="M19 157H461V210Q461 232 440 232H40Q19 232 19 210Z" fill="#a3aeb2"/><path d="M27 199H455" stroke="#ffffff" stroke-width="5" stroke-dasharray="34 20"/><path d="M50 158H420" stroke="#7fa08c" stroke-width="4"/>' +
-    `<g class="tm-scene-push"><path d="M52 150H66M70 139V161" stroke="#c98d5e" stroke-width="12" stroke-linecap="round"/><path d="M30 150H46" stroke="${rose}" stroke-width="20" stroke-linecap="round"/>${text(51, 100, spec.pushLabel ?? 'Push', 22)}</g>` +
+    `<g class="tm-scene-push"><path d="M22 152L42 146" stroke="${rose}" stroke-width="24" stroke-linecap="round"/><path d="M50 141L66 130M50 144L70 142M52 148L69 153" stroke="#a86c42" stroke-width="8" stroke-linecap="round"/><path d="M42 137Q50 128 54 122" fill="none" stroke="#a86c42" stroke-width="8" stroke-linecap="round"/><circle cx="48" cy="144" r="12" fill="#a86c42"/>${text(51, 100, spec.pushLabel ?? 'Push', 22)}</g>` +
     `<g transform="translate(132 151) scale(.87)"><g class="tm-scene-car">${objectAt('car', 0, 0)}${hub(-36)}${hub(39)}</g></g>` +
     wrappedText(240, 253, spec.word ?? 'A push starts the car moving.', 22, 432),
 });
