@@ -70,8 +70,14 @@ export const tumbler = (x: number, floor: number, scale = 1) =>
 export const jug = (x: number, floor: number, scale = 1) =>
   at(x, floor, line('M38 -110Q82 -104 70 -56Q62 -30 38 -34', '#8D94A8', 11) + path('M-34 -132H34L44 -84Q52 -20 34 0H-34Q-52 -20 -44 -84Z', '#AEB4C6') + path('M-34 -132H6Q-2 -60 6 0H-34Q-52 -20 -44 -84Z', '#E3E7EF') + path('M-34 -132L-58 -140L-42 -112Z', '#C8CEDB') + oval(0, -132, 35, 8, '#F4F6FA') + oval(0, -131, 28, 5, '#6BB9E6'), scale);
 
+/** Closed, its spine to the left and its pages seen below and at the right. */
 export const book = (x: number, y: number, turn = 0, scale = 1) =>
-  at(x, y, box(-48, -36, 96, 76, 8, '#A5435C') + box(-44, -36, 88, 70, 7, '#DC7088') + box(-30, -24, 60, 44, 6, '#FFF6E2') + path('M-24 14Q-10 -8 2 8T26 14V18H-24Z', '#8FC56B') + dot(12, -10, 8, '#FBC95A'), scale, turn);
+  at(
+    x, y,
+    box(-38, -42, 80, 90, 6, '#24695F') + box(-34, -40, 73, 83, 3, '#FFF6E2') + line('M-30 38H36M36 -34V36', '#DCCBA6', 2.4) + box(-40, -46, 74, 82, 7, '#46A093') + path('M-33 -46H-26V36H-33Q-40 36 -40 29V-39Q-40 -46 -33 -46Z', '#24695F') +
+      dot(4, -14, 17, '#FFE9B0') + path('M4 -28L8 -18L18 -17L10 -10L13 0L4 -6L-5 0L-2 -10L-10 -17L0 -18Z', '#EBA234') + line('M-12 16H20M-6 25H14', '#CFEBE4', 4.4),
+    scale, turn,
+  );
 
 /** What somebody tells, seen over the head; its tail leads down to the mouth. */
 export const bubble = (x: number, y: number, tail: Spot, inside: string, scale = 1) =>
