@@ -1,3 +1,4 @@
+import { tamarind } from '../objects/tamarind';
 import { inks } from '../palette';
 import { box, dot, line, oval, path, solid } from '../shapes';
 
@@ -12,28 +13,6 @@ const pomegranate =
   path('M66 78C80 62 116 64 124 84C130 106 112 132 90 130C68 126 54 98 66 78Z', '#FBE3C0') +
   path('M72 84C82 70 110 72 117 88C121 106 106 124 91 122C74 118 64 98 72 84Z', '#F3B9A0') +
   seeds(94, 97);
-
-/** A pod swells over each of its seeds. */
-function pod(seeds: readonly (readonly [x: number, y: number, size: number])[], light: string, deep: string) {
-  const along = `M${seeds.map(([x, y]) => `${x} ${y}`).join('L')}`;
-  return (
-    line(along, deep, 25) +
-    seeds.map(([x, y, size]) => dot(x, y, size, deep)).join('') +
-    line(along, light, 20, 'transform="translate(-1.8 -2)"') +
-    seeds.map(([x, y, size]) => dot(x - 1.8, y - 2, size * 0.84, light)).join('') +
-    seeds.map(([x, y, size]) => line(`M${x - size * 0.5} ${y - 1}Q${x - size * 0.45} ${y - size * 0.5} ${x - size * 0.1} ${y - size * 0.55}`, '#E2B683', 3.6)).join('')
-  );
-}
-
-const tamarind =
-  line('M84 8C84 20 76 28 62 36M84 16C96 24 106 30 114 40', '#6F4C30', 6) +
-  pod([[62, 44, 12], [48, 60, 15], [39, 83, 16], [40, 107, 15.5], [54, 130, 14]], '#AF7442', '#7C4A29') +
-  pod([[114, 50, 12.5], [124, 72, 15], [122, 96, 15], [108, 118, 14]], '#C08B58', '#8A5830') +
-  [0, 1, 2, 3].map((index) => {
-    const [x, y] = [94 + index * 13, 14 + index * 3];
-    return oval(x, y - 7, 4.6, 8, inks.leaf[1], `transform="rotate(14 ${x} ${y})"`) + oval(x, y + 8, 4.6, 8, inks.leaf[2], `transform="rotate(-4 ${x} ${y})"`);
-  }).join('') +
-  line('M84 12C102 13 120 18 140 26', inks.leaf[3], 3);
 
 const cane = (x: number, top: number, turn: number) =>
   `<g transform="rotate(${turn} ${x} 148)">` +

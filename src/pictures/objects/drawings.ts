@@ -2,6 +2,7 @@ import { appleBody, things } from '../nursery/things';
 import { PICTURE_PALETTE } from '../palette';
 import { centred } from '../svgText';
 import { leafAt } from './leafAndBook';
+import { tamarind } from './tamarind';
 
 const { ink, green, yellow, rose, blue, violet } = PICTURE_PALETTE;
 
@@ -52,11 +53,7 @@ export const objectDrawings: Readonly<Record<string, string>> = {
     `<path d="M22 -58H40V-22H22Z" fill="${rose}"/><path d="M18 -62H44V-52H18Z" fill="#b96a5c"/><path d="M-46 -8H46V54Q46 60 40 60H-40Q-46 60 -46 54Z" fill="#fff0d6"/><path d="M22 -8H46V54Q46 60 40 60H22Z" fill="#f1d9b0"/>` +
     `<path d="M0 -56L60 -6H-60Z" fill="${rose}" stroke="${rose}" stroke-width="11"/><path d="M0 -56L60 -6H34Z" fill="#c97a69" stroke="#c97a69" stroke-width="11"/><path d="M-40 -12L-4 -42" fill="none" stroke="#f4c8bb" stroke-width="5"/>` +
     `<path d="M-30 60V28Q-30 16 -18 16Q-6 16 -6 28V60Z" fill="#8a5f40"/><circle cx="-12" cy="40" r="3" fill="${yellow}"/><rect x="8" y="16" width="27" height="25" rx="4" fill="${blue}" stroke="#ffffff" stroke-width="5"/><path d="M21.5 16V41M8 28.5H35" stroke="#ffffff" stroke-width="3.5"/>`,
-  tamarind:
-    '<path d="M20 -62C18 -50 8 -40 -6 -34M18 -50C24 -44 28 -38 30 -28" fill="none" stroke="#7a5136" stroke-width="6"/>' +
-    '<path d="M-8 -36C4 -34 2 -20 -4 -14C6 -8 2 8 -4 12C4 20 0 34 -8 36C-8 50 -20 62 -30 60C-40 58 -42 48 -36 40C-46 36 -46 22 -38 16C-44 8 -40 -8 -30 -10C-32 -24 -20 -38 -8 -36Z" fill="#a8703f"/><path d="M-8 -36C4 -34 2 -20 -4 -14C6 -8 2 8 -4 12C4 20 0 34 -8 36C-8 50 -20 62 -30 60C-20 44 -14 8 -8 -36Z" fill="#875430"/>' +
-    '<path d="M32 -30C44 -30 46 -16 42 -10C52 -6 54 10 46 16C54 22 54 36 46 40C48 54 38 62 30 60C20 58 20 48 24 42C14 38 14 24 20 18C12 12 14 -4 22 -8C18 -18 22 -30 32 -30Z" fill="#b98049"/><path d="M32 -30C44 -30 46 -16 42 -10C52 -6 54 10 46 16C54 22 54 36 46 40C48 54 38 62 30 60C40 40 40 8 32 -30Z" fill="#97623a"/>' +
-    `<path d="M-25 -14C-27 -8 -28 -4 -28 0M-31 14C-32 20 -32 24 -31 28M27 -14V-4M24 14V26" fill="none" stroke="#e0b27f" stroke-width="5"/>${leafAt(20, -39, green, 0.46)}`,
+  tamarind: `<g transform="translate(-80 -80)">${tamarind}</g>`,
   tap:
     `<path d="M-62 -4H-44" stroke="#5b9db0" stroke-width="30" stroke-linecap="butt"/><path d="M-50 -4H6C26 -4 32 8 32 24" fill="none" stroke="${blue}" stroke-width="26" stroke-linecap="butt"/><path d="M-44 -11H6C22 -11 30 -4 35 8" fill="none" stroke="#c3e4ec" stroke-width="5"/><rect x="15" y="18" width="34" height="13" rx="5" fill="#5b9db0"/>` +
     `<path d="M-14 -16V-34" stroke="#5b9db0" stroke-width="12" stroke-linecap="butt"/><rect x="-42" y="-48" width="56" height="16" rx="8" fill="${rose}"/><path d="M-34 -43H-8" stroke="#f4c8bb" stroke-width="4"/>` +

@@ -186,7 +186,16 @@ const kernel = (place: string) =>
   path('M-17 31C-9 24 9 24 17 31C12 36.6 6 41.6 0 44C-6 41.6 -12 36.6 -17 31Z', '#FFF1CF') +
   line('M-26 -8C-28 -18 -27 -25 -22 -29', '#FFF3C9', 6) +
   '</g>';
-export const grain = shadow(93, 42) + kernel('translate(18 76) rotate(-38) scale(.34)') + kernel('translate(85 78) rotate(30) scale(.3)') + kernel('translate(50 48) scale(.98)');
+/** One grain has come off its cob. */
+export const grain =
+  shadow(93, 40) +
+  '<g transform="rotate(-52 42 44)">' +
+  path('M-4 44C-2 26 22 20 48 22C74 24 88 34 90 44C88 54 74 64 48 66C22 68 -2 62 -4 44Z', '#E09A28') +
+  [24, 33.4, 42.8, 52.2].flatMap((y, row) => [10, 20.5, 31, 41.5, 52, 62.5, 73].filter((_, column) => !(row % 3 === 0 && column === 6) && !(row === 1 && column === 4)).map((x) => box(x, y, 9, 8.4, 3.6, row < 2 ? '#FBD35F' : '#F8C440'))).join('') +
+  path('M34 68C10 74 -14 62 -16 46C-4 52 10 50 34 68ZM34 20C10 14 -14 28 -16 44C-4 38 10 38 34 20Z', '#5B9A4B') + path('M34 20C10 14 -14 28 -16 44C-4 38 10 38 34 20Z', '#8FC56B') +
+  '</g>' +
+  kernel('translate(78 74) rotate(12) scale(.42)') +
+  line('M55 72L49 69M60 57L56 51M76 50V43M94 55L98 50', '#EE8C66', 3);
 
 const wool = [[24, 44], [36, 32], [52, 28], [68, 34], [78, 46], [76, 60], [62, 68], [46, 70], [30, 64], [22, 55]] as const;
 export const sheep =
