@@ -21,8 +21,8 @@ const spread = path('M54 124C32 114 18 92 12 78C8 67 20 60 28 70C36 82 46 94 62 
 const across = line('M60 116Q78 101 98 105', skin, 21) + line('M74 95Q86 92 99 93.5C111 96 111 115 98 117Q84 116 74 127', crease, 3.6) + box(95, 98, 11, 11, 5.5, '#F0CDAB');
 
 /** The pointing finger is one, the thumb comes last. */
-export const hand = (count: number) =>
-  box(64, 120, 46, 40, 10, shade) + box(64, 120, 38, 40, 10, skin) + box(52, 144, 70, 40, 9, inks.rose[3]) + box(52, 144, 62, 40, 9, inks.rose[2]) +
+export const hand = (count: number, [cuff, cuffShade]: readonly [string, string] = [inks.rose[2], inks.rose[3]]) =>
+  box(64, 120, 46, 40, 10, shade) + box(64, 120, 38, 40, 10, skin) + box(52, 144, 70, 60, 9, cuffShade) + box(52, 144, 62, 60, 9, cuff) +
   fingers.map(([x, tip], i) => (i < count ? raised(x, tip) : '')).join('') +
   box(46, 78, 84, 60, 27, shade) + box(46, 78, 76, 58, 26, skin) +
   fingers.map(([x], i) => (i < count ? '' : folded(x))).join('') +

@@ -2,6 +2,7 @@
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each } from '../../shapes';
+import { ribbon, type Width } from '../../stories/pen';
 import { answer, moment, outdoors } from '../places';
 import { thing } from '../thing';
 
@@ -27,13 +28,14 @@ const seesaw = (x: number, y: number, left: string, right: string, tip = 0, reac
   at(x, y, at(-reach * 0.84, -5, left) + at(reach * 0.84, -5, right) + box(-reach * 1.54, -5, reach * 3.080, 10, 5, honey[3]) + box(-reach * 1.54, -5, reach * 3.080, 6, 3, honey[1]), 1, tip);
 const asked = (x: number, y: number) => box(x - 24, y - 46, 48, 42, 11, honey[1]) + write('?', x, y - 14, ink, 31);
 
-const root = (d: string, width = 8) => line(d, '#C08A4C', width + 1) + line(d, '#F7E2B8', width * 0.55);
+/** It grows thinner towards its tip, and has fine hairs. */
+const root = (points: readonly Width[], hairs: string) => line(hairs, '#D9B27A', 2) + path(ribbon(...points.map(([x, y, half]): Width => [x, y, half + 1.4])), '#C08A4C') + path(ribbon(...points), '#F7E2B8');
 const seed = (x: number, y: number, size = 1, turn = 0) => at(x, y, path('M-26 -4Q-24 -22 0 -20T26 -2Q26 16 12 16Q4 14 0 8Q-8 18 -18 14Q-27 8 -26 -4Z', bean[1]) + path('M-26 -4Q-24 -22 0 -20T20 -6Q8 -12 -6 -6T-24 4Z', bean[0]) + oval(-8, -13, 7, 3, '#D98E70'), size, turn);
 const shoot = (x: number, y: number, size: number) => at(x, y, line('M0 0Q-6 -18 4 -34Q12 -42 18 -32', green[2], 8), size);
 const sheet = (x: number, day: number, inside: string) => at(x, 92, box(-50, -70, 104, 150, 6, ink, 'opacity=".1"') + box(-52, -74, 104, 150, 6, '#FFFFFF') + write(`Day ${day}`, 0, -52, violet[3], 18) + inside);
 /** It lies on its side, the opening to the right; down is down all the same. */
-const fallenGlass = (way: string) =>
-  answer(box(0, 0, 160, 160, 22, teal[0]) + box(0, 130, 160, 12, 0, earth[1]) + path('M0 140H160Q160 160 138 160H22Q0 160 0 140Z', earth[2]) + path('M14 46Q14 38 22 37L138 22Q148 76 138 130L22 130Q14 130 14 122Z', '#FFFFFF', 'opacity=".7"') + path('M14 46Q14 38 22 37L32 36V130H22Q14 130 14 122Z', '#A9D6EF') + oval(138, 76, 13, 54, '#C9E4EC') + oval(139, 76, 9, 48, teal[0]) + root(way, 10) + seed(56, 82, 0.9, 90) + line('M46 46L112 38', '#FFFFFF', 5));
+const fallenGlass = (points: readonly Width[], hairs: string) =>
+  answer(box(0, 0, 160, 160, 22, teal[0]) + box(0, 130, 160, 12, 0, earth[1]) + path('M0 140H160Q160 160 138 160H22Q0 160 0 140Z', earth[2]) + path('M14 46Q14 38 22 37L138 22Q148 76 138 130L22 130Q14 130 14 122Z', '#FFFFFF', 'opacity=".7"') + path('M14 46Q14 38 22 37L32 36V130H22Q14 130 14 122Z', '#A9D6EF') + oval(138, 76, 13, 54, '#C9E4EC') + oval(139, 76, 9, 48, teal[0]) + root(points, hairs) + seed(56, 82, 0.9, 90) + line('M46 46L112 38', '#FFFFFF', 5));
 const jar = (x: number, filling: string) => at(x, 0, path('M-48 36H48L40 160Q40 168 32 168H-32Q-40 168 -40 160Z', '#FFFFFF', 'opacity=".8"') + filling + line('M-36 48L-31 140', '#FFFFFF', 6) + oval(0, 36, 48, 7, '#C9E4EC'));
 
 const bricks = (start: number) =>
@@ -70,10 +72,10 @@ export default {
   melon: moment(outdoors() + seesaw(180, 140, at(-30, -30, melon(0, 0, 0.94)) + at(40, 0, pile(potato, 2, 2, 28)), pile(potato, 8, 4, 28))),
   cabbages: moment(box(0, 0, 360, 190, 0, sky[0]) + box(0, 94, 360, 96, 0, '#CDE7B0') + at(0, 0, seesaw(180, 54, thing('🥬', 0, -22, 46), pile(picture('🥕'), 4, 4, 32), 0, 100)) + seesaw(180, 150, thing('🥬', -25, -22, 46) + thing('🥬', 25, -22, 46), asked(0, 0), 0, 100)),
   'it-tips': moment(outdoors() + seesaw(180, 134, pile(potato, 13, 5, 26), pile(potato, 7, 4, 26), -7)),
-  'bean-days': moment(box(0, 0, 360, 190, 0, honey[0]) + sheet(64, 1, seed(0, 4)) + sheet(180, 2, write('?', 0, 28, rose[2], 70)) + sheet(296, 3, shoot(-4, -8, 0.74) + root('M4 12Q10 30 2 44T8 66', 7) + seed(0, 4))),
-  'bends-up': fallenGlass('M62 82H84Q106 82 106 56'),
-  'goes-straight': fallenGlass('M62 82H118'),
-  'bends-down': fallenGlass('M62 82H84Q106 82 106 116'),
+  'bean-days': moment(box(0, 0, 360, 190, 0, honey[0]) + sheet(64, 1, seed(0, 4)) + sheet(180, 2, write('?', 0, 28, rose[2], 70)) + sheet(296, 3, shoot(-4, -8, 0.74) + root([[4, 10, 4], [7, 28, 3.4], [2, 46, 2.4], [7, 66, 1]], 'M7 24l9 4M6 34l-9 5M3 46l9 5M4 54l-8 4') + seed(0, 4))),
+  'bends-up': fallenGlass([[66, 82, 6], [88, 81, 5], [104, 68, 3.6], [107, 46, 1]], 'M80 78l3 -11M92 86l8 8M105 74l11 4M101 62l-10 -4M107 56l10 0'),
+  'goes-straight': fallenGlass([[66, 82, 6], [86, 82, 5], [106, 82, 3.4], [126, 82, 1]], 'M80 77l4 -11M88 87l5 10M98 78l6 -9M106 85l6 8M114 80l5 -6'),
+  'bends-down': fallenGlass([[66, 82, 6], [88, 83, 5], [104, 96, 3.6], [107, 118, 1]], 'M80 86l3 11M92 78l8 -8M105 90l11 -4M101 102l-10 4M107 108l10 0'),
   'two-beans': moment(
     box(0, 0, 360, 190, 0, teal[0]) + box(0, 158, 360, 32, 0, earth[1]) + jar(104, path('M-44 88H44L39 158Q39 164 32 164H-32Q-39 164 -39 158Z', earth[3]) + path('M-44 88H44L43 98H-43Z', earth[2]) + seed(0, 116, 0.8)) +
       jar(256, each([[-24, 146, 18], [0, 150, 18], [24, 146, 18], [-12, 128, 18], [14, 128, 18]], ([x, y, r]) => dot(x, y, r, '#E3E9F2') + dot(x - 2, y - 2, r - 3, '#FFFFFF')) + seed(0, 108, 0.8)),

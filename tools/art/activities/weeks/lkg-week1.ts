@@ -4,21 +4,10 @@ import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each, leaf } from '../../shapes';
 import { child, meera } from '../cast';
 import { answer, moment, outdoors, plantPot, sad } from '../places';
+import { plantPart } from '../plantPart';
 import { thing } from '../thing';
 
 const { leaf: green, honey, sky, earth } = inks;
-
-const parts = {
-  roots: line('M80 96Q62 108 44 112M80 96Q74 122 58 142M80 96Q84 126 80 150M80 96Q92 120 106 140M80 96Q100 106 120 112', '#F7E7CF', 7),
-  stem: line('M80 98Q84 64 80 26', green[2], 11),
-  leaves: leaf(82, 72, 48, green[1], green[2], -62) + leaf(82, 66, 48, green[1], green[2], 62) + leaf(80, 40, 42, green[1], green[2], -34) + leaf(80, 38, 42, green[1], green[2], 38),
-};
-/** One part is bright, the others only tell where it sits. */
-const part = (bright: keyof typeof parts) =>
-  answer(
-    box(0, 0, 160, 160, 22, sky[0]) + path('M0 98Q80 90 160 98V138Q160 160 138 160H22Q0 160 0 138Z', '#B98553') +
-      (Object.keys(parts) as (keyof typeof parts)[]).map((name) => (name === bright ? parts[name] : `<g opacity=".2">${parts[name]}</g>`)).join(''),
-  );
 
 /** The drops fall from the rose, at its lower right. */
 const can = (x: number, y: number) =>
@@ -32,9 +21,9 @@ const pours = (x: number, y: number, more = '') =>
 
 export default {
   ...Object.fromEntries(['😄', '😟', '😴', '👶', '👩', '🐶', '🥄', '🍌', '📄'].map((name) => [name, answer(thing(name, 80, 80, 144))])),
-  leaves: part('leaves'),
-  stem: part('stem'),
-  roots: part('roots'),
+  leaves: plantPart('leaves'),
+  stem: plantPart('stem'),
+  roots: plantPart('roots'),
   'wet-boat': moment(
     outdoors('#DCE6EE') + oval(222, 158, 96, 22, sky[1]) + oval(214, 155, 80, 16, sky[0]) + at(222, 150, path('M-46 -18L-26 8H30L44 -22L10 -6L2 -40L-18 -8Z', '#FFFDF8') + path('M2 -40L10 -6L-4 8H-12Z', '#D9DEE8') + path('M30 8L44 -22L22 -12Z', '#D9DEE8') + line('M-30 -10l8 6l-4 8', '#C2C9D6', 2.600), 1, 14) +
       each([[150, 30], [214, 50], [286, 24], [330, 70], [30, 40], [262, 84]], ([x, y]) => path(`M${x} ${y}q7 11 0 15q-7 -4 0 -15Z`, sky[2])) + child(meera, 84, 184, 1, { ...sad, look: [0.7, 0.8], tilt: 8 }, 0.48),

@@ -25,10 +25,16 @@ const pan = (inside: string) => moment(box(0, 0, 360, 190, 0, '#FBD9CE') + box(2
 const melon = path('M-60 0A60 56 0 1 0 60 0A60 56 0 1 0 -60 0Z', '#3F8A4C') + path('M-56 -4A56 50 0 1 1 52 -10Q44 36 -8 48Q-50 40 -56 -4Z', '#58A862') + line('M-34 -44Q-58 0 -34 44M-6 -54Q-20 0 -6 54M24 -50Q30 0 24 50', '#2F6E3C', 8);
 const half = (skin: string, white: string, flesh: string, more: string) => dot(0, 0, 58, skin) + dot(0, 0, 51, white) + dot(0, 0, 44, flesh) + more;
 const around = (count: number, radius: number, draw: (turn: number) => string) => Array.from({ length: count }, (_, i) => (i * 360) / count).map((turn) => `<g transform="rotate(${turn}) translate(0 ${-radius})">${draw(turn)}</g>`).join('');
-const coconut = dot(0, 0, 54, '#6F4C30') + dot(-4, -5, 47, '#8A6040') + line('M-36 -18Q-20 -34 4 -38M-42 4Q-20 -12 18 -20M-34 24Q-8 8 32 2M-12 40Q10 26 36 22', '#B58A5E', 3.6) + dot(22, -24, 5, '#3E2A1C') + dot(38, -14, 5, '#3E2A1C') + dot(26, -6, 5, '#3E2A1C');
+/** Three dark eyes, and a tuft where it hung. */
+const coconut =
+  path('M-14 -46Q-10 -66 -20 -72M-2 -48Q-2 -66 -4 -76M10 -46Q10 -64 20 -72', 'none', 'stroke="#B58A5E" stroke-width="6"') + path('M0 -54C34 -54 54 -28 54 4C54 36 30 56 0 56C-30 56 -54 36 -54 4C-54 -28 -34 -54 0 -54Z', '#6F4C30') + path('M-2 -50C28 -50 46 -28 46 0C46 30 22 48 -6 48C-34 48 -50 30 -50 2C-50 -28 -32 -50 -2 -50Z', '#8A6040') +
+  each([[-36, -12, 26], [-30, 14, 22], [-12, 34, 10], [16, 36, -8], [34, 12, -22], [36, -14, -26], [-24, -34, 34], [24, -36, -34], [0, 20, 0], [-44, 6, 18]], ([x, y, turn]) => at(x, y, line('M0 -7V7M6 -3V8', '#B58A5E', 3), 1, -turn)) + dot(-11, -14, 6.5, '#3E2A1C') + dot(11, -14, 6.5, '#3E2A1C') + dot(0, 3, 6.5, '#3E2A1C');
 
 const bangles = { red: ['#E2657A', '#B93F57'], gold: ['#FBC95A', '#D08A22'] } as const;
-const bangleOn = (x: number, colour: keyof typeof bangles) => line(`M${x} 61Q${x + 14} 95 ${x} 129`, bangles[colour][1], 15) + line(`M${x - 2} 62Q${x + 11} 95 ${x - 2} 127`, bangles[colour][0], 10);
+/** Half of it runs behind the arm. */
+const bangleOn = (x: number, colour: keyof typeof bangles, half: 'behind' | 'before') =>
+  half === 'behind' ? line(`M${x} 56A13 39 0 0 0 ${x} 134`, bangles[colour][1], 9) : line(`M${x} 56A13 39 0 0 1 ${x} 134`, bangles[colour][1], 11) + line(`M${x - 1} 57A13 38 0 0 1 ${x - 1} 132`, bangles[colour][0], 6.5);
+const worn = (half: 'behind' | 'before') => (['red', 'gold', 'red', 'gold', 'red'] as const).map((colour, i) => bangleOn(74 + i * 30, colour, half)).join('');
 const bangle = (colour: keyof typeof bangles) => answer(`<circle cx="80" cy="80" r="50" fill="none" stroke="${bangles[colour][1]}" stroke-width="20"/><circle cx="79" cy="78.500" r="50" fill="none" stroke="${bangles[colour][0]}" stroke-width="13"/>` + line('M42 48Q54 34 70 30', '#FFFFFF', 4, 'opacity=".7"'));
 
 const laddu = (x: number, y: number, r: number) => at(x, y, dot(0, 0, 20, '#D98A24') + dot(-1.6, -2, 18, '#F2AE3D') + each([[-8, -8], [2, -12], [8, -3], [-3, 0], [-11, 3], [5, 8], [-4, 11]], ([dx, dy]) => dot(dx, dy, 2.6, '#FBD27A')), r / 20);
@@ -64,11 +70,11 @@ export default {
   melon: moment(kitchen + at(166, 96, melon, 1.1) + at(286, 128, line('M0 0L44 -20', '#8A5A36', 13) + path('M-70 30Q-46 2 2 -10L8 4Q-20 26 -70 30Z', '#C8CEDB'))),
   'melon-inside': answer(at(80, 80, half('#3F8A4C', '#DDF0C8', '#EF6A62', around(7, 26, () => path('M0 -7Q6 3 0 6Q-6 3 0 -7Z', '#3E2A2A')) + dot(0, 0, 3, '#3E2A2A')), 1.16)),
   'orange-inside': answer(at(80, 80, half('#EE8C26', '#FFF1D2', '#FFF1D2', around(9, 24, () => path('M0 18Q-16 -8 -9 -18Q0 -22 9 -18Q16 -8 0 18Z', '#F9A63C'))), 1.16)),
-  coconut: answer(at(80, 80, coconut, 1.16)),
+  coconut: answer(at(80, 88, coconut, 1.12)),
   peel: moment(kitchen + at(180, 138, path('M-6 -34Q6 -40 12 -32Q52 -26 92 12Q96 22 84 20Q44 6 16 -4Q34 22 30 44Q24 52 18 42Q10 16 0 0Q-30 10 -72 34Q-86 38 -82 26Q-46 -16 -6 -34Z', '#E2A92F') + path('M-6 -34Q6 -40 12 -32Q50 -24 84 8Q40 -10 8 -16Q-36 -2 -78 28Q-46 -16 -6 -34Z', '#FBD35F') + box(-4, -50, 13, 20, 4, '#8A6A2A'))),
   arm: moment(
-    box(0, 0, 360, 190, 0, '#CFEBE4') + limb({ ...nani, sleeveLength: 0.16 }, [-30, 95], { elbow: [130, 95], hand: [286, 95], holds: 'open' }, 2.5) +
-      (['red', 'gold', 'red', 'gold', 'red'] as const).map((colour, i) => bangleOn(72 + i * 32, colour)).join('') + '<text x="236" y="50" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="40" fill="#24695F">?</text>',
+    box(0, 0, 360, 190, 0, '#CFEBE4') + worn('behind') + limb({ ...nani, sleeveLength: 0.16 }, [-30, 95], { elbow: [130, 95], hand: [286, 95], holds: 'open' }, 2.5) +
+      worn('before') + '<text x="236" y="50" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="40" fill="#24695F">?</text>',
   ),
   'red-bangle': bangle('red'),
   'gold-bangle': bangle('gold'),

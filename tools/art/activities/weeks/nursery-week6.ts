@@ -31,7 +31,7 @@ const water = (x: number, y: number, size: number, things: string) =>
   at(x, y, path('M-64 -46H64L56 44Q54 54 44 54H-44Q-54 54 -56 44Z', '#F4FBFE') + path('M-62 -24H62L56 44Q54 54 44 54H-44Q-54 54 -56 44Z', '#A9D6EF') + things + path('M-62 -24H62L56 44Q54 54 44 54H-44Q-54 54 -56 44Z', '#6BAFD8', 'opacity=".22"') + line('M-46 -10L-42 30', '#FFFFFF', 5, 'opacity=".8"') + line('M-64 -46H64', '#FFFFFF', 5), size);
 
 const caterpillar = { green: ['#8FC56B', '#5B9A4B'], yellow: ['#FBC95A', '#E2A136'], red: ['#F2A7B5', '#DC7088'] } as const;
-const ringOf = (x: number, y: number, colour: keyof typeof caterpillar, r = 25) => line(`M${x - r * 0.4} ${y + r * 0.8}v${r * 0.5}M${x + r * 0.4} ${y + r * 0.8}v${r * 0.5}`, '#6F4C30', r * 0.2) + dot(x, y, r, caterpillar[colour][1]) + dot(x - r * 0.08, y - r * 0.1, r * 0.86, caterpillar[colour][0]);
+const ringOf = (x: number, y: number, colour: keyof typeof caterpillar, r = 25) => line(`M${x - r * 0.4} ${y + r * 0.8}v${r * 0.36}h${-r * 0.14}M${x + r * 0.4} ${y + r * 0.8}v${r * 0.36}h${-r * 0.14}`, '#6F4C30', r * 0.2) + dot(x, y, r, caterpillar[colour][1]) + dot(x - r * 0.08, y - r * 0.1, r * 0.86, caterpillar[colour][0]);
 
 const wetGarden = outdoors('#C6DBE8') + cloud(70, 30, 0.62, '#F2F6FA') + cloud(290, 26, 0.5, '#F2F6FA') + oval(282, 172, 56, 12, '#6BAFD8') + oval(282, 170, 46, 8, '#DDF0FA');
 const holdsUmbrella = [arm([58, -168], [66, -214], 'grip'), hanging] as const;
@@ -57,7 +57,7 @@ export default {
     outdoors() + line('M0 150Q180 138 360 152', earth[2], 13) + (['green', 'yellow', 'green', null, 'green', 'yellow'] as const).map((colour, i) => (colour ? ringOf(44 + i * 42, 116 + (i % 2) * 5, colour) : '')).join('') +
       line('M292 84Q294 66 284 60M308 84Q312 68 324 64', '#6F4C30', 4) + dot(300, 108, 29, '#E2657A') + dot(297, 105, 25, '#F08A9A') + dot(290, 102, 4.4, '#2E2A3B') + dot(312, 102, 4.4, '#2E2A3B') + line('M292 114Q301 123 311 114', '#8C3345', 3.6) + at(170, 118, path('M-38 14C-42 -26 -6 -52 36 -44C50 -6 26 38 -12 36Q-32 32 -38 14Z', green[3]) + path('M-38 14C-42 -26 -6 -52 36 -44Q-2 -12 -38 14Z', green[2]) + line('M-46 22Q-8 -6 26 -36M-14 2L-16 -20M4 -14L4 -34M-10 0L14 4M8 -16L30 -14', green[1], 3)),
   ),
-  ...Object.fromEntries((['green', 'yellow'] as const).map((colour) => [`${colour}-ring`, answer(ringOf(80, 74, colour, 48))])),
+  ...Object.fromEntries((['green', 'yellow'] as const).map((colour) => [`${colour}-ring`, answer(line('M8 136Q80 128 152 138', earth[2], 15) + ringOf(80, 74, colour, 46))])),
   'on-the-umbrella': moment(wetGarden + child(nani, 150, 186, 1, { legs: stepping, mouth: 'smile', arms: holdsUmbrella }, 0.36) + umbrella(174, 72, 'red', 0.94) + frog(172, 33, 0.58) + rain(4)),
   'looks-up': nanisWay(-1),
   'looks-down': nanisWay(1),

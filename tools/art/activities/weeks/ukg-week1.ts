@@ -4,6 +4,7 @@ import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, cloud, each, leaf } from '../../shapes';
 import { arm, child, hanging, kabir, kite, zoya } from '../cast';
 import { answer, framed, glad, holdsUp, moment, outdoors, sad, string, table, tile, wall } from '../places';
+import { plantPart } from '../plantPart';
 import { thing } from '../thing';
 
 const { leaf: green, sky, rose, violet, earth, honey } = inks;
@@ -32,9 +33,9 @@ const holds = [arm([50, -170], [62, -214], 'grip'), hanging] as const;
 
 export default {
   'drinks-below': framed(360, 146, box(0, 0, 360, 146, 0, '#DDF0FA') + path('M0 80H360V146H0Z', soil[0]) + box(0, 75, 360, 10, 5, soil[1]) + at(180, 80, roots(54) + plant(56)) + each([[116, 104], [136, 128], [228, 108], [246, 130], [96, 130]], ([x, y]) => thing('water', x, y, 20))),
-  root: framed(160, 104, box(0, 0, 160, 104, 18, soil[0]) + at(80, 10, roots(80), 1.1)),
-  stem: framed(160, 104, at(82, 98, line('M0 0Q-5 -46 0 -92', green[3], 14) + line('M-2 0Q-7 -46 -2 -92', green[2], 7))),
-  leaf: framed(160, 104, leaf(38, 84, 100, green[1], green[2], 58, 0.4) + line('M26 92L104 43', green[3], 4)),
+  root: plantPart('roots', 246),
+  stem: plantPart('stem', 246),
+  leaf: plantPart('leaves', 246),
   'short-roots': dry(50, 18),
   'middle-roots': dry(44, 38),
   'long-roots': dry(26, 74),

@@ -15,21 +15,22 @@ const rabbitFromAbove = (x: number, y: number, turn: number) =>
   at(x, y, dot(0, 32, 8, '#FFFFFF') + oval(0, 10, 20, 25, fur[2]) + oval(-2, 8, 17, 22, fur[1]) + oval(-10, -36, 6, 17, fur[1]) + oval(10, -36, 6, 17, fur[1]) + oval(-10, -36, 3, 12, fur[3]) + oval(10, -36, 3, 12, fur[3]) + dot(0, -16, 14, fur[0]), 1, turn);
 const blades = (y: number, height: number, shade: string) => path(`M8 154${Array.from({ length: 8 }, (_, i) => `L${i * 18 + 8} ${y + height}L${i * 18 + 14 + (i % 3) * 3} ${y + (i % 2) * 14}L${i * 18 + 24} ${y + height}`).join('')}L152 154Q148 160 136 160H24Q12 160 8 154Z`, shade);
 
-/** Seen from the ground: what is near is huge, and what is up there is tiny. */
-const hugeFoot = (x: number, way: 1 | -1) => at(x, 118, oval(0, 4, 36, 29, fur[2]) + oval(-2, 0, 34, 27, fur[0]) + line('M-14 10V25M0 12V27M14 10V25', fur[2], 5), [way, 1]);
+/** Seen from the ground: what is near is huge, and what is up there is tiny. Rabbit sits, and shows his soles. */
+const hugeFoot = (x: number, turn: number) => at(x, 104, box(-27, -40, 54, 84, 27, fur[2]) + box(-27, -40, 49, 80, 25, fur[0]) + oval(-1, 18, 14, 16, fur[3]) + each([[-15, -10, 6], [-1, -19, 6.5], [13, -10, 6]], ([dx, dy, r]) => dot(dx, dy, r, fur[3])), 1, turn);
 
 /** In the night sky, one after another. */
 const inTheSky = (kinds: readonly string[]) => kinds.map((kind, i) => thing(kind, 26 + i * 44, 66 + (i % 2) * 5, kind === 'moon' ? 44 : 34)).join('');
 
 const chalk = (x: number, y: number) => line(`M${x - 21} ${y - 21}h42v42h-42Z`, '#FFFDF8', 4);
-const footprint = (x: number, y: number) => at(x, y, oval(-3, 0, 12, 7, rose[2]) + each([[11, -7, 2.6], [14, -3, 2.6], [14, 2, 2.4], [12, 6, 2.2]], ([dx, dy, r]) => dot(dx, dy, r, rose[2])));
+/** A child’s bare foot that goes to the right. */
+const footprint = (x: number, y: number) => at(x, y, path('M-16 1C-17 -5 -11 -7 -6 -5C-1 -3 3 -8 7 -8C12 -8 13 -3 12 1C11 6 6 8 0 7C-7 6 -15 7 -16 1Z', '#FFFDF8') + each([[15, -7, 3.2], [17.500, -1.6, 2.2], [17, 2.8, 2], [15, 6.6, 1.9], [11.500, 9.4, 1.7]], ([dx, dy, r]) => dot(dx, dy, r, '#FFFDF8')));
 
 export default {
   'from-above': answer(meadow + at(70, 74, box(-44, -44, 88, 88, 5, rose[0]) + squares(rose[1]), 1, 12) + thing('apple', 58, 62, 30) + thing('banana', 88, 82, 34) + rabbitFromAbove(124, 114, -48)),
   'from-the-side': answer(box(0, 0, 160, 160, 24, '#DDF0FA') + path('M0 104Q80 92 160 104V136Q160 160 136 160H24Q0 160 0 136Z', green[1]) + path('M34 128H152L138 112H48Z', rose[1]) + thing('apple', 84, 106, 28) + thing('banana', 116, 108, 32) + thing('rabbit', 42, 94, 74, 0, true)),
   'from-below': answer(
-    box(0, 0, 160, 160, 24, '#A9D6EF') + cloud(132, 30, 0.26) + oval(70, 14, 4, 13, fur[1]) + oval(90, 14, 4, 13, fur[1]) + oval(70, 15, 1.8, 9, fur[3]) + oval(90, 15, 1.8, 9, fur[3]) + path('M62 40Q80 22 98 40Q140 78 136 124H24Q20 78 62 40Z', fur[1]) + path('M66 52Q80 40 94 52Q116 84 112 124H48Q44 84 66 52Z', '#DDE2E8') +
-      dot(80, 34, 15, fur[0]) + dot(74, 32, 2.3, '#2E2A3B') + dot(86, 32, 2.3, '#2E2A3B') + path('M77 37H83L80 41Z', fur[3]) + hugeFoot(44, 1) + hugeFoot(116, -1) + blades(122, 34, green[2]) + blades(138, 24, green[1]),
+    box(0, 0, 160, 160, 24, '#A9D6EF') + cloud(132, 30, 0.26) + oval(71, 17, 5.4, 15, fur[1]) + oval(89, 17, 5.4, 15, fur[1]) + oval(71, 18, 2.6, 10, fur[3]) + oval(89, 18, 2.6, 10, fur[3]) + path('M64 54Q80 46 96 54Q126 84 122 140H38Q34 84 64 54Z', fur[1]) + path('M70 60Q80 54 90 60Q104 84 102 140H58Q56 84 70 60Z', '#DDE2E8') +
+      dot(80, 41, 19, fur[0]) + dot(73, 39, 2.8, '#2E2A3B') + dot(87, 39, 2.8, '#2E2A3B') + path('M76.500 45H83.500L80 49Z', '#E2737F') + line('M80 49q-1 5 -6 4M80 49q1 5 6 4', fur[2], 1.8) + hugeFoot(39, -9) + hugeFoot(121, 9) + blades(134, 26, green[2]) + blades(142, 18, green[1]),
   ),
   'loose-corner': moment(
     outdoors() + gust(196, 26, 70) + gust(30, 40, 60) + path('M52 168L106 100L222 98Q262 92 282 44Q300 92 300 168Z', rose[1]) + path('M222 98Q262 92 282 44Q292 74 296 120Q262 112 222 98Z', rose[0]) + line('M74 148H300M92 124L240 122M128 168L156 100M208 168L206 100', '#FFFDF8', 5, 'opacity=".7"') +

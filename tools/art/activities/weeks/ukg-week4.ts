@@ -2,6 +2,7 @@
 import { inks } from '../../../../src/pictures/palette';
 import { box, dot, line, oval, path } from '../../../../src/pictures/shapes';
 import { at, each } from '../../shapes';
+import { ribbon } from '../../stories/pen';
 import { answer, framed, moment, standing, tile } from '../places';
 import { thing } from '../thing';
 
@@ -69,8 +70,14 @@ export default {
   'woolly-hat': hatFor(path('M-54 22Q-54 -48 0 -50Q54 -48 54 22Z', rose[2]) + path('M-54 22Q-54 -48 0 -50Q-20 -20 -20 22Z', rose[1]) + box(-62, 14, 124, 26, 12, rose[3]) + dot(0, -54, 16, cream[0]) + line('M-34 -14l8 8l8 -8l8 8l8 -8l8 8l8 -8l8 8l8 -8', '#FFFFFF', 4, 'opacity=".6"')),
   'leaf-coat': moment(box(0, 0, 360, 190, 0, '#C6DBE8') + path('M0 160Q180 146 360 160V190H0Z', green[1]) + oval(292, 174, 40, 8, sky[2]) + cat + leafCoat + line(Array.from({ length: 24 }, (_, i) => [14 + (i % 8) * 48 + (Math.floor(i / 8) % 2) * 22, 14 + Math.floor(i / 8) * 48] as const).filter(([x]) => x < 128 || x > 232).map(([x, y]) => `M${x} ${y}l-4 14`).join(''), '#FFFFFF', 3.4)),
   ears: framed(160, 104, each([[46, -10], [114, 10]], ([x, turn]) => at(x, 82, path('M-36 20Q-26 -50 0 -70Q26 -50 36 20Z', '#EE9A55') + path('M-20 14Q-12 -28 0 -42Q12 -28 20 14Z', '#F7B9A4'), 1, turn))),
-  tail: framed(160, 104, line('M34 86Q104 92 112 52Q114 34 100 24', '#E08A45', 26) + line('M103 26Q100 23 98 21', '#FFF1DC', 24)),
-  paws: framed(160, 104, each([[46, 46], [114, 46]], ([x, y]) => at(x, y, oval(0, 6, 30, 34, '#EE9A55') + oval(0, 22, 30, 18, '#FFF1DC') + line('M-10 18V34M10 18V34', '#E0B890', 4)))),
+  // Alone it could be anything: the cat sits with her back to us.
+  tail: framed(
+    160, 104,
+    '<g opacity=".34">' + path('M30 100C20 66 34 48 54 46C76 48 88 66 80 100Z', '#EE9A55') + path('M32 34L33 8L48 19H62L77 8L78 34C78 48 68 55 55 55S32 48 32 34Z', '#EE9A55') + line('M55 22V32M46 24V31M64 24V31M44 62H66M40 74H70', '#C66F2E', 5) + '</g>' +
+      path(ribbon([58, 91, 9], [92, 91, 11], [122, 78, 12], [132, 52, 11], [122, 28, 8], [112, 16, 4]), '#E08A45') + path(ribbon([58, 89, 6.500], [90, 88, 8], [118, 75, 8], [127, 52, 7], [118, 29, 5], [111, 18, 2]), '#F2A765') +
+      line('M80 84Q83 91 80 98M102 80Q109 86 110 94M118 66Q128 68 136 74M122 44Q131 44 138 42', '#C66F2E', 6),
+  ),
+  paws: framed(160, 104, each([[46, 46], [114, 46]], ([x, y]) => at(x, y, path('M-18 -46H18L22 24H-22Z', '#EE9A55') + path('M8 -46H18L22 24H10Z', '#E08A45') + line('M-16 -30H-2M-17 -14H-1', '#C66F2E', 6) + path('M-30 36C-32 18 -22 8 -14 10C-8 3 8 3 14 10C22 8 32 18 30 36C28 46 -28 46 -30 36Z', '#F8DDB5') + line('M-10 28V41M10 28V41', '#D9A872', 4)))),
   sweater: moment(stall + snake(false) + tailor(70, 48, 54)),
   'moth-hole': moment(stall + snake(true) + thing('🦋', 224, 54, 40)),
   'red-yellow': woolPiece('red', 'yellow'),

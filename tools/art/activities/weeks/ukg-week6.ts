@@ -68,6 +68,10 @@ const lampRing = (['lantern', 'star', 'star', 'lantern', 'star', 'star', 'lanter
   return kind ? thing(kind === 'star' ? '⭐' : '🏮', x, y, 36) : dot(x, y, 17, '#FFFFFF') + `<text x="${Math.round(x)}" y="${Math.round(y) + 9}" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="26" fill="#5B4494">?</text>`;
 }).join('');
 
+/** The string of one hand, wound up. */
+const spool = (tone: string, shade: string) =>
+  framed(160, 104, line('M104 74Q124 78 126 62T144 50', tone, 5) + box(50, 20, 60, 64, 4, shade) + box(50, 20, 46, 64, 4, tone) + line('M52 32L108 28M52 44L108 40M52 56L108 52M52 68L108 64M52 79L108 75', shade, 3) + [10, 82].map((y) => box(42, y, 76, 13, 6, earth[2]) + box(42, y, 60, 9, 4.5, earth[1])).join(''));
+
 export default {
   'curtain-up': moment(stage + bar(180, 8) + line('M132 8L142 64M228 8L218 64M180 8V46', '#FFFFFF', 2.4) + at(180, 90, king([-40, -22], [40, -22]), 0.92) + strung(78, 104, 'right', 0.84) + strung(282, 104, 'left', 0.84)),
   queue: moment(park + path('M284 40H352V170H284Z', rose[2]) + path('M276 40H360V56H276Z', rose[3]) + box(294, 74, 46, 40, 5, honey[0]) + thing('🎟', 318, 30, 40) + thing('🧓', 318, 98, 32) + each([['🐄', 30, 56], ['🐘', 88, 62], ['🐕', 146, 52], ['🐐', 198, 52], ['cat', 252, 50]], ([name, x, size]) => thing(String(name), Number(x), 166 - Number(size) / 2, Number(size), 0, name !== '🐘' && name !== 'cat'))),
@@ -98,7 +102,7 @@ export default {
   strings: moment(
     stage + bar(180, 26) + line('M124 28Q170 70 252 100', red[0], 4) + line('M180 28Q150 90 166 158', honey[2], 4) + line('M236 28Q190 60 108 100', blue[0], 4) + at(180, 104, king([-72, -4], [72, -4]), 0.94) + dot(124, 26, 9, red[0]) + dot(180, 26, 9, honey[1]) + dot(236, 26, 9, blue[0]) + thing('🐒', 318, 122, 62, 0, true) + crown(298, 88, 24, -18),
   ),
-  ...Object.fromEntries(([['red', red], ['yellow', [honey[1], honey[2]]], ['blue', blue]] as const).map(([name, [tone, shade]]) => [`${name}-string`, framed(160, 104, line('M80 40Q64 64 84 78T76 100', tone, 8) + dot(80, 30, 26, shade) + dot(78.500, 28.500, 23, tone) + dot(71, 20, 6, '#FFFFFF', 'opacity=".6"'))])),
+  ...Object.fromEntries(([['red', red], ['yellow', [honey[1], honey[2]]], ['blue', blue]] as const).map(([name, [tone, shade]]) => [`${name}-string`, spool(tone, shade)])),
   'in-a-heap': answer(ground('#FFE3B8') + path('M0 122H160V136Q160 160 136 160H24Q0 160 0 136Z', earth[1]) + path('M18 136Q20 96 60 100Q84 84 110 104Q146 108 146 138Q80 150 18 136Z', violet[2]) + path('M86 96Q110 96 116 108Q146 110 146 138Q120 144 92 143Q104 120 86 96Z', violet[3]) + line('M22 134Q80 148 144 134', honey[1], 7) + line('M40 118Q24 130 12 128M122 120Q140 134 152 130', violet[2], 12) + dot(12, 130, 6, wood[0]) + dot(150, 132, 6, wood[0]) + `<g transform="translate(78 96) rotate(78)"><svg x="-30" y="-60" width="60" height="64" viewBox="-30 -60 60 64">${king([-20, 0], [20, 0])}</svg></g>` + line('M30 92Q14 60 40 56T52 26T88 40M112 86Q140 70 124 50T140 22', '#FFFFFF', 3.4)),
   'still-stands': answer(ground('#FFE3B8') + path('M0 132H160V136Q160 160 136 160H24Q0 160 0 136Z', earth[1]) + at(80, 70, king([-40, 20], [40, 20]), 0.88)),
   'flies-off': answer(ground(sky[0]) + thing('☁', 38, 134, 54) + thing('☁', 124, 140, 46) + at(80, 62, king([-46, -22], [46, -22]), 0.82)),
