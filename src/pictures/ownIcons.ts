@@ -44,6 +44,10 @@ const roti =
   dot(50, 52, 46, '#C9965A') + dot(50, 49, 45, '#EFD3A0') + dot(48, 47, 38, '#F6E0B6') +
   [[34, 32, 7, 5], [60, 28, 5, 4], [70, 50, 8, 6], [44, 54, 5, 4], [28, 60, 6, 5], [56, 72, 8, 5], [50, 40, 3, 2.4], [74, 66, 3.4, 3]].map(([x, y, across, down]) => oval(x!, y!, across!, down!, '#C08A4E')).join('');
 
+const potato =
+  path('M8 58C2 38 18 20 40 20C60 18 88 24 94 46C99 68 82 82 58 82C36 84 14 78 8 58Z', '#A8703F') + path('M8 54C4 36 20 20 40 20C60 18 84 24 89 43C92 62 76 74 54 75C34 76 12 72 8 54Z', '#CF9A62') +
+  path('M20 42Q26 31 40 29', 'none', 'stroke="#EBCB9E" stroke-width="6"') + [[56, 38], [72, 52], [40, 58], [24, 60], [60, 64]].map(([x, y]) => line(`M${x! - 3} ${y}q3 3 6 0`, '#9A6233', 3.4)).join('');
+
 const coin =
   dot(50, 52, 46, '#B9721F') + dot(50, 49, 46, honey[1]) + dot(50, 49, 36, '#F4B545') + dot(51, 50, 35, honey[1]) + line('M34 29H66M34 41H66M34 29H44Q59 30 59 40T44 52H36L57 73', earth[3], 6.6);
 
@@ -58,6 +62,7 @@ const family = (children: string) =>
 const drawings: Readonly<Record<string, string>> = {
   '1f37d': plate,
   '1f414': hen,
+  '1f954': potato,
   '1fa99': coin,
   '1fad3': roti,
   '1f6b0': at(50, 48, objectDrawings.tap!, 0.72),

@@ -13,11 +13,10 @@ const bean = ['#B4644A', '#8E4934'] as const;
 const write = (text: string | number, x: number, y: number, fill: string, size: number) => `<text x="${x}" y="${y}" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${size}" fill="${fill}">${text}</text>`;
 
 const melon = (x: number, y: number, size: number) => at(x, y, oval(0, 0, 40, 34, green[3]) + oval(-3, -3, 35, 29, green[2]) + line('M-24 -22Q-34 0 -24 20M-6 -30Q-12 0 -6 28M14 -28Q14 0 12 26', green[3], 5) + oval(-16, -14, 8, 5, green[1]) + line('M0 -32q2 -8 9 -9', earth[3], 4), size);
-/** One potato: the emoji has two in it, and these are counted. */
-const potato = (x: number, y: number, size: number) => at(x, y, oval(0, 0, 47, 34, '#A8703F') + oval(-3, -4, 42, 28, '#CF9A62') + oval(-17, -15, 13, 6, '#E6BD8B') + dot(13, -8, 3.6, '#A8703F') + dot(-8, 8, 3.6, '#A8703F') + dot(25, 6, 3.6, '#A8703F'), size / 100);
 const picture = (kind: string) => (x: number, y: number, size: number) => thing(kind, x, y, size);
+const potato = picture('🥔');
 /** In rows of at most `across`, piled from the plank upwards. */
-const pile = (drawn: typeof potato, count: number, across: number, size: number, step = size * 1.040) =>
+const pile = (drawn: typeof melon, count: number, across: number, size: number, step = size * 1.040) =>
   Array.from({ length: count }, (_, i) => {
     const full = Math.min(across, count - Math.floor(i / across) * across);
     return drawn(((i % across) - (full - 1) / 2) * step, -size * 0.4 - Math.floor(i / across) * size * 0.84, size);
