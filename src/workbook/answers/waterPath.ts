@@ -10,19 +10,21 @@ interface Point {
 /** Where the stem meets the soil, in the flowering plant's picture. */
 const crown: Point = { x: 185, y: 230 };
 
-const root = (x: number, y: number, tipX: number, tipY: number): readonly [Point, Point] => [{ x, y }, { x: tipX, y: tipY }];
+const grown = (x: number, y: number, tipX: number, tipY: number): readonly [Point, Point] => [{ x, y }, { x: tipX, y: tipY }];
 const roots = [
-  root(185, 230, 227, 303),
-  root(185, 230, 145, 315),
-  root(187, 253, 201, 317),
-  root(164, 277, 117, 288),
-  root(212, 285, 249, 279),
-  root(152, 299, 126, 326),
+  grown(185, 230, 227, 303),
+  grown(185, 230, 145, 315),
+  grown(187, 253, 201, 317),
+  grown(164, 277, 117, 288),
+  grown(212, 285, 249, 279),
+  grown(152, 299, 126, 326),
 ];
+const leaves = [grown(187, 182, 121, 139), grown(190, 150, 259, 111)];
 
 const sheet = 360;
 const mostPoints = 1024;
 const rootReach = 38;
+const leafReach = 18;
 const crownReach = 48;
 const leastRise = 45;
 const strayShare = 0.2;
@@ -45,8 +47,10 @@ function distance(point: Point, from: Point, to: Point) {
   return apart(point, { x: from.x + share * across, y: from.y + share * down });
 }
 
-const startsOnRoot = (start: Point) => roots.some(([from, to]) => distance(start, from, to) <= rootReach) && within(start.y, 240, 345);
-const endsInPlant = ({ x, y }: Point) => within(y, 94, 215) && Math.abs(x - 190) <= 40;
+const isNear = (point: Point, parts: typeof roots, reach: number) => parts.some(([from, to]) => distance(point, from, to) <= reach);
+
+const startsOnRoot = (start: Point) => isNear(start, roots, rootReach) && within(start.y, 240, 345);
+const endsInPlant = (end: Point) => (within(end.y, 94, 215) && Math.abs(end.x - 190) <= 40) || isNear(end, leaves, leafReach);
 const isStray = ({ x, y }: Point) => !within(x, 85, 280) || !within(y, 85, 345);
 
 export function judgeWaterPath(path: unknown): ComponentResult {

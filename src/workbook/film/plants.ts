@@ -8,13 +8,15 @@ import { page, paper, thing, type Frame, type Moment, type Three } from './momen
 
 type PlantMoment = Moment<'plant'>;
 
-const waterPlant = cutPlant({
-  ground: 225,
-  stem: [180, 230, 75],
-  roots: 'M180 230Q150 250 125 292M180 230L220 310M180 230V330',
-  hair: 'M152 256Q124 268 95 285M204 278L236 284M180 290L160 318',
-  leaves: [[[180, 145], [113, 112]], [[180, 112], [262, 104]]],
-});
+/** The right leaf grows on a stalk along the water's way. */
+const waterPlant =
+  cutPlant({
+    ground: 225,
+    stem: [180, 230, 75],
+    roots: 'M180 230Q150 250 125 292M180 230L220 310M180 230V330',
+    hair: 'M152 256Q124 268 95 285M204 278L236 284M180 290L160 318',
+    leaves: [[[180, 145], [113, 112]], [[200, 134], [266, 96]], [[180, 86], [172, 50]]],
+  }) + line('M182 144L210 128', inks.leaf[2], 6);
 
 const waterWay = [[95, 285], [175, 245], [180, 145], [250, 105]] as const;
 const guide = line('M95 285L175 245L180 145L250 105', inks.sky[1], 4, 'stroke-dasharray="1 9"');
