@@ -70,6 +70,8 @@ test('the history shows each session once, the newest first, also those of earli
   keep('stray', JSON.stringify({ ...earlier, child: 'kabir' }));
   expect(await history()).toEqual(['wb-1', 'wb-2', 'old']);
   expect(await readPendingWorkbookRecord('mother', 'asha', 'old', always)).toBeNull();
+  for (const row of ['old', 'wb-1', 'wb-2']) workbookRows.delete(`mother/asha/${row}`);
+  await expect(history()).rejects.toThrow('workbook_records_unreadable');
   await expect(saveWorkbookRecord(earlier, always)).rejects.toThrow('invalid_workbook_record');
 });
 

@@ -34,7 +34,7 @@ function historicRecord(payload: string): WorkbookRecord | null {
   }
 }
 
-/** The newest first. A damaged record hides none of the others. */
+/** The newest first. A damaged record hides none of the others; where all are damaged, that is a failure and no empty history. */
 export function readWorkbookRecords(owner: string, child: string, stillAllowed: StillAllowed) {
   return enqueue(async () => {
     if (!isIdentifier(owner) || !isIdentifier(child) || !stillAllowed()) return [];
@@ -42,7 +42,9 @@ export function readWorkbookRecords(owner: string, child: string, stillAllowed: 
     if (!stillAllowed()) return [];
     const payloads = await database.newest(owner, child, shownRecords);
     if (!stillAllowed()) return [];
-    return payloads.map(historicRecord).filter((record) => record?.owner === owner && record.child === child) as WorkbookRecord[];
+    const readable = payloads.map(historicRecord).filter((record) => record?.owner === owner && record.child === child) as WorkbookRecord[];
+    if (payloads.length && !readable.length) throw new Error('workbook_records_unreadable');
+    return readable;
   });
 }
 
