@@ -4,7 +4,7 @@ import { useAccount } from '../account/AccountProvider';
 import type { WorkbookInteractionSpec } from '../content/workbook/interaction';
 import type { WorkbookLanguage } from '../content/workbook/narration';
 import type { WorkbookScene } from '../content/workbook/scenes';
-import type { WorkbookStep } from '../content/workbook/steps';
+import { isForLater, type WorkbookStep } from '../content/workbook/steps';
 import { AppText } from '../ui/AppText';
 import { Button } from '../ui/Button';
 import { Icon } from '../ui/Icon';
@@ -55,7 +55,7 @@ export function StepAnswer({ step, scene, spec, state, stay, controls: { entry, 
   useEffect(() => {
     if (filmKey || canAnswer) showNext();
   }, [filmKey, canAnswer]);
-  const mayWait = phase === 'idle' && (stay.revisited !== null || /later|delayed/i.test(step.setup));
+  const mayWait = phase === 'idle' && (stay.revisited !== null || isForLater(step));
   return (
     <View style={[styles.answer, !low && styles.aboveFlowers]}>
       {filmKey && (

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { editions } from './editions';
 import { narrationOf, planOf } from './narration';
 import { workbookInteraction, workbookScene } from './specs';
-import { measuredEditions, stepsForActivity, workbookClassActivities, workbookRecordingTexts, workbookSpeechPlan, workbookSteps } from './steps';
+import { isForLater, measuredEditions, stepsForActivity, workbookClassActivities, workbookRecordingTexts, workbookSpeechPlan, workbookSteps } from './steps';
 
 const ids = (of: (step: (typeof workbookSteps)[number]) => boolean) => workbookSteps.filter(of).map(({ id }) => id);
 
@@ -11,7 +11,7 @@ test('81 steps, of which only guesses, own ideas and first looks are never marke
   expect(ids((step) => workbookInteraction(step).unscored)).toEqual([
     'PL01-S01', 'PL01-S02', 'PL02-S01', 'PL08-S01', 'UKG03-S01', 'C5A01-S01', 'C5A02-S01', 'C5A03-S01',
   ]);
-  expect(ids(({ setup }) => /later|delayed/i.test(setup))).toEqual(['PL07-S01', 'PL07-S02']);
+  expect(ids(isForLater)).toEqual(['PL07-S01', 'PL07-S02']);
 });
 
 test('each answer that is looked for can be given', () => {

@@ -62,6 +62,9 @@ const teachingWords = /teach;|observe, short model/i;
 export const isUnscored = ({ id, setup = '' }: { id: string; setup?: string }) =>
   !id.startsWith('PL07') && id !== 'UKG03-S03' && (guessWords.test(setup) || teachingWords.test(setup));
 
+/** Nobody has to answer it today. */
+export const isForLater = ({ setup }: { setup: string }) => /later|delayed/i.test(setup);
+
 export const isPrediction = (setup: string) => guessWords.test(setup);
 
 const narration = new Map(

@@ -6,7 +6,7 @@ import type { StepScene } from './scenes';
 
 /**
  * Words in `setup` have effects. Guesses and own ideas are never marked: they name one of the words in `isUnscored`, and all
- * other steps keep clear of those. “later” and “delayed” let a child keep the step for another day.
+ * other steps keep clear of those. Those in `isForLater` let a child keep the step for another day.
  */
 export interface WrittenStep {
   setup: string;
