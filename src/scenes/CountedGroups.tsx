@@ -15,7 +15,7 @@ const names = { basket: 'Basket', group: 'Group' };
 export function CountedGroups({ object, groups, container, compact, interactive }: CountedGroupsProps) {
   const { main = 128, choice = 64, count = compact ? 36 : 52 } = useLearningSizes() ?? {};
   const alone = groups.length === 1 && groups[0] === 1;
-  const size = alone ? (compact ? Math.min(choice, 64) : main) : compact ? Math.min(count, groups.length > 1 ? 26 : 36) : count;
+  const size = alone ? (compact ? Math.min(choice, 64) : main) : compact ? Math.min(count, 36) : count;
   const Groups = interactive ? CountingGroups : ObjectGroups;
   const named = groups.map((many, index) => ({ object, count: many, ...(container && { label: `${names[container]} ${index + 1}` }) }));
   const small = compact && !container;
