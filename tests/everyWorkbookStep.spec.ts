@@ -9,7 +9,7 @@ import { workbookInteraction } from '../src/content/workbook/specs';
 import { stepsForActivity, workbookClassActivities } from '../src/content/workbook/steps';
 import { activityWords as words, answerWords } from '../src/workbook/workbookWords';
 import { expect, signIn, test } from './app';
-import { answerStep, childsFinger } from './workbookAnswers';
+import { answerStep, childsFinger, hastenVoices } from './workbookAnswers';
 
 // Without movement the photographs show everything in its place, and films have three still pictures.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -23,14 +23,7 @@ const journeys = ALL_CLASSES.flatMap(({ id: classId }) =>
 
 for (const { classId, id, language } of journeys) {
   test(`${id} in ${language === 'hi' ? 'Hindi' : 'English'} can be heard, answered and shown`, async ({ page, service, photograph }) => {
-    // Varumi is heard in every line, but nobody waits for her.
-    await page.addInitScript(() => {
-      const pace = Object.getOwnPropertyDescriptor(HTMLMediaElement.prototype, 'playbackRate')!;
-      const hasten = function (this: HTMLMediaElement, rate: number) {
-        pace.set!.call(this, Math.min(rate * 16, 16));
-      };
-      Object.defineProperty(HTMLMediaElement.prototype, 'playbackRate', { ...pace, set: hasten });
-    });
+    await hastenVoices(page);
     await service.set({ classes: { Kabir: classId } });
     await signIn(page, 'Kabir (6 years, Class 1)');
     if (language === 'hi') {

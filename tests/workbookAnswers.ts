@@ -4,6 +4,16 @@ import type { WorkbookInteractionSpec, WorkbookPart } from '../src/content/workb
 import type { WorkbookLanguage } from '../src/content/workbook/narration';
 import { fingersOn } from './fingers';
 
+/** Varumi is heard in every line, but nobody waits for her. */
+export const hastenVoices = (page: Page) =>
+  page.addInitScript(() => {
+    const pace = Object.getOwnPropertyDescriptor(HTMLMediaElement.prototype, 'playbackRate')!;
+    const hasten = function (this: HTMLMediaElement, rate: number) {
+      pace.set!.call(this, Math.min(rate * 16, 16));
+    };
+    Object.defineProperty(HTMLMediaElement.prototype, 'playbackRate', { ...pace, set: hasten });
+  });
+
 /** A brisk finger that waits only before it taps where it has just been: of two quick taps on one spot the app hears the first. */
 export function childsFinger(page: Page) {
   let taps: readonly { x: number; y: number; time: number }[] = [];

@@ -47,14 +47,14 @@ export function ActivityScreen({ top, notice, guide, footer, contentKey, endKey,
   /** What shows of the activity. */
   const window = useRef<View>(null);
   const start = useRef<View>(null);
-  const show = (thing: View | null, allBut = 0) =>
+  const show = (thing: View | null, allBut = 0, above = false) =>
     thing?.measureInWindow((_left, top, _width, high) =>
       window.current?.measureInWindow((_windowLeft, windowTop, _windowWidth, windowHeight) =>
         start.current?.measureInWindow((_startLeft, startTop) => {
           const room = windowHeight - (high - allBut) - 12;
           const hidden = top < windowTop || top - windowTop > room;
           // Of something taller than the window, its beginning.
-          if (hidden) scroller.current?.scrollTo({ y: Math.max(0, top - startTop - Math.max(0, room)), animated: true });
+          if (hidden || above) scroller.current?.scrollTo({ y: Math.max(0, top - startTop - Math.max(0, room)), animated: true });
         }),
       ),
     );

@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccount } from '../account/AccountProvider';
-import type { WorkbookInteractionSpec } from '../content/workbook/interaction';
+import type { InteractionKind, WorkbookInteractionSpec } from '../content/workbook/interaction';
 import type { WorkbookLanguage } from '../content/workbook/narration';
 import type { WorkbookScene } from '../content/workbook/scenes';
 import { isForLater, type WorkbookStep } from '../content/workbook/steps';
@@ -24,8 +24,8 @@ import type { WorkbookEvidence, WorkbookSessionState } from './session/evidence'
 import type { Stay } from './session/workbookVisit';
 import { activityWords as words, answerWords } from './workbookWords';
 
-/** It comes into sight by itself once there is an answer; until then the picture of the question needs the room. */
-const checkButton = 68;
+/** What comes into sight by itself once there is an answer: until then the picture of the question needs the room. */
+const lateButtons: { [Kind in InteractionKind]?: number } = { parts: 68, observation: 68, allocation: 68 };
 
 interface StepAnswerProps {
   step: WorkbookStep;
@@ -50,7 +50,11 @@ export function StepAnswer({ step, scene, spec, state, stay, controls: { entry, 
   const film = useRef<View>(null);
   const answers = useRef<View>(null);
   const show = use(Sight);
-  const showNext = useEffectEvent(() => (filmKey ? show(film.current) : show(answers.current, ['parts', 'observation'].includes(spec.kind) ? checkButton : 0)));
+  const showNext = useEffectEvent(() => {
+    if (filmKey) show(film.current);
+    // Higher than any phone; its first part shows itself.
+    else if (spec.kind !== 'build') show(answers.current, lateButtons[spec.kind]);
+  });
   // What a child needs now: the film of what was just said, or else the answers.
   useEffect(() => {
     if (filmKey || canAnswer) showNext();

@@ -12,7 +12,10 @@ import type { WorkbookSessionState } from './session/evidence';
 /** The picture itself is touched, drawn on or folded: it lies among the answers, and nobody is to touch another one in vain. */
 const handled: readonly InteractionKind[] = ['plant', 'trace', 'pairing', 'allocation', 'fold-observe', 'construct'];
 
-export const hasPicture = ({ kind }: WorkbookInteractionSpec) => !handled.includes(kind);
+/** They show cards that the answers lay out again, and those need the room. */
+const cards: readonly SceneFamily[] = ['shape-sort', 'event-order', 'instruction-order'];
+
+export const hasPicture = ({ kind }: WorkbookInteractionSpec, { family }: WorkbookScene) => !handled.includes(kind) && !cards.includes(family);
 
 /** These say all without words beside them, at any size. */
 const drawings: readonly SceneFamily[] = [
@@ -20,7 +23,6 @@ const drawings: readonly SceneFamily[] = [
   'quantity',
   'composition',
   'pairing',
-  'shape-sort',
   'place-value',
   'ruler',
   'pictograph',
@@ -31,10 +33,10 @@ const drawings: readonly SceneFamily[] = [
 /** As large as leaves room for the answers. */
 function useWidest(scene: WorkbookScene) {
   const { height } = useWindowDimensions();
-  const { flat } = useLessonRoom();
+  const { low, flat } = useLessonRoom();
   // Books are counted while their answers, four pictures, are in sight as well.
   if (scene.family === 'composition' && !flat) return height * 0.26;
-  if (drawings.includes(scene.family)) return flat ? height * 0.72 : height * 0.32;
+  if (drawings.includes(scene.family)) return flat ? height * 0.72 : low ? height * 0.38 : Math.max(360, height * 0.32);
   if (scene.family !== 'plant' || scene.mode === 'PL03' || scene.mode === 'PL05') return undefined;
   return height * (flat ? 0.56 : scene.mode === 'PL06' ? 0.22 : 0.4);
 }

@@ -11,7 +11,6 @@ import { stepsForActivity, WORKBOOK_EDITION, type WorkbookActivity } from '../co
 import { ActivityScreen } from '../ui/ActivityScreen';
 import { InSight } from '../ui/InSight';
 import { LessonTopBar } from '../ui/lesson/LessonTopBar';
-import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Notice } from '../ui/Notice';
 import type { WorkbookAnswer } from './answers/answer';
 import { workbookTitle } from './evidenceText';
@@ -23,6 +22,7 @@ import { StepAnswer } from './StepAnswer';
 import { StepGuide } from './StepGuide';
 import { StepHelp } from './StepHelp';
 import { hasPicture, StepPicture } from './StepPicture';
+import { useGuideRoom } from './useGuideRoom';
 import { useHere } from './useHere';
 import { createSharedWorkbookLoader } from './voice/loader';
 import { createWorkbookPlayback } from './voice/playback';
@@ -52,10 +52,10 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
       createAudio: (authorized) => createWorkbookPlayback(authorized, () => classLevel, createSharedWorkbookLoader(scope.owner, scope.child, authorized)),
     }),
   );
-  const { flat } = useLessonRoom();
   const here = useHere();
   useEffect(() => (here ? visit.enter() : undefined), [visit, here]);
   const { stay, state, unsaved } = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
+  const guideRoom = useGuideRoom(state?.phase === 'answer');
   /** Where help was opened: coming back begins without it. */
   const [helpIn, setHelpIn] = useState<Stay | null>(null);
   /** How often the child has gone on with the step. */
@@ -69,7 +69,7 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
   const { entry, over, busy, hasFilm } = controls;
   const finished = phase === 'finished';
   const scene = workbookScene(step);
-  const pictured = hasPicture(spec);
+  const pictured = hasPicture(spec, scene);
   const helpOpen = helpIn === stay && !over;
 
   const act: Act = (ask) => {
@@ -94,8 +94,7 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
   };
 
   const guide = (
-    // On its side, a phone has room for Varumi or for the answers.
-    <View style={[styles.guide, flat && pictured && phase === 'answer' && styles.away]}>
+    <View style={[styles.guide, pictured && !guideRoom.stays && styles.away]}>
       <StepGuide
         prompt={step.speech.prompt[language]}
         unscored={spec.unscored}
@@ -109,6 +108,7 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
   return (
     <ActivityScreen
       contentKey={[stay.sessionId, stepIndex, over].join('/')}
+      topKey={phase === 'error' ? 'error' : null}
       endKey={responseLocked && !hasFilm ? `answered/${entry.attempts}` : null}
       festive={finished || (responseLocked && entry.result === 'target')}
       onBack={leave}
@@ -155,7 +155,9 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
         over ? (
           <JourneyEndGuide finished={finished} language={language} />
         ) : pictured ? (
-          <StepPicture scene={scene} spec={spec} state={state} voice={visit.voice} language={language} />
+          <View onLayout={guideRoom.onPicture}>
+            <StepPicture scene={scene} spec={spec} state={state} voice={visit.voice} language={language} />
+          </View>
         ) : (
           guide
         )
@@ -163,21 +165,23 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
       footer={<WorkbookButtons language={language} controls={controls} act={act} onHelp={() => setHelpIn(stay)} onLeave={leave} />}
     >
       {finished && <LearningNotes evidence={state.evidence} language={language} />}
-      {!over && pictured && guide}
-      <ActivityHelpFeedback buddyId={LEARNING_NARRATOR} />
-      {!over && (
-        <StepAnswer
-          step={step}
-          scene={scene}
-          spec={spec}
-          state={state}
-          stay={stay}
-          controls={controls}
-          language={language}
-          onSubmit={submit}
-          onDefer={() => act((session, epoch) => session.defer(epoch))}
-        />
-      )}
+      <View onLayout={guideRoom.onRest}>
+        {!over && pictured && guide}
+        <ActivityHelpFeedback buddyId={LEARNING_NARRATOR} />
+        {!over && (
+          <StepAnswer
+            step={step}
+            scene={scene}
+            spec={spec}
+            state={state}
+            stay={stay}
+            controls={controls}
+            language={language}
+            onSubmit={submit}
+            onDefer={() => act((session, epoch) => session.defer(epoch))}
+          />
+        )}
+      </View>
       {unsaved && <Notice>{words.unsaved[language]}</Notice>}
       {helpOpen && (
         <InSight>

@@ -3,6 +3,7 @@ import type { WorkbookChoice } from '../../content/workbook/interaction';
 import { AppText } from '../../ui/AppText';
 import { Pressable } from '../../ui/Pressable';
 import { C, F, s } from '../../ui/theme';
+import { useFlat } from '../../ui/useFlat';
 import { WorkbookObjectPicture } from '../pictures/WorkbookObjectPicture';
 
 interface WorkbookChoiceButtonProps {
@@ -22,6 +23,9 @@ export function WorkbookChoiceButton({ choice, hi, selected, place, half, onPres
   const { object, quantity = 1, color } = choice;
   const label = hi ? choice.hi : choice.en;
   const counted = choice.quantity !== undefined;
+  const flat = useFlat();
+  // Held sideways, a phone shows two rows of them only when they are small.
+  const [many, few] = flat && counted ? [36, 46] : [52, 76];
   const countIt = hi ? 'यह चित्र चुनो' : 'Choose this picture';
   return (
     <Pressable
@@ -34,9 +38,9 @@ export function WorkbookChoiceButton({ choice, hi, selected, place, half, onPres
       style={({ pressed }) => [styles.card, object && styles.pictured, half && styles.half, counted && styles.counted, selected && styles.selected, pressed && styles.pressed, disabled && styles.resting]}
     >
       {object && (
-        <View pointerEvents="none" aria-hidden style={[styles.pictures, counted && styles.close, quantity === 4 && styles.fourSquare, disabled && styles.dim]}>
+        <View pointerEvents="none" aria-hidden style={[styles.pictures, counted && styles.close, quantity === 4 && !flat && styles.fourSquare, disabled && styles.dim]}>
           {Array.from({ length: quantity }, (_, index) => (
-            <WorkbookObjectPicture key={index} kind={object} size={quantity > 2 ? 52 : 76} color={color} />
+            <WorkbookObjectPicture key={index} kind={object} size={quantity > 2 ? many : few} color={color} />
           ))}
         </View>
       )}
@@ -75,7 +79,7 @@ const styles = StyleSheet.create({
   /** Two of them share the row of a small phone, however much they show. */
   pictured: { flexBasis: 130 },
   half: { flexBasis: '45%' },
-  counted: { flexBasis: '45%', paddingHorizontal: 0 },
+  counted: { flexBasis: '45%', paddingHorizontal: 0, paddingVertical: 4, gap: 0 },
   selected: { borderColor: green, backgroundColor: '#E4F6E9' },
   pressed: { transform: [{ translateY: 3 }] },
   /** The pictures stay to be looked at while the question is heard. */
@@ -87,7 +91,7 @@ const styles = StyleSheet.create({
   /** Two and two are seen at one glance. */
   fourSquare: { maxWidth: 120 },
   label: { ...s.body, fontFamily: F.strong, textAlign: 'center' },
-  small: { fontSize: 14, lineHeight: 20 },
+  small: { fontSize: 14, lineHeight: 18 },
   place: { position: 'absolute', left: 8, top: 8, width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center', backgroundColor: green },
   number: { fontSize: 18, lineHeight: 24, fontFamily: F.display, color: C.paper },
 });

@@ -72,14 +72,16 @@ interface BesidePictureProps {
   picture: ReactNode;
   /** How wide the picture is there, compared with what stands beside it. */
   share?: number;
+  /** Both begin at the same height, so that nothing moves when one of them grows. */
+  level?: boolean;
   children: ReactNode;
 }
 
 /** A picture and what is done with it; next to each other on a phone held sideways. */
-export function BesidePicture({ picture, share = 1, children }: BesidePictureProps) {
+export function BesidePicture({ picture, share = 1, level = false, children }: BesidePictureProps) {
   const flat = useFlat();
   return (
-    <View style={flat ? styles.beside : styles.column}>
+    <View style={flat ? [styles.beside, level && styles.level] : styles.column}>
       <View style={[styles.column, flat && { flex: share }]}>{picture}</View>
       <View style={[styles.column, flat && styles.rest]}>{children}</View>
     </View>
@@ -89,6 +91,7 @@ export function BesidePicture({ picture, share = 1, children }: BesidePicturePro
 export const styles = StyleSheet.create({
   column: { gap: 12 },
   beside: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  level: { alignItems: 'flex-start' },
   rest: { flex: 1 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   /** Fills a row together with its neighbours. */

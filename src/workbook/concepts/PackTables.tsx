@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../ui/AppText';
 import { s } from '../../ui/theme';
+import { useFlat } from '../../ui/useFlat';
 import { Sketch } from '../drawing/Sketch';
 import { thingArt } from '../drawing/things';
 import type { Drawn } from './drawn';
@@ -11,6 +12,8 @@ const numbered = (count: number) => Array.from({ length: count }, (_, place) => 
 /** Tables with a chair for every guest, and what is known of the cards they need. */
 export function PackTables({ scene: { mode, groups }, say }: Drawn<'whole-packs'>) {
   const [tables, places, cards, pack] = groups;
+  // What is known of the cards stands below the tables, and is to be seen with them.
+  const chair = useFlat() ? 22 : 36;
   const packs = mode === 'predict' ? '' : say(` ${pack} cards in each whole pack.`, ` एक पूरे पैक में ${pack} कार्ड।`);
   return (
     <View style={styles.column}>
@@ -20,9 +23,9 @@ export function PackTables({ scene: { mode, groups }, say }: Drawn<'whole-packs'
             <AppText translate={false} style={s.small}>
               {say(`Table ${table}`, `मेज़ ${table}`)}
             </AppText>
-            <View style={styles.chairs}>
+            <View style={[styles.chairs, { maxWidth: 3 * chair + 18 }]}>
               {numbered(places).map((place) => (
-                <Sketch key={place} art={thingArt('chair')} wide={100} high={100} width={36} height={36} />
+                <Sketch key={place} art={thingArt('chair')} wide={100} high={100} width={chair} height={chair} />
               ))}
             </View>
           </View>
@@ -43,6 +46,6 @@ export function PackTables({ scene: { mode, groups }, say }: Drawn<'whole-packs'
 const styles = StyleSheet.create({
   column: { ...panel, gap: 12, padding: 8 },
   tables: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
-  table: { alignItems: 'center', gap: 6, padding: 8, borderRadius: 18, borderWidth: 1, borderColor: '#E6CFA8', backgroundColor: '#FFF6E6' },
-  chairs: { maxWidth: 126, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  table: { alignItems: 'center', gap: 2, padding: 6, borderRadius: 18, borderWidth: 1, borderColor: '#E6CFA8', backgroundColor: '#FFF6E6' },
+  chairs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
 });

@@ -3,6 +3,7 @@ import { inks } from '../../pictures/palette';
 import { box, line, path } from '../../pictures/shapes';
 import { AppText } from '../../ui/AppText';
 import { C, s } from '../../ui/theme';
+import { useFlat } from '../../ui/useFlat';
 import { bead, beadTones } from '../drawing/marks';
 import { Sketch } from '../drawing/Sketch';
 import { words } from '../drawing/words';
@@ -25,12 +26,15 @@ export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-ch
   const { stepId, claims } = scene;
   const text = scene.family === 'check-ai-claim' ? '' : say(scene.sourceText, hindiSources[stepId] ?? scene.sourceText);
   const ending = stepId.slice(-3);
+  // The words below it are what the questions are about.
+  const height = useFlat() ? 64 : undefined;
   return (
     <View style={styles.column}>
       {scene.family === 'story-evidence' && (
         <Sketch
           art={storyPictures[ending === 'S01' || ending === 'S02' ? ending : 'S03']}
           high={150}
+          height={height}
           label={say('Story objects only; the picture adds no unstated facts.', 'कहानी की बताई चीज़ों का चित्र; न बताए तथ्य नहीं जोड़े गए।')}
         />
       )}
@@ -38,6 +42,7 @@ export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-ch
         <Sketch
           art={noticeSheet}
           high={130}
+          height={height}
           label={say('Fictional practice notice sheet; use the notice text below.', 'काल्पनिक अभ्यास-सूचना का कागज़; नीचे असली सूचना का पाठ पढ़ें।')}
         />
       )}
@@ -53,13 +58,17 @@ export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-ch
           <Sketch art={cardDots(scene.groups, say)} high={125} />
         </View>
       )}
-      {claims.map((claim) => (
-        <View key={claim} style={styles.claim}>
-          <AppText translate={false} style={s.body}>
-            {say(claim, hindiClaims[claim] ?? claim)}
-          </AppText>
+      {claims.length > 0 && (
+        <View style={styles.claims}>
+          {claims.map((claim) => (
+            <View key={claim} style={styles.claim}>
+              <AppText translate={false} style={s.body}>
+                {say(claim, hindiClaims[claim] ?? claim)}
+              </AppText>
+            </View>
+          ))}
         </View>
-      ))}
+      )}
     </View>
   );
 }
@@ -67,5 +76,7 @@ export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-ch
 const styles = StyleSheet.create({
   column: { gap: 12 },
   source: { padding: 14, borderRadius: 16, backgroundColor: C.paper },
-  claim: { padding: 14, borderRadius: 16, backgroundColor: C.blue },
+  /** Short ones share a row, so that the text above them stays in sight. */
+  claims: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  claim: { flexGrow: 1, maxWidth: '100%', paddingVertical: 10, paddingHorizontal: 14, borderRadius: 16, backgroundColor: C.blue },
 });

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
 import { inks } from '../../../pictures/palette';
 import { path } from '../../../pictures/shapes';
+import { InSight } from '../../../ui/InSight';
 import { C } from '../../../ui/theme';
 import { bead, beadTones, tenBeads } from '../../drawing/marks';
 import { Sketch } from '../../drawing/Sketch';
 import { starPath } from '../../pictures/objects/star';
-import { AnswerButton, AnswerText, styles as all, type AnsweringProps } from '../answering';
+import { AnswerButton, AnswerText, styles as all, useAnswering, type AnsweringProps } from '../answering';
 
 const texts = {
   add: both('Add one', 'एक जोड़ो'),
@@ -25,6 +26,7 @@ const counters = {
 
 /** Amounts are put together piece by piece. */
 export function BuildCounts({ spec: { parts, buildObjects = [] }, onSubmit }: AnsweringProps) {
+  const { disabled } = useAnswering();
   const [counts, setCounts] = useState<readonly number[]>(() => parts.map(() => 0));
   const change = (part: number, to: (count: number) => number) =>
     setCounts((before) => before.map((own, index) => (index === part ? Math.max(0, to(own)) : own)));
@@ -34,43 +36,46 @@ export function BuildCounts({ spec: { parts, buildObjects = [] }, onSubmit }: An
         const count = counts[index]!;
         const object = buildObjects[index] ?? 'dot';
         return (
-          <View key={part.id} style={styles.panel}>
-            <AnswerText text={part} look="heading" />
-            {object === 'number' ? (
-              <View style={all.row}>
-                {part.choices.map((choice) => (
-                  <AnswerButton key={choice.id} text={choice} chosen={count === Number(choice.id)} onPress={() => change(index, () => Number(choice.id))} style={all.share} />
-                ))}
-              </View>
-            ) : (
-              <>
-                <View pointerEvents="none" style={[styles.counters, { minHeight: counters[object].high }]}>
-                  {Array.from({ length: count }, (_, place) => (
-                    <Sketch key={place} {...counters[object]} width={counters[object].wide} height={counters[object].high} />
+          // The first is begun with what is to be built still in sight.
+          <InSight key={part.id} when={index === 0 && !disabled}>
+            <View style={styles.panel}>
+              <AnswerText text={part} look="heading" />
+              {object === 'number' ? (
+                <View style={all.row}>
+                  {part.choices.map((choice) => (
+                    <AnswerButton key={choice.id} text={choice} chosen={count === Number(choice.id)} onPress={() => change(index, () => Number(choice.id))} style={all.share} />
                   ))}
                 </View>
-                <View style={all.row}>
-                  <AnswerButton
-                    text={texts.add}
-                    icon="add-circle-outline"
-                    everyTap
-                    disabled={count === most}
-                    onPress={() => change(index, (before) => Math.min(most, before + 1))}
-                    style={all.share}
-                  />
-                  <AnswerButton
-                    text={texts.remove}
-                    icon="remove-circle-outline"
-                    variant="secondary"
-                    everyTap
-                    disabled={count === 0}
-                    onPress={() => change(index, (before) => before - 1)}
-                    style={all.share}
-                  />
-                </View>
-              </>
-            )}
-          </View>
+              ) : (
+                <>
+                  <View pointerEvents="none" style={[styles.counters, { minHeight: counters[object].high }]}>
+                    {Array.from({ length: count }, (_, place) => (
+                      <Sketch key={place} {...counters[object]} width={counters[object].wide} height={counters[object].high} />
+                    ))}
+                  </View>
+                  <View style={all.row}>
+                    <AnswerButton
+                      text={texts.add}
+                      icon="add-circle-outline"
+                      everyTap
+                      disabled={count === most}
+                      onPress={() => change(index, (before) => Math.min(most, before + 1))}
+                      style={all.share}
+                    />
+                    <AnswerButton
+                      text={texts.remove}
+                      icon="remove-circle-outline"
+                      variant="secondary"
+                      everyTap
+                      disabled={count === 0}
+                      onPress={() => change(index, (before) => before - 1)}
+                      style={all.share}
+                    />
+                  </View>
+                </>
+              )}
+            </View>
+          </InSight>
         );
       })}
       <AnswerButton

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { both } from '../../../content/workbook/bothLanguages';
+import { InSight } from '../../../ui/InSight';
+import { useLessonRoom } from '../../../ui/lesson/useLessonRoom';
 import { WorkbookObjectPicture } from '../../pictures/WorkbookObjectPicture';
 import { AnswerButton, AnswerText, BesidePicture, CheckButton, styles as all, useAnswering, type AnsweringProps } from '../answering';
 import { NumberLine } from '../NumberLine';
@@ -16,6 +18,7 @@ const texts = {
 /** One question after the other, all of them checked together. */
 export function ChooseParts({ spec: { parts }, onSubmit }: AnsweringProps) {
   const { hi, disabled } = useAnswering();
+  const { low } = useLessonRoom();
   const [index, setIndex] = useState(0);
   const [values, setValues] = useState<Readonly<Record<string, readonly string[]>>>({});
   const part = parts[index];
@@ -47,33 +50,37 @@ export function ChooseParts({ spec: { parts }, onSubmit }: AnsweringProps) {
   const last = index === parts.length - 1;
   return (
     <View style={all.column}>
-      <AnswerText text={part} look="heading" />
-      {parts.length > 1 && <AnswerText text={texts.part(index + 1, parts.length)} look="small" />}
-      {pointLine ? (
-        <NumberLine points={choices} chosen={chosen[0]} onChoose={choose} hi={hi} disabled={disabled} />
-      ) : stimulus ? (
-        <BesidePicture
-          share={0.45}
-          picture={
-            <View style={styles.card}>
-              <WorkbookObjectPicture kind={stimulus.kind} color={stimulus.color} size={stimulus.size} vectorOnly={false} />
-            </View>
-          }
-        >
-          {cards}
-        </BesidePicture>
-      ) : (
-        cards
-      )}
-      <CheckButton
-        text={last ? texts.check : texts.next}
-        icon={last ? undefined : 'arrow-forward'}
-        disabled={chosen.length === 0}
-        onPress={() => (last ? onSubmit({ values }) : setIndex(index + 1))}
-      />
+      <InSight when={index} above>
+        <View style={[all.column, low && styles.low]}>
+          <AnswerText text={part} look="heading" />
+          {parts.length > 1 && <AnswerText text={texts.part(index + 1, parts.length)} look="small" />}
+          {pointLine ? (
+            <NumberLine points={choices} chosen={chosen[0]} onChoose={choose} hi={hi} disabled={disabled} />
+          ) : stimulus ? (
+            <BesidePicture
+              share={0.45}
+              picture={
+                <View style={styles.card}>
+                  <WorkbookObjectPicture kind={stimulus.kind} color={stimulus.color} size={stimulus.size} vectorOnly={false} />
+                </View>
+              }
+            >
+              {cards}
+            </BesidePicture>
+          ) : (
+            cards
+          )}
+          <CheckButton
+            text={last ? texts.check : texts.next}
+            icon={last ? undefined : 'arrow-forward'}
+            disabled={chosen.length === 0}
+            onPress={() => (last ? onSubmit({ values }) : setIndex(index + 1))}
+          />
+        </View>
+      </InSight>
       {index > 0 && <AnswerButton text={texts.previous} icon="arrow-back" variant="ghost" onPress={() => setIndex(index - 1)} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { alignSelf: 'center' } });
+const styles = StyleSheet.create({ low: { gap: 8 }, card: { alignSelf: 'center' } });

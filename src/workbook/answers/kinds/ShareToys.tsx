@@ -17,10 +17,12 @@ const texts = {
 
 const toys = 4;
 
-const Toys = ({ count, size }: { count: number; size: number }) => (
-  <View pointerEvents="none" aria-hidden style={[styles.toys, { minHeight: size }]}>
+const Toys = ({ count, size, onMat = false }: { count: number; size: number; onMat?: boolean }) => (
+  <View pointerEvents="none" aria-hidden style={[styles.toys, { minHeight: size }, onMat && styles.onMat]}>
     {Array.from({ length: count }, (_, index) => (
-      <WorkbookObjectPicture key={index} kind="toy" size={size} vectorOnly={false} />
+      <View key={index} style={onMat && [styles.close, { zIndex: count - index }]}>
+        <WorkbookObjectPicture kind="toy" size={size} vectorOnly={false} />
+      </View>
     ))}
   </View>
 );
@@ -35,7 +37,8 @@ export function ShareToys({ spec, onSubmit }: AnsweringProps) {
   const put = (mat: number) => setAllocation((before) => (before.length < toys ? [...before, mat] : before));
   return (
     <BesidePicture
-      share={2.2}
+      share={2}
+      level
       picture={
         <>
           <Toys count={toys - allocation.length} size={60} />
@@ -43,31 +46,35 @@ export function ShareToys({ spec, onSubmit }: AnsweringProps) {
             {[0, 1].map((mat) => (
               <View key={mat} style={styles.place}>
                 {/* The button below says the same to those who can't see the mat. */}
-                <Pressable aria-hidden disabled={disabled || placed} onPress={() => put(mat)} style={[styles.mat, flat && styles.low]}>
+                <Pressable aria-hidden everyTap disabled={disabled || placed} onPress={() => put(mat)} style={[styles.mat, flat && styles.low]}>
                   <WorkbookObjectPicture kind="mat" size={92} vectorOnly={false} />
-                  <View style={styles.onMat}>
-                    <Toys count={allocation.filter((own) => own === mat).length} size={48} />
-                  </View>
+                  <Toys count={allocation.filter((own) => own === mat).length} size={48} onMat />
                 </Pressable>
-                <AnswerButton text={texts.here} icon="arrow-up-circle-outline" disabled={placed} onPress={() => put(mat)} />
+                <AnswerButton text={texts.here} icon="arrow-up-circle-outline" everyTap disabled={placed} onPress={() => put(mat)} />
               </View>
             ))}
           </View>
         </>
       }
     >
-      {placed && (
-        <InSight>
-          <View style={all.column}>
-            <AnswerText text={texts.total} look="heading" />
-            <View style={all.row}>
-              {spec.parts[0]?.choices.map((choice) => (
-                <AnswerButton key={choice.id} text={choice} chosen={total === choice.id} onPress={() => setTotal(choice.id)} style={all.share} />
-              ))}
-            </View>
+      {/* It has its room from the start: nothing may move under a finger that is still laying toys. */}
+      <InSight when={placed}>
+        <View aria-hidden={!placed} pointerEvents={placed ? 'auto' : 'none'} style={[all.column, !placed && styles.unasked]}>
+          <AnswerText text={texts.total} look="heading" />
+          <View style={all.row}>
+            {spec.parts[0]?.choices.map((choice) => (
+              <AnswerButton
+                key={choice.id}
+                text={choice}
+                chosen={total === choice.id}
+                disabled={!placed}
+                onPress={() => setTotal(choice.id)}
+                style={[all.share, flat && styles.quarter]}
+              />
+            ))}
           </View>
-        </InSight>
-      )}
+        </View>
+      </InSight>
       <CheckButton
         text={texts.check}
         disabled={!placed || !total}
@@ -91,5 +98,9 @@ const styles = StyleSheet.create({
   place: { flex: 1, minWidth: 130, gap: 8 },
   mat: { height: 132, alignItems: 'center', justifyContent: 'flex-end', borderRadius: 22, backgroundColor: C.paper },
   low: { height: 108 },
-  onMat: { position: 'absolute', left: 0, right: 0, bottom: 28 },
+  /** Two sit in front and two behind, where the mat is narrower. */
+  onMat: { position: 'absolute', bottom: 25, width: 92, gap: 0 },
+  close: { marginTop: -23, marginHorizontal: -3 },
+  quarter: { flexBasis: '40%' },
+  unasked: { opacity: 0 },
 });
