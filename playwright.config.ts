@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { browser } from './tools/chromium';
+import { chosenBrowser } from './tools/chromium';
 
 export default defineConfig({
   testDir: 'tests',
@@ -15,7 +15,7 @@ export default defineConfig({
     hasTouch: true,
     screenshot: 'only-on-failure',
     launchOptions: {
-      ...browser(),
+      ...chosenBrowser(),
       args: [
         '--autoplay-policy=no-user-gesture-required',
         '--disable-quic',

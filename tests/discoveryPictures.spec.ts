@@ -30,13 +30,17 @@ test('views of a teacher change by themselves, by a finger beside a resting thum
 test('apples in baskets keep the mark of the finger that counted them', async ({ page, service }) => {
   await service.set({ classes: { Kabir: 'class-3' } });
   await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.clock.install();
   await page.goto('/discovery/class-3-maths');
   await page.getByRole('button', { name: /^Begin with / }).click();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
   const apple = (basket: number, place: number) => page.getByTestId(`count-object-${basket}-${place}`).getByRole('checkbox');
-  await apple(0, 0).tap();
+  // In their first moment, and near the next row.
+  await apple(0, 0).tap({ position: { x: 24, y: 8 } });
   await apple(2, 3).tap();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await page.clock.resume();
   await page.waitForTimeout(400);
   await apple(0, 0).tap();
   await expect(apple(0, 0)).not.toBeChecked();

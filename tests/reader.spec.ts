@@ -92,8 +92,7 @@ test('Kabir taps twice, slides over the page and rests a thumb on the picture', 
   await isAt(page, '1 of 14');
   const fingers = await fingersOn(page);
   const next = await middleOf(button(page, 'Next →'));
-  await fingers.draw(1, [next]);
-  await fingers.draw(1, [next]);
+  await fingers.drawHastily(1, [[next], [next]]);
   await page.waitForTimeout(400);
   await isAt(page, '2 of 14');
 

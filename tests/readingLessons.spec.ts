@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, setForeground, signIn, test } from './app';
+import { fingersOn, middleOf } from './fingers';
 import { listen } from './listening';
 
 const speech = '/api/learning/v2';
@@ -71,22 +72,12 @@ test('a thumb that rests on one answer keeps no child from tapping another and g
   await page.goto('/practice/lf-v1-en-02');
   await button(page, 'Next').click();
   await button(page, 'Next').click();
-  const browser = await page.context().newCDPSession(page);
-  const finger = async (type: 'touchStart' | 'touchEnd', id: number, answer: string) => {
-    const { x, y } = (await button(page, answer).boundingBox())!;
-    await browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x + 90, y: y + 30, id }] });
-  };
-  // The answers arrive with a hop.
-  await button(page, 'sat').click({ trial: true });
-  await finger('touchStart', 1, 'mat');
-  await finger('touchStart', 2, 'sat');
-  await page.waitForTimeout(60);
-  await finger('touchEnd', 2, 'sat');
+  const { draw, rest } = await fingersOn(page);
+  await rest(1, [await middleOf(button(page, 'mat'))]);
+  await draw(2, [await middleOf(button(page, 'sat'))]);
   await expect(page.getByText('You found it. Let’s keep exploring.')).toBeVisible();
   await page.waitForTimeout(400);
-  await finger('touchStart', 2, 'Next');
-  await page.waitForTimeout(60);
-  await finger('touchEnd', 2, 'Next');
+  await draw(2, [await middleOf(button(page, 'Next'))]);
   await expect(page.getByText('Piece it together')).toBeVisible();
 });
 

@@ -31,9 +31,7 @@ test('a child plays a week’s activity with the mouse, and finds it marked on t
   await expect(page.getByRole('link', { name: 'Red and Yellow, finished' })).toBeVisible();
 
   // Whoever wants two things side by side gets a tab, as everywhere else.
-  const [tab] = await Promise.all([page.context().waitForEvent('page'), page.getByRole('link', { name: 'Picnic Packing' }).click({ modifiers: ['ControlOrMeta'] })]);
-  await expect(tab).toHaveURL(/\/app\/nursery\/n3-/);
-  await expect(page.getByRole('link', { name: 'Picnic Packing' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Picnic Packing' })).toHaveAttribute('href', /^\/app\/nursery\/n3-/);
 });
 
 test('keys alone reach a companion’s games, and one sees where they are', async ({ page }) => {

@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { chromium, type Browser, type Frame, type Page } from '@playwright/test';
 import { startService } from '../service/start';
 import { fingersOn } from '../tests/fingers';
-import { browser as installed } from './chromium';
+import { chosenBrowser } from './chromium';
 import { buildEditions, editionFolder } from './editions';
 import { root, run } from './project';
 
@@ -156,7 +156,7 @@ async function frameWork({ world, devtools }: OpenedWorld, goesOn: () => Promise
 /** Worlds on a canvas. Some begin with a map: `arrive` goes where most is to see. */
 async function canvasWork(service: string, name: string, address: string, shortestStep = 0, arrive?: (world: Frame) => Promise<void>) {
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization'];
-  const painter = await chromium.launch({ ...installed(), args });
+  const painter = await chromium.launch({ ...chosenBrowser(), args });
   try {
     const page = await painter.newPage({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: service });
     await page.goto('/welcome');
@@ -207,7 +207,7 @@ for (const [what, folder] of scripts) {
 }
 
 const service = await startService({ port: 0, editions: { phone: editionFolder('phone'), web: editionFolder('web') } });
-const browser = await chromium.launch({ ...installed(), args: ['--autoplay-policy=no-user-gesture-required'] });
+const browser = await chromium.launch({ ...chosenBrowser(), args: ['--autoplay-policy=no-user-gesture-required'] });
 try {
   await compareWithPlainApp(browser, service.address);
   const page = await browser.newPage({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: service.address });

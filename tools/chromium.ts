@@ -5,15 +5,17 @@ import { delimiter, join } from 'node:path';
 import { brotliDecompressSync } from 'node:zlib';
 import { giveUp, root } from './project';
 
-/** How to launch it: CHROMIUM names it, else it is the first one on the path, else the one that a package carries. */
-export function browser() {
+/** How to launch it: CHROMIUM names it, else it is the one that a package carries, else the first one on the path. */
+export function chosenBrowser() {
   if (process.env.CHROMIUM) {
     return isProgram(process.env.CHROMIUM) ? { executablePath: process.env.CHROMIUM } : giveUp(`There is no browser at CHROMIUM=${process.env.CHROMIUM}.`);
   }
+  // Everybody tests with the same one, where it runs.
+  if (process.platform === 'linux' && process.arch === 'x64') return carriedBrowser();
   const folders = (process.env.PATH ?? '').split(delimiter);
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
   const installed = names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
-  return installed ? { executablePath: installed } : carriedBrowser();
+  return installed ? { executablePath: installed } : giveUp('The browser tests need Chromium: install it, or set CHROMIUM to the path of a browser like it.');
 }
 
 function isProgram(file: string) {
@@ -27,9 +29,6 @@ function isProgram(file: string) {
 
 /** It comes with the libraries and the font that a bare machine lacks. Unpacked inside its package, it goes when that is replaced. */
 function carriedBrowser() {
-  if (process.platform !== 'linux' || process.arch !== 'x64') {
-    return giveUp('The browser tests need Chromium: install it, or set CHROMIUM to the path of a browser like it.');
-  }
   const parcel = join(root, 'node_modules/@sparticuz/chromium');
   const folder = join(parcel, 'unpacked');
   if (!existsSync(folder)) {

@@ -5,7 +5,7 @@
  * long the page's scripts work for each frame; a phone that costs little takes six times as long, and has 16 ms.
  */
 import { chromium } from '@playwright/test';
-import { browser as installed } from './chromium';
+import { chosenBrowser } from './chromium';
 import { contactSheet } from './contactSheet';
 import { findPages } from './pages/pages';
 import { servePages } from './pages/server';
@@ -25,7 +25,7 @@ const touches = options.flatMap((option) => {
 const server = await servePages(0);
 const { port } = server.httpServer!.address() as { port: number };
 const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--autoplay-policy=no-user-gesture-required'];
-const browser = await chromium.launch({ ...installed(), args });
+const browser = await chromium.launch({ ...chosenBrowser(), args });
 try {
   for (let size = 0; size < Math.max(2, sizes.length); size += 2) {
     const [width = 360, height = 800] = sizes.slice(size, size + 2);

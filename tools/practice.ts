@@ -13,7 +13,7 @@ import { playExplore, type PlayedSet } from '../src/parent/explore/play';
 import type { ExploreCheckpoint, ExploreScope } from '../src/parent/explore/record';
 import { hinglishUI } from '../src/ui/hinglish/hinglishUI';
 import { passOpenings, signIn } from '../tests/app';
-import { browser as installed } from './chromium';
+import { chosenBrowser } from './chromium';
 import { editionFolder } from './editions';
 import { root } from './project';
 
@@ -70,7 +70,7 @@ const say = (text: string) => (hinglish ? hinglishUI(text) : text);
 const folder = join(root, 'dist/sheets');
 await mkdir(folder, { recursive: true });
 const service = await startService({ port: 0, editions: { phone: editionFolder('phone') } });
-const browser = await chromium.launch(installed());
+const browser = await chromium.launch(chosenBrowser());
 const page = await browser.newPage({ baseURL: service.address, viewport: { width: 360, height: 800 }, hasTouch: true });
 await passOpenings(page);
 await signIn(page, parent);

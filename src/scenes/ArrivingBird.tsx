@@ -70,4 +70,4 @@ export function ArrivingBird({ size, way, place, birds }: ArrivingBirdProps) {
   );
 }
 
-const styles = StyleSheet.create({ bird: { transformOrigin: 'bottom' }, air: { position: 'absolute', pointerEvents: 'none' } });
+const styles = StyleSheet.create({ bird: { transformOrigin: 'bottom', pointerEvents: 'none' }, air: { position: 'absolute', pointerEvents: 'none' } });

@@ -132,7 +132,8 @@ export function CountingGroups({ groups, sizeOf, boxed }: GroupsProps) {
                 {arrives ? (
                   <ArrivingBird size={size} way={way} place={place} birds={groups[group]!.count} />
                 ) : (
-                  <Arrives after={place * 90}>
+                  // On its spot from the first moment: on its way from below it would lie over another thing, and take its touches.
+                  <Arrives sign after={place * 90}>
                     <LearningObject object={object} size={size} />
                   </Arrives>
                 )}

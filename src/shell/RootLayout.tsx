@@ -1,5 +1,5 @@
-import { loadAsync, useFonts } from 'expo-font';
-import { useEffect, type ComponentType, type ReactNode } from 'react';
+import { loadAsync } from 'expo-font';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { AccountProvider, startAccount } from '../account/AccountProvider';
 import { installAuthoredAudioBackend } from '../audio/served/authoredAudioBackend';
 import { LearningGuideProvider } from '../companion/LearningGuide';
@@ -15,16 +15,19 @@ import { RootNavigator } from './RootNavigator';
 renewOutdatedApp();
 installAuthoredAudioBackend();
 // The first screen waits for these three, so they come while the router still looks for it.
-void loadAsync(appFonts).catch(() => undefined);
+const fontsEnd = loadAsync(appFonts).catch(() => undefined);
 // The account first: it wants to know whether any database was here before.
 startAccount();
 restoreAppLanguage();
 
-/** Fonts that fail never hold the app: its texts then take the system's. */
+/**
+ * Fonts that fail never hold the app: its texts then take the system's. In a browser `useFonts` calls them loaded once they
+ * are on their way, and everything would move when they come.
+ */
 function useAssets() {
   const { ready: languageReady } = useAppLanguage();
-  const [loaded, error] = useFonts(appFonts);
-  const fontsSettled = loaded || error !== null;
+  const [fontsSettled, setFontsSettled] = useState(false);
+  useEffect(() => void fontsEnd.then(() => setFontsSettled(true)), []);
   // Stories may open a moment later, or fail by themselves: nobody waits for them here.
   useEffect(() => void initializeStorage().catch(() => undefined), []);
   useEffect(() => {

@@ -2,7 +2,7 @@
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { build, type Rolldown } from 'vite';
-import { browser } from '../chromium';
+import { chosenBrowser } from '../chromium';
 import { root } from '../project';
 
 declare const words: string[];
@@ -18,7 +18,7 @@ export async function paintedToys(side: number, moments: number) {
     logLevel: 'warn',
     build: { write: false, lib: { entry: join(root, 'tools/art/toyEasel.ts'), formats: ['iife'], name: 'easel' } },
   })) as Rolldown.RolldownOutput[];
-  const window = await chromium.launch(browser());
+  const window = await chromium.launch(chosenBrowser());
   try {
     const page = await window.newPage();
     await page.addScriptTag({ content: bundle!.output[0].code });

@@ -1,13 +1,13 @@
 /** Everybody who lives in the jungle and its village: standing, small, walking, and three moments of each action. */
 import { chromium } from '@playwright/test';
 import { kinds } from '../../src/playroom/jungle/rules/species';
-import { browser as installed } from '../chromium';
+import { chosenBrowser } from '../chromium';
 import { servePages } from '../pages/server';
 import type { SheetLayout, SheetPicture } from './render';
 
 const server = await servePages(0);
 const { port } = server.httpServer!.address() as { port: number };
-const browser = await chromium.launch(installed());
+const browser = await chromium.launch(chosenBrowser());
 const page = await browser.newPage();
 await page.goto(`http://localhost:${port}/`);
 await page.evaluate('import("/tools/jungleFilm.ts").then((film) => Object.assign(window, film))');

@@ -1,13 +1,13 @@
 /** Everyone who lives in Space World: the portraits, a while by themselves, and how they answer a greeting. */
 import { chromium } from '@playwright/test';
 import { CREATURES } from '../../src/playroom/space/land/creatures';
-import { browser as installed } from '../chromium';
+import { chosenBrowser } from '../chromium';
 import { servePages } from '../pages/server';
 import type { SheetLayout, SheetPicture } from './render';
 
 const server = await servePages(0);
 const { port } = server.httpServer!.address() as { port: number };
-const browser = await chromium.launch(installed());
+const browser = await chromium.launch(chosenBrowser());
 const page = await browser.newPage();
 await page.goto(`http://localhost:${port}/`);
 await page.evaluate('import("/tools/creatureFilm.ts").then((film) => Object.assign(window, film))');

@@ -6,13 +6,13 @@ import { createHash } from 'node:crypto';
 import { readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { browser } from '../chromium';
+import { chosenBrowser } from '../chromium';
 import { root } from '../project';
 
 const step = 0.08;
 const recording = await readFile(join(root, 'assets/content/greetings/tavro-en.mp3'));
 
-const player = await chromium.launch(browser());
+const player = await chromium.launch(chosenBrowser());
 const page = await player.newPage();
 // Only a browser here reads MP3.
 const loudness = await page.evaluate(
