@@ -3,6 +3,7 @@ import { chosenBrowser } from './tools/chromium';
 
 export default defineConfig({
   testDir: 'tests',
+  globalSetup: './tools/browserTests.ts',
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
   // A busy build machine can lose a race that no person would; what fails twice is a fault.

@@ -11,6 +11,11 @@ import { writeWebFiles } from './webFiles';
 
 type Edition = 'phone' | 'web' | 'plain' | 'script';
 export const editionFolder = (edition: Edition) => join(root, 'dist', edition);
+const stampOf = (edition: Edition) => join(editionFolder(edition), '.built-from');
+/** Empty before its first build. */
+export const builtFrom = (edition: Edition) => readFile(stampOf(edition), 'utf8').catch(() => '');
+/** What the environment writes into a build. */
+export const buildSettings = () => JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')).sort());
 
 async function fingerprint() {
   const hash = createHash('sha256');
@@ -20,9 +25,7 @@ async function fingerprint() {
     for (const file of files.sort()) hash.update(file.slice(root.length)).update(await readFile(file));
   }
   for (const file of ['package-lock.json', 'app.config.ts', 'metro.config.cjs', 'tools/webFiles.ts', 'tools/pieces.ts']) hash.update(await readFile(join(root, file)));
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  hash.update(JSON.stringify(settings.sort()));
-  return hash.digest('hex');
+  return hash.update(buildSettings()).digest('hex');
 }
 
 /** Names every route file, so that a browser knows the addresses of screens that it hasn't read yet. */
@@ -47,8 +50,7 @@ export async function buildEditions(editions: readonly Edition[] = ['phone', 'we
   const wanted = await fingerprint();
   for (const edition of editions) {
     const folder = editionFolder(edition);
-    const stamp = join(folder, '.built-from');
-    if ((await readFile(stamp, 'utf8').catch(() => '')) === wanted) continue;
+    if ((await builtFrom(edition)) === wanted) continue;
     console.log(`Building the ${edition} edition…`);
     if (edition === 'script') {
       await run('npx', ['expo', 'export', '-p', 'android', '--no-bytecode', '--source-maps', '--output-dir', folder], { CI: '1' });
@@ -58,6 +60,6 @@ export async function buildEditions(editions: readonly Edition[] = ['phone', 'we
       await preparePage(join(folder, 'index.html'));
     }
     if (edition === 'web') await writeWebFiles(folder);
-    await writeFile(stamp, wanted);
+    await writeFile(stampOf(edition), wanted);
   }
 }

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { buildEditions } from './editions';
+import prepareBrowserTests from './browserTests';
 import { root, run } from './project';
 
 let passed = 0;
@@ -48,11 +48,6 @@ await countTests(
   (report: { numPassedTests: number; numFailedTests: number }) => [report.numPassedTests, report.numFailedTests],
 );
 await check('phone bundle and Android project', () => show('npx', ['tsx', 'tools/android.ts']));
-async function prepareBrowserTests() {
-  await buildEditions(['phone', 'web', 'script']);
-  // Whoever listens to a story there would wait for its first reading.
-  return show('npx', ['tsx', 'service/readAhead.ts', '.data/stories', 'bridge-friends']);
-}
 const built = await check('browser builds', prepareBrowserTests);
 await check('lint', async () => {
   const error = await lint;

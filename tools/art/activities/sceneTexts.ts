@@ -41,11 +41,13 @@ const tiffinTime =
 async function weekScenes() {
   const folder = join(import.meta.dirname, 'weeks');
   const files = (await readdir(folder).catch(() => [])).map((file) => file.replace('.ts', '')).sort();
-  const drawn = files.map(async (week) => {
+  const drawn: (readonly [name: string, svg: string])[] = [];
+  // One after another: drawings number what they clip, and all editions are built anew when one number changes.
+  for (const week of files) {
     const { default: drawings } = (await import(join(folder, `${week}.ts`))) as { default: Readonly<Record<string, string>> };
-    return Object.entries(drawings).map(([name, svg]) => [`${week}/${name}`, svg] as const);
-  });
-  return (await Promise.all(drawn)).flat();
+    for (const [name, svg] of Object.entries(drawings)) drawn.push([`${week}/${name}`, svg]);
+  }
+  return drawn;
 }
 
 export const activityScenes = async (): Promise<readonly (readonly [name: string, svg: string])[]> => [
