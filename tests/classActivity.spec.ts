@@ -2,6 +2,7 @@
 import { weeklyActivity } from '../src/content/weekly/lookups';
 import { mannerLesson } from '../src/weekly/mannerLessons';
 import { expect, signIn, test } from './app';
+import { fingersOn, middleOf } from './fingers';
 
 const id = 'w1-class-1-numbers';
 const { activity } = weeklyActivity(id)!;
@@ -62,6 +63,15 @@ test('a child thanks, looks, answers, tries it outside, is kind, and finds it sa
   expect(question(3)).toEqual(['1 response_submitted', '2 explanation_presented', '3 activity_completion_requested']);
   await press('Back to my week');
   await expect(page).toHaveURL(/week[/=]1$/);
+});
+
+test('brisk taps on one button skip nothing that it brings up', async ({ page }) => {
+  const { tapBriskly } = await fingersOn(page);
+  await tapBriskly(0, await middleOf(page.getByRole('button', { name: 'Let’s explore' })), 6);
+  await expect(page.getByRole('heading', { name: 'A little thank-you' })).toBeVisible();
+  await page.waitForTimeout(400);
+  await page.getByRole('button', { name: 'I’m ready to learn' }).tap();
+  await expect(page.getByText('Little idea 1 of 3')).toBeVisible();
 });
 
 test('a child who wants to go is asked first, and an unknown activity leads back', async ({ page }) => {

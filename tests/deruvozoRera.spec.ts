@@ -16,8 +16,8 @@ test('a toy is chosen beside a resting thumb, dances, waits for whoever plays wi
   await fingers.rest(0, [await middleOf(button('bag'))]);
   const dog = await middleOf(button('dog'));
   await fingers.draw(1, [dog, { x: dog.x + 9, y: dog.y + 4 }]);
-  // The second of two taps finds another place under it, and means nothing there.
-  await fingers.draw(1, [dog]);
+  // Brisk taps go on and find another place under them, where they mean nothing.
+  await fingers.tapBriskly(1, dog, 5);
   await fingers.lift(0, await middleOf(button('Play with dog')));
   await page.clock.runFor(2300);
   await expect(status).toHaveText('o');

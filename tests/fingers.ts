@@ -8,8 +8,8 @@ interface Point {
 /** Real fingers on a page, told apart by their numbers. */
 export async function fingersOn(page: Page) {
   const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', touchPoints: (Point & { id: number })[]) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', touchPoints: (Point & { id: number })[], timestamp?: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp });
 
   /** Wanders on from where it is. */
   async function move(id: number, path: readonly Point[]) {
@@ -33,6 +33,16 @@ export async function fingersOn(page: Page) {
           touch('touchEnd', [{ ...path.at(-1)!, id }]),
         ]),
       ),
+    /** Taps on one spot, 150 ms apart by the clock that the page reads, however slow the machine is. */
+    async tapBriskly(id: number, at: Point, times: number) {
+      const began = Date.now();
+      for (let tap = 0; tap < times; tap += 1) {
+        const landed = began + 150 * tap;
+        await touch('touchStart', [{ ...at, id }], landed / 1000);
+        await touch('touchEnd', [{ ...at, id }], (landed + 50) / 1000);
+        await page.waitForTimeout(Math.max(100, landed + 150 - Date.now()));
+      }
+    },
     /** Lands, wanders along the path and stays. */
     async rest(id: number, path: readonly Point[]) {
       await touch('touchStart', [{ ...path[0]!, id }]);

@@ -5,26 +5,75 @@ export interface Spot {
   time: number;
 }
 
+/** What a finger touches. */
+export interface Thing {
+  /** As a screen reader calls it. */
+  name: string;
+  /** It shows whether it is chosen, switched on or open. */
+  hasState: boolean;
+}
+
+/** A finger that has just lifted. */
+export interface Tap extends Spot {
+  /** It did something. */
+  heard: boolean;
+  /** The name of what its row of taps began on. */
+  first: string | undefined;
+}
+
+type FingerId = number | string;
+
 const soon = 350;
 const near = 40;
 
+const isRecent = ({ time }: Spot, now: number) => now >= time && now - time < soon;
+const isNear = (one: Spot, other: Spot) => Math.hypot(one.x - other.x, one.y - other.y) < near;
+
 /**
- * Small fingers tap twice where they mean once: the second tap must undo nothing, and press nothing that the first one has
- * brought under the finger. It counts for nothing itself, or whoever taps briskly on would never be heard again.
+ * Small fingers tap twice where they mean once, or five times: taps that follow each other on one spot are a row, and do what
+ * the first one meant. So a tap means nothing right after one that was heard, nor on a thing that the row has brought under the
+ * finger, nor where it would undo what the row has done. An ignored tap makes nobody wait longer: who taps "Next" ten times
+ * gets on.
  */
-export function createSecondTaps() {
-  const seconds = new Set<number | string>();
-  let lifts: readonly Spot[] = [];
-  const isRecent = (lift: Spot, now: number) => now >= lift.time && now - lift.time < soon;
+export function judgeTap(taps: readonly Tap[], landing: Spot, thing?: Thing) {
+  const before = taps.filter((tap) => isRecent(tap, landing.time) && isNear(tap, landing));
+  const again = before.some(({ heard }) => heard);
+  const first = before.at(-1)?.first;
+  const isOther = first !== undefined && (thing?.name !== first || thing.hasState);
   return {
-    land(finger: number | string, at: Spot) {
-      seconds.delete(finger);
-      if (lifts.some((lift) => isRecent(lift, at.time) && Math.hypot(at.x - lift.x, at.y - lift.y) < near)) seconds.add(finger);
+    /** Right after one that was heard. */
+    again,
+    /** Means nothing. */
+    second: again || isOther,
+    first: first ?? thing?.name,
+  };
+}
+
+/** Follows every finger, since taps on nothing belong to a row, too. */
+export function createSecondTaps() {
+  const landings = new Map<FingerId, Tap>();
+  let taps: readonly (Tap & { finger: FingerId })[] = [];
+  return {
+    /** Wherever that is. */
+    land: (finger: FingerId, at: Spot) => void landings.set(finger, { ...at, heard: false, first: judgeTap(taps, at).first }),
+    /** Where it lands, it touches a thing. */
+    touch(finger: FingerId, at: Spot, thing: Thing) {
+      const judged = judgeTap(taps, at, thing);
+      landings.set(finger, { ...at, heard: !judged.second, first: judged.first });
+      return judged;
     },
-    /** True for a finger that has landed again where one had just lifted. */
-    isSecond: (finger: number | string) => seconds.has(finger),
-    lift(finger: number | string, at: Spot) {
-      if (!seconds.delete(finger)) lifts = [...lifts.filter((earlier) => isRecent(earlier, at.time)), at];
+    lift(finger: FingerId, at: Spot) {
+      const landing = landings.get(finger);
+      if (!landing) return;
+      landings.delete(finger);
+      // Whoever has slid begins no row.
+      const first = isNear(landing, at) ? landing.first : undefined;
+      taps = [...taps.filter((tap) => isRecent(tap, at.time)), { ...at, heard: landing.heard, first, finger }];
+    },
+    /** The thing had no use for the finger that has just lifted. */
+    ignore(finger: FingerId) {
+      const tap = taps.findLast((one) => one.finger === finger);
+      if (tap) tap.heard = false;
     },
   };
 }

@@ -1,5 +1,6 @@
 import { loadAsync } from 'expo-font';
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AccountProvider, startAccount } from '../account/AccountProvider';
 import { installAuthoredAudioBackend } from '../audio/served/authoredAudioBackend';
 import { LearningGuideProvider } from '../companion/LearningGuide';
@@ -7,6 +8,7 @@ import { markStartupStage } from '../lib/startupStages';
 import { renewOutdatedApp } from '../platform/outdatedApp';
 import { initializeStorage } from '../storage/storyStore';
 import { AppLanguageProvider, restoreAppLanguage, useAppLanguage } from '../ui/AppLanguage';
+import { everyFinger } from '../ui/fingerTaps';
 import { TapFeedbackProvider } from '../ui/TapFeedback';
 import { appFonts } from './fonts';
 import { BrandOpeningProvider } from './opening/BrandOpening';
@@ -46,7 +48,9 @@ const Providers = ({ Learner, children }: AppProps & { children: ReactNode }) =>
     <Learner>
       <LearningGuideProvider>
         <TapFeedbackProvider>
-          {children}
+          <View {...everyFinger} style={styles.whole}>
+            {children}
+          </View>
         </TapFeedbackProvider>
       </LearningGuideProvider>
     </Learner>
@@ -85,3 +89,5 @@ export const WebRootLayout = (app: AppProps) => (
     <WebApp {...app} />
   </AppLanguageProvider>
 );
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -11,10 +11,17 @@ export interface PressableProps extends PlatformProps {
   everyTap?: boolean;
 }
 
+const state = /^aria-(checked|selected|pressed|expanded)$/;
+
+const describe = (props: PlatformProps, thing: View | null) => ({
+  name: props.accessibilityLabel ?? thing?.textContent ?? '',
+  hasState: Object.entries(props).some(([name, value]) => state.test(name) && value !== undefined),
+});
+
 /**
  * What anybody presses, without the system's click: the app has sounds of its own. It hears each finger for itself, since the
  * platform's presses know only one at a time: a thumb that rests on one thing would keep a child from tapping another. They
- * speak for a mouse, a key and a screen reader. The second of two quick taps presses nothing.
+ * speak for a mouse, a key and a screen reader. Brisk taps on one spot press what the first one meant, and nothing else.
  */
 export function Pressable({ onPress, onTouch, everyTap = false, ...props }: PressableProps) {
   const thing = useRef<View>(null);
@@ -25,7 +32,7 @@ export function Pressable({ onPress, onTouch, everyTap = false, ...props }: Pres
     if (taps.isTouched() !== before) onTouch?.(!before);
   };
   const touches = useOwnTouches(thing, {
-    onTouchStart: (event) => follow(() => onPress && !props.disabled && taps.land(event, thing.current)),
+    onTouchStart: (event) => follow(() => onPress && !props.disabled && taps.land(event, thing.current, describe(props, thing.current))),
     onTouchEnd(event) {
       let tapped = false;
       follow(() => (tapped = taps.lift(event, everyTap)));

@@ -1,5 +1,5 @@
 import type { GestureResponderEvent, View } from 'react-native';
-import { createSecondTaps, type Spot } from '../lib/secondTap';
+import { createSecondTaps, type Spot, type Thing } from '../lib/secondTap';
 
 interface Box {
   left: number;
@@ -9,6 +9,8 @@ interface Box {
 }
 
 interface Finger extends Spot {
+  /** One of a row of taps that means nothing. */
+  second: boolean;
   /** Where the thing was when the finger landed; a quick finger is gone before that is known. */
   box?: Box;
 }
@@ -20,7 +22,7 @@ const scrolled = 24;
 /** A phone also takes a finger for a press. */
 const alsoPressedMs = 350;
 
-/** Where the app was tapped last. */
+/** What the whole app's fingers have tapped last. */
 const secondTaps = createSecondTaps();
 /** When that was. A finger that was there before has only rested. */
 let latest = 0;
@@ -33,18 +35,30 @@ const isInside = (box: Box | undefined, x: number, y: number) =>
 /** By the clock that all touches share. */
 const timeOf = ({ nativeEvent: { timestamp }, timeStamp }: GestureResponderEvent) => timestamp ?? timeStamp;
 
+const fingersOf = (event: GestureResponderEvent) =>
+  Array.from(event.nativeEvent.changedTouches, ({ identifier, pageX: x, pageY: y }) => ({ identifier, at: { x, y, time: timeOf(event) } }));
+
+/** Stands around the whole app: here each finger is heard first, whatever it lands on. */
+export const everyFinger = {
+  onTouchStartCapture: (event: GestureResponderEvent) => fingersOf(event).forEach(({ identifier, at }) => secondTaps.land(identifier, at)),
+  onTouchEndCapture: (event: GestureResponderEvent) => fingersOf(event).forEach(({ identifier, at }) => secondTaps.lift(identifier, at)),
+};
+
+/** For what only keeps fingers from the things below. True while somebody taps on and on there. */
+export const catchFingers = (event: GestureResponderEvent) =>
+  fingersOf(event).some(({ identifier, at }) => secondTaps.touch(identifier, at, { name: '', hasState: false }).second);
+
 /** The fingers on one thing, each for itself. */
 export function createFingerTaps() {
   const fingers = new Map<string, Finger>();
   let lifted = -alsoPressedMs;
   return {
-    land(event: GestureResponderEvent, thing: View | null) {
+    land(event: GestureResponderEvent, thing: View | null, described: Thing) {
       if (heard === event.nativeEvent) return;
       heard = event.nativeEvent;
-      for (const { identifier, pageX: x, pageY: y } of event.nativeEvent.changedTouches) {
-        const finger: Finger = { x, y, time: timeOf(event) };
+      for (const { identifier, at } of fingersOf(event)) {
+        const finger: Finger = { ...at, second: secondTaps.touch(identifier, at, described).second };
         fingers.set(identifier, finger);
-        secondTaps.land(identifier, finger);
         thing?.measureInWindow((left, top, width, height) => {
           finger.box = { left, top, right: left + width, bottom: top + height };
         });
@@ -60,17 +74,15 @@ export function createFingerTaps() {
       const scrolling = taken && event.nativeEvent.touches.length === 0;
       // Or a browser would click as well.
       if (!taken) event.preventDefault();
-      const time = timeOf(event);
       let tapped = false;
       for (const { identifier, pageX: x, pageY: y } of own) {
         const finger = fingers.get(identifier)!;
         fingers.delete(identifier);
         const straight = !scrolling && isInside(finger.box, x, y) && Math.abs(y - finger.y) < scrolled;
-        if (!straight || finger.time < latest || (!everyTap && secondTaps.isSecond(identifier))) continue;
-        secondTaps.lift(identifier, { x, y, time });
-        tapped = true;
+        if (!straight || finger.time < latest) secondTaps.ignore(identifier);
+        else if (everyTap || !finger.second) tapped = true;
       }
-      if (tapped) latest = time;
+      if (tapped) latest = timeOf(event);
       return tapped;
     },
     forget: () => fingers.clear(),

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** True once whatever asks has been on the screen for that long. */
-export function useLate(afterMs: number) {
+/** True once whatever asks has been on the screen for that long, or has waited so long since `renewed` changed. */
+export function useLate(afterMs: number, renewed?: number) {
   const [late, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), afterMs);
     return () => clearTimeout(timer);
-  }, [afterMs]);
+  }, [afterMs, renewed]);
   return late;
 }

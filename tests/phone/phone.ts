@@ -15,7 +15,7 @@ import { root } from '../../tools/project';
 import { test as base } from '../app';
 import type * as Engine from './engine/engine';
 import type { Device, Outside, Reply, Request } from './engine/outside';
-import type { View } from './engine/views';
+import { textOf, type View } from './engine/views';
 
 export { expect } from '../app';
 
@@ -96,7 +96,6 @@ function seen(views: View[]): View[] {
   });
 }
 
-const textOf = ({ name, props, children }: View): string => (name === 'RCTRawText' ? props.text : children.map(textOf).join(''));
 /** Icons are letters of a font of their own. */
 const wordsOf = (view: View) => textOf(view).replace(/[\uE000-\uF8FF\s]+/g, ' ').trim();
 
@@ -170,13 +169,17 @@ async function startPhone({ script, readable }: AppScript, service: string, cond
       const view = find(label);
       return view?.props.accessibilityState?.disabled ? undefined : view;
     };
-    const view = await until(ready).catch(() => until(label, 0.1));
     // Where everything lies at one spot, the next button would take a quick finger for a second tap.
     presses += 1;
-    const touch = { identifier: 0, target: view.tag, pageX: 50 + 100 * (presses % 3), pageY: 50, locationX: 10, locationY: 10, timestamp: performance.now() };
-    tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    await tap(await until(ready).catch(() => until(label, 0.1)), { x: 50 + 100 * (presses % 3), time: performance.now() });
+  }
+  /** A finger lands there and then, and lifts soon. */
+  async function tap(view: View, { x, time }: { x: number; time: number }) {
+    const finger = { identifier: 0, target: view.tag, pageX: x, pageY: 50, locationX: 10, locationY: 10, timestamp: time };
+    tell(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
     await pause(50);
-    tell(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    const lifted = { ...finger, timestamp: time + 50 };
+    tell(view, 'topTouchEnd', { ...lifted, touches: [], changedTouches: [lifted] });
   }
   /** What the page in a web view tells the app. */
   const post = ({ props: { messagingModuleName } }: View, data: string) =>
@@ -205,6 +208,7 @@ async function startPhone({ script, readable }: AppScript, service: string, cond
     until,
     rest,
     press,
+    tap,
     post,
     tell,
     changeState,

@@ -143,3 +143,17 @@ test('a family whose token the service refuses goes on with a new one', async ({
   await phone.until(/lessons complete/);
   expect(refusals).toBeGreaterThan(0);
 });
+
+test('a row of brisk taps presses nothing that the first one brought up', async ({ signIn }) => {
+  const phone = await signIn(kabir);
+  phone.open('activity/w1-class-1-numbers');
+  const explore = await phone.until('Let’s explore');
+  await phone.rest();
+  const began = performance.now();
+  await phone.tap(explore, { x: 50, time: began });
+  for (let tap = 1; tap < 6; tap += 1) await phone.tap(await phone.until('I’m ready to learn'), { x: 50, time: began + 150 * tap });
+  await phone.rest();
+  expect(phone.texts()).toContain('A little thank-you');
+  await phone.press('I’m ready to learn');
+  await phone.until(/^Little idea 1/);
+});

@@ -20,9 +20,11 @@ export interface Finger {
 }
 
 export interface Landing extends Spot {
-  /** The second tap of two, which means nothing. */
+  /** One of a row of taps that means nothing. */
   second: boolean;
-  /** Like `second`, but also for a mouse, which means each of its clicks. */
+  /** The name of the thing that its row of taps began on. */
+  first?: string;
+  /** Right after another tap on the same spot; also for a mouse, which means each of its clicks. */
   again: boolean;
   /** Makes this the finger that carries; false while another one is on its way with something. */
   take(): boolean;
@@ -66,6 +68,13 @@ export const isWithin = ({ x, y }: Point, { left, right, top, bottom }: Omit<DOM
 
 const spotOf = ({ clientX: x, clientY: y, timeStamp: time }: PointerEvent): Spot => ({ x, y, time });
 
+const states = ['aria-checked', 'aria-selected', 'aria-pressed', 'aria-expanded'];
+
+const described = (thing: Element) => ({
+  name: thing.getAttribute('aria-label') ?? thing.textContent,
+  hasState: states.some((state) => thing.hasAttribute(state)),
+});
+
 /** A quick finger passes several points between two frames; only pages of a secure origin are told of them. */
 function stepsOf(event: PointerEvent): readonly PointerEvent[] {
   const steps = 'getCoalescedEvents' in event ? event.getCoalescedEvents() : [];
@@ -86,18 +95,20 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
     return finger;
   }
 
+  function lift(event: PointerEvent) {
+    const at = spotOf(event);
+    lastLift = at.time;
+    secondTaps.lift(event.pointerId, at);
+    end(event.pointerId)?.lift?.(at);
+  }
+
   // Before any thing hears of it.
   window.addEventListener('pointerdown', (event) => secondTaps.land(event.pointerId, spotOf(event)), true);
   window.addEventListener('pointermove', (event) => {
     grip.move(event.pointerId, spotOf(event));
     for (const step of stepsOf(event)) fingers.get(event.pointerId)?.move?.(spotOf(step));
   });
-  window.addEventListener('pointerup', (event) => {
-    const at = spotOf(event);
-    lastLift = at.time;
-    secondTaps.lift(event.pointerId, at);
-    end(event.pointerId)?.lift?.(at);
-  });
+  window.addEventListener('pointerup', lift);
   window.addEventListener('pointercancel', (event) => {
     const finger = end(event.pointerId);
     if (!finger) return;
@@ -106,17 +117,20 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
   });
 
   /** Follows each finger that lands on a thing, unless `land` has no use for it. */
-  function follow(thing: GlobalEventHandlers & ElementCSSInlineStyle, land: (landing: Landing) => Finger | undefined) {
+  function follow(thing: GlobalEventHandlers & ElementCSSInlineStyle & Element, land: (landing: Landing) => Finger | undefined) {
     // The browser would take a sliding finger away to scroll, and all others with it.
     thing.style.touchAction ||= 'none';
     thing.addEventListener('pointerdown', (event) => {
       const { pointerId: id } = event;
       const at = spotOf(event);
       if (event.button !== 0 || !grip.isFree(id, at.time)) return;
+      const { first, second, again } = secondTaps.touch(id, at, described(thing));
+      const isMouse = event.pointerType === 'mouse';
       const finger = land({
         ...at,
-        second: event.pointerType !== 'mouse' && secondTaps.isSecond(id),
-        again: secondTaps.isSecond(id),
+        second: !isMouse && second,
+        first: isMouse ? undefined : first,
+        again,
         take: () => grip.take({ ...at, finger: id, time: performance.now(), letGo: () => end(id)?.lose?.() }),
       });
       if (!finger) return;

@@ -11,6 +11,8 @@ export interface View {
   children: View[];
 }
 
+export const textOf = ({ name, props, children }: View): string => (name === 'RCTRawText' ? props.text : children.map(textOf).join(''));
+
 export const frame = { x: 0, y: 0, width: 360, height: 800 };
 const insets = { top: 24, right: 0, bottom: 48, left: 0 };
 const apart = 1;
@@ -75,6 +77,7 @@ export function createViews({ wait, stir, did, fault }: Outside) {
     registerEventHandler: (handler: Work) => void (hear = handler),
     dispatchCommand: (_view: View, command: string, [script]: unknown[]) => command === 'injectJavaScript' && did('script', script),
     linkRootNode: () => ({}),
+    getTextContent: textOf,
     // A view that was handed out earlier may have other children by now.
     compareDocumentPosition: (view: View, other: View) => (within(within(shown, view.tag)?.children ?? [], other.tag) ? containedBy : apart),
     measure: (_view: View, answer: Work) => answer(...place, 0, 0),

@@ -5,8 +5,9 @@ import { clamp } from '../../../lib/clamp';
 import { pageData } from '../../../lib/page/data';
 import { frames } from '../../../lib/page/frames';
 import { followHost, isInApp, tellHost } from '../../../lib/page/host';
-import { createTouch, isWithin, tapMargin } from '../../../lib/page/touch';
+import { createTouch, isWithin, tapMargin, type Landing } from '../../../lib/page/touch';
 import { createGuide, echoLetter, letGo, startDance, stepGuide, touchToy } from '../rules/guide';
+import { journey } from '../rules/journey';
 import { showStreet } from './backdrop';
 import { createPicker } from './picker';
 import { createSoundDesk } from './soundDesk';
@@ -54,10 +55,8 @@ const guide = createGuide({
   },
 });
 
-/** Small fingers tap twice: the second tap meant the toy that was there before. */
-const secondTapComes = 350;
-let chosenAt = -Infinity;
-const isAfterthought = () => performance.now() - chosenAt < secondTapComes;
+/** Small fingers tap on: they still mean the toy that was there before. */
+const isAfterthought = ({ first }: Landing) => first === journey[guide.visit]!.word;
 
 const stage = createStage(guide, (letter, index) => {
   function tap() {
@@ -66,7 +65,7 @@ const stage = createStage(guide, (letter, index) => {
     echoLetter(guide, index);
   }
   touch.follow(letter, (start) => {
-    if (start.second && isAfterthought()) return undefined;
+    if (isAfterthought(start)) return undefined;
     // One that is in the air is touched where it flies, not only where it will stand.
     const places = [letter, letter.lastElementChild!].map((shape) => shape.getBoundingClientRect());
     return { lift: (at) => places.some((place) => isWithin(at, place, tapMargin)) && tap() };
@@ -78,7 +77,6 @@ const picker = createPicker({
   touch,
   mayChoose: () => isActive() && guide.phase === 'choose',
   choose(visit, byKeys) {
-    chosenAt = performance.now();
     desk.unlock();
     desk.stopTune();
     guide.visit = visit;
@@ -98,7 +96,7 @@ function activateGuideToy() {
 /** The finger that touched the toy last holds it, even beside a resting thumb. */
 let holds = 0;
 touch.follow(toy, (start) => {
-  if ((start.second && isAfterthought()) || !activateGuideToy()) return undefined;
+  if (isAfterthought(start) || !activateGuideToy()) return undefined;
   holds += 1;
   const hold = holds;
   const { hand } = guide;
