@@ -30,6 +30,7 @@ export interface RoamingHabits {
 /** Times as far as a first finger has to go. */
 const driftsFor = 3;
 
+const distance = (one: Point, other: Point) => Math.max(1, away(one, other));
 const middle = (one: Point, other: Point): Point => ({ x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 });
 
 /** How fingers look around: one drags the world, two stretch it, and let go in mid-swing it glides on. A resting thumb does neither. */
@@ -47,7 +48,13 @@ export function createRoaming(ground: Ground, { glides, holdsAfter, restsAfter =
     swing = { x: 0, y: 0 };
     stretched = !!other || (stretched && !!one);
     if (one) bring = ground.grab(other ? middle(one.at, other.at) : one.at);
-    if (one && other) apart = Math.max(1, away(one.at, other.at));
+    if (one && other) apart = distance(one.at, other.at);
+  }
+
+  function goOn() {
+    const [one, other] = holding();
+    if (one && other) bring(middle(one.at, other.at), distance(one.at, other.at) / apart);
+    else if (one) bring(one.at);
   }
 
   return {
@@ -65,16 +72,20 @@ export function createRoaming(ground: Ground, { glides, holdsAfter, restsAfter =
           hand.at = to;
           if (!hand.holds) {
             // Beside a finger that drags, a thumb that only drifts stretches nothing.
-            if (away(hand.start, to) < (holding().length ? driftsFor * holdsAfter : holdsAfter)) return;
+            const [other] = holding();
+            if (away(hand.start, to) < (other ? driftsFor * holdsAfter : holdsAfter)) return;
             hand.holds = true;
             takeHold();
+            if (other) {
+              // It meant to stretch from the start: so short a way is most of what small fingers do.
+              apart = distance(hand.start, other.at);
+              goOn();
+            }
           } else {
-            const [one, other] = holding();
             const passed = Math.max(shortest, time - lastMove);
             const faster = (before: number, pixels: number) => keeps * before + ((1 - keeps) * pixels) / passed;
             swing = { x: faster(swing.x, to.x - from.x), y: faster(swing.y, to.y - from.y) };
-            if (one && other) bring(middle(one.at, other.at), Math.max(1, away(one.at, other.at)) / apart);
-            else bring(to);
+            goOn();
           }
           lastMove = time;
         },

@@ -119,6 +119,8 @@ export function createShader() {
     gl.uniform2f(uniforms.tilt, Math.cos(tilt), Math.sin(tilt));
     gl.uniform2f(uniforms.roll, Math.cos(roll), Math.sin(roll));
     gl.viewport(0, 0, size, size);
+    // A larger globe may have been here: its edge would show beside this one.
+    gl.clear(gl.COLOR_BUFFER_BIT);
     gl.drawArrays(gl.TRIANGLE_STRIP, 0, 4);
     return { image, x: 0, y: largestGlobe - size, size };
   };
