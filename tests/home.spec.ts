@@ -52,3 +52,15 @@ test('a thumb that rests on Home keeps no hasty child from the worlds', async ({
   await page.frameLocator('iframe').getByRole('link', { name: /^Zirodu Vovo/ }).press('Enter');
   await expect(page).toHaveURL(/\/harbor-town$/);
 });
+
+test('the app stays as large as it is under two fingers that part', async ({ page }) => {
+  await signIn(page, 'Asha (3 years, Nursery)');
+  const { rest, move } = await fingersOn(page);
+  await rest(0, [{ x: 160, y: 400 }]);
+  await rest(1, [{ x: 200, y: 400 }]);
+  for (const way of [10, 40, 80, 120]) {
+    await move(0, [{ x: 160 - way, y: 400 }]);
+    await move(1, [{ x: 200 + way, y: 400 }]);
+  }
+  expect(await page.evaluate(() => visualViewport!.scale)).toBe(1);
+});

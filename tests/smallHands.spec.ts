@@ -46,6 +46,18 @@ test('one thing is carried at a time, and a touch that the phone takes away does
   await expect(page.locator('.feedback')).toBeEmpty();
 });
 
+test('a mouse that comes back without its button has let go', async ({ page }) => {
+  await openActivity(page, nurseryActivity('n3-1-pelu-apples')!);
+  const browser = await page.context().newCDPSession(page);
+  const { x, y } = await centreOf(page, '.tray [data-key="0"]');
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y - 60, { steps: 3 });
+  await expect(page.locator('.ghost')).toHaveCount(1);
+  await browser.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x: 10, y: 10, buttons: 0 });
+  await expect(page.locator('.ghost')).toHaveCount(0);
+});
+
 test('a keyboard plays, too', async ({ page }) => {
   await openActivity(page, nurseryActivity('n3-1-pelu-apples')!);
   for (const thing of ['.tray [data-key="0"]', '.gathering', '[data-ready]']) await page.locator(thing).press('Enter');

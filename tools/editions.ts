@@ -36,11 +36,12 @@ async function listRoutes() {
 
 /**
  * A browser that still loads the app shows the opening's paper, as a phone does. A child who slides something over
- * leaves the app no more than it would there: browsers take that for a way back, or down for a new start.
+ * leaves the app no more than it would there: browsers take that for a way back, or down for a new start. Nor does the
+ * app grow under two fingers.
  */
 async function preparePage(page: string) {
   const text = await readFile(page, 'utf8');
-  const calm = 'overscroll-behavior: none';
+  const calm = 'overscroll-behavior: none; touch-action: pan-x pan-y';
   await writeFile(page, text.replace('<html', `<html style="${calm}"`).replace('<body>', `<body style="background: #fff8ee; ${calm}">`));
 }
 

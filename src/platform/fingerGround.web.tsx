@@ -24,6 +24,11 @@ function follow({ begin, move, end, cancel }: FingerEvents): ViewProps {
     },
     onPointerMove(browserEvent) {
       const { event, element } = read(browserEvent);
+      // A mouse that comes back without its button has let go elsewhere.
+      if (!event.buttons && element.hasPointerCapture(event.pointerId)) {
+        element.releasePointerCapture(event.pointerId);
+        return end(event.pointerId);
+      }
       // The browser gathers what a fast screen reports between two frames.
       const way = event.getCoalescedEvents?.() ?? [];
       move(event.pointerId, (way.length > 0 ? way : [event]).map(spotIn(element)));

@@ -105,6 +105,8 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
   // Before any thing hears of it.
   window.addEventListener('pointerdown', (event) => secondTaps.land(event.pointerId, spotOf(event)), true);
   window.addEventListener('pointermove', (event) => {
+    // The mouse has let go where nobody tells the page.
+    if (event.pointerType === 'mouse' && !event.buttons && fingers.has(event.pointerId)) return lift(event);
     grip.move(event.pointerId, spotOf(event));
     for (const step of stepsOf(event)) fingers.get(event.pointerId)?.move?.(spotOf(step));
   });
