@@ -14,7 +14,7 @@ export interface PressableProps extends PlatformProps {
 const state = /^aria-(checked|selected|pressed|expanded)$/;
 
 const describe = (props: PlatformProps, thing: View | null) => ({
-  name: props.accessibilityLabel ?? thing?.textContent ?? '',
+  name: props.accessibilityLabel ?? props['aria-label'] ?? thing?.textContent ?? '',
   hasState: Object.entries(props).some(([name, value]) => state.test(name) && value !== undefined),
 });
 
