@@ -7,6 +7,7 @@ import { discoveryLessons } from './discoveryLessons';
 import { teachingScene } from './illustrate';
 import type { WrittenLesson } from './lesson';
 import { reviewDiscovery } from './review';
+import { discoveryTeachingModel, TEACHING_MODELS } from './teachingModels';
 
 const written = [...discoveryLessons].map(([id, lesson]) => [id, lesson()] as const);
 
@@ -36,6 +37,11 @@ test('an introduction comes from the goal, and pictures from the words of the fi
   expect(shown('class-3-english', 'class-3')).toEqual([[], [], []]);
   expect(teachingScene('class-3-english', 0)).toMatchObject({ objectItems: ['seed', 'rain', 'sprout'] });
   expect(teachingScene('lkg-english', 0)).toBeUndefined();
+});
+
+test.each([...TEACHING_MODELS])('the things of %s still move: their sentence stands in the lesson', (place, model) => {
+  const [id, step] = place.split('/');
+  expect(discoveryTeachingModel(discoveryLesson(id!)!, Number(step))).toBe(model);
 });
 
 /** What would leave a child stuck, or show a gesture at the wrong word. */

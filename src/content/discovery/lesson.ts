@@ -114,5 +114,9 @@ export interface DiscoveryLesson {
   workshop?: WorkshopSpec;
 }
 
-/** A lesson as it is written down: its introduction comes from its goal. */
+/**
+ * A lesson as it is written down: its introduction comes from its goal. Children see more than that: by a lesson's id and a
+ * step's place, `illustrate.ts`, `review.ts` and `mathsScenes.ts` change pictures and texts, and `teachingModels.ts` lets
+ * things move.
+ */
 export type WrittenLesson = Omit<DiscoveryLesson, 'intro'>;
