@@ -27,7 +27,7 @@ test('views of a teacher change by themselves, by a finger beside a resting thum
   await expect(view(2)).toBeVisible();
 });
 
-test('apples in baskets keep the mark of the finger that counted them', async ({ page, service }) => {
+test('apples in baskets keep the mark of the finger that counted them, and leave the answers in sight on a small phone', async ({ page, service }) => {
   await service.set({ classes: { Kabir: 'class-3' } });
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.clock.install();
@@ -45,5 +45,7 @@ test('apples in baskets keep the mark of the finger that counted them', async ({
   await apple(0, 0).tap();
   await expect(apple(0, 0)).not.toBeChecked();
   await expect(apple(2, 3)).toBeChecked();
-  await expect(page.getByText('Basket 3')).toBeVisible();
+  await page.setViewportSize({ width: 360, height: 640 });
+  await expect(page.getByText('Basket 3')).toBeInViewport({ ratio: 1 });
+  for (const answer of ['7', '12', '16']) await expect(page.getByRole('radio', { name: answer })).toBeInViewport({ ratio: 1 });
 });

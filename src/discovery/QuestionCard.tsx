@@ -29,7 +29,8 @@ export function QuestionCard({ question, at, words, things }: QuestionCardProps)
   const { run, pictures, baskets } = at;
   const { visual, scene, choices, multi, hint, explanation } = question;
   const layout = choiceLayout(choices, fontScale);
-  const pictureHeight = flat ? 110 : layout === 'pictures' || layout === 'words' ? 120 : 160;
+  // A single row of numbers leaves room for a large picture above it.
+  const pictureHeight = flat ? 110 : low && layout !== 'numbers' ? 100 : layout === 'pictures' || layout === 'words' ? 120 : 160;
   // The picture stands with the question, unless it has room above a single row of answers.
   const row = layout === 'numbers' || layout === 'words';
   const shows = baskets || row ? things : words;

@@ -9,7 +9,8 @@ export function SpeechText({ lesson, at: { run, step, question, entry, baskets, 
   const { low, roomy } = useLessonRoom();
   const size = roomy ? 26 : low ? 17 : 20;
   // A long question is still seen whole, with its answers below it.
-  const own = (text: string) => <SpokenText size={text.length > 50 && !roomy ? 17 : size} strong>{text}</SpokenText>;
+  const sizeOf = ({ length }: string) => (roomy || length <= 50 ? size : low && length > 80 ? 15 : 17);
+  const own = (text: string) => <SpokenText size={sizeOf(text)} strong>{text}</SpokenText>;
   if (question && !run.guideOpen) {
     const right = run.outcome === 'correct';
     if (run.outcome && baskets) return <LargeText size={size} font="strong">{right ? 'Everyone has a fair share!' : 'Can you make the shares fair?'}</LargeText>;

@@ -116,7 +116,7 @@ export function DiscoveryVisual({ parts = [], compact = false, preview = false, 
           );
         }
         return (
-          <View key={index} style={styles.box}>
+          <View key={index} style={[styles.box, assessment && !compact && (part.type === 'image' || part.type === 'svg') && styles.framed]}>
             {draw(part, slot)}
           </View>
         );
@@ -128,7 +128,8 @@ export function DiscoveryVisual({ parts = [], compact = false, preview = false, 
 const styles = StyleSheet.create({
   column: { width: '100%', gap: 10 },
   text: { fontSize: 18, lineHeight: 27, textAlign: 'center' },
-  box: { width: '100%', alignItems: 'center', borderRadius: 18, overflow: 'hidden', backgroundColor: C.paper },
+  box: { width: '100%', alignItems: 'center', borderRadius: 24, overflow: 'hidden', backgroundColor: C.paper },
+  framed: { padding: 8 },
   whole: { width: '100%' },
   fill: { width: '100%', height: '100%' },
 });

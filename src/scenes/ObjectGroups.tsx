@@ -7,6 +7,7 @@ import { learningObjectKind } from '../pictures/pictureKinds';
 import { AppText } from '../ui/AppText';
 import { Arrives } from '../ui/lesson/Arrives';
 import { LivelyButton } from '../ui/lesson/LivelyButton';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { s } from '../ui/theme';
 import { ArrivingBird, flockMs } from './ArrivingBird';
 import { basketBack, basketFront } from './basketArt';
@@ -53,16 +54,17 @@ interface GroupBoxesProps extends GroupsProps {
 /** Half of the basket that a pile lies in; the front one hides the feet of the lowest row. */
 const HalfBasket = ({ xml }: { xml: string }) => (
   <View aria-hidden style={styles.basket}>
-    <SvgXml xml={xml} width="100%" height="100%" />
+    <SvgXml xml={xml} width="100%" height="100%" preserveAspectRatio="none" />
   </View>
 );
 
 function GroupBoxes({ groups, sizeOf, bare = false, boxed, children }: GroupBoxesProps) {
   const { width } = useWindowDimensions();
+  const { low } = useLessonRoom();
   const inBaskets = boxed === 'basket';
-  const box = boxed && [styles.box, bare ? styles.tight : width >= 360 && groups.length > 1 && styles.half];
+  const box = boxed && [styles.box, bare ? styles.tight : low ? styles.fitted : width >= 360 && groups.length > 1 && styles.half];
   return (
-    <View style={[styles.groups, boxed && !bare && styles.apart]}>
+    <View style={[styles.groups, boxed && !bare && (low ? styles.near : styles.apart)]}>
       {groups.map((group, index) => {
         const size = sizeOf(group);
         // An answer is touched as a whole: its things need no room for a finger each, and long rows move together to stay on it.
@@ -154,8 +156,11 @@ const styles = StyleSheet.create({
   apart: { width: '100%', gap: 12, padding: 10 },
   box: { width: '100%', minHeight: 104, paddingHorizontal: 6, borderWidth: 2, borderColor: '#F1E2C6', backgroundColor: '#FFF9EC' },
   half: { width: '47%' },
+  // As wide as its things: more boxes stand in a row, and the answers below them stay in sight.
+  near: { width: '100%', gap: 6, padding: 4 },
+  fitted: { width: 'auto', flexGrow: 1, minHeight: 0, paddingHorizontal: 0 },
   tight: { width: 'auto', minHeight: 0, paddingVertical: 4 },
-  basket: { position: 'absolute', bottom: 32, width: 132, height: 72, pointerEvents: 'none' },
+  basket: { position: 'absolute', bottom: 32, width: '100%', maxWidth: 132, height: 72, pointerEvents: 'none' },
   // Only as deep that each thing can still be counted.
   inBasket: { marginBottom: 36 },
   // The first row is the lowest, as in a wall that is built.
