@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useDeferredValue, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { FlatList, StyleSheet, View, useWindowDimensions, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
@@ -51,6 +51,8 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
   const { stories, copies, places, community, family, refresh } = useBookshelf({ owner, signedIn, connected: !reconnecting }, shelf);
   const late = useLate(400);
   const list = useRef<FlatList<StoryRecord[]>>(null);
+  // The list itself would go where it guesses its end to be, before it has measured what has just opened there.
+  const showEnd = () => (list.current?.getNativeScrollRef() as ScrollView | null | undefined)?.scrollToEnd();
   // The bar below keeps the distance to the edge that a screen otherwise keeps itself.
   const { bottom } = useSafeAreaInsets();
 
@@ -113,7 +115,7 @@ function Bookshelf({ owner, shelf, onShelf }: BookshelfProps) {
           ListEmptyComponent={coming && visible.length === 0 ? <WaitingBooks columns={columns} /> : null}
           ListFooterComponent={
             <View style={styles.footer}>
-              {session && shelf === 'all' && !search && <MoonGarden key={language} session={session} language={language} onPage={() => list.current?.scrollToEnd()} />}
+              {session && shelf === 'all' && !search && <MoonGarden key={language} session={session} language={language} onPage={showEnd} />}
               {shelf === 'all' && community.next !== undefined && (
                 <Button variant="secondary" title="More stories" loading={community.loading} onPress={community.more} />
               )}
