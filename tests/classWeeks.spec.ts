@@ -25,6 +25,9 @@ test('a finished week hands on to the next one when that opens', async ({ page, 
   await signIn(page, kabir);
   await page.goto('/all-weeks');
   await expect(button(page, 'Play again')).toBeVisible();
+  await button(page, 'My progress').click();
+  await expect(page).toHaveURL(/\/weekly-progress$/);
+  await page.goBack();
   await button(page, /^Week 2, Opens 20/).click();
   await expect(button(page, /, Locked$/)).toBeDisabled();
 

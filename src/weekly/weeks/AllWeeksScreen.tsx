@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { Button } from '../../ui/Button';
 import { Empty } from '../../ui/Empty';
 import { ClassWeekShelf } from './ClassWeekShelf';
 import { JourneyPage } from './JourneyPage';
@@ -22,6 +23,7 @@ export function AllWeeksScreen() {
         ) : (
           <Empty title="Your weeks are being prepared" body="Check again soon." action="Refresh" onPress={() => void refresh()} />
         ))}
+      <Button variant="ghost" title="My progress" onPress={() => router.push('/weekly-progress')} />
     </JourneyPage>
   );
 }
