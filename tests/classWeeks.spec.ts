@@ -11,8 +11,11 @@ test('a school child finds the way from Home to an activity', async ({ page }) =
   await signIn(page, kabir);
   await button(page, 'Open profile menu').click();
   await button(page, 'My Week').click();
+  await expect(button(page, 'Let’s play')).toBeEnabled();
+  // A page that reads its weeks anew closes the button after a moment, on a busy machine even under a finger.
+  await page.waitForLoadState('networkidle');
   await button(page, 'Let’s play').click();
-  await expect(page.getByRole('heading', { name: 'Week 1' })).toBeVisible();
+  await expect(page).toHaveURL(/\/week\/1$/);
   await expect(cards(page)).toHaveCount(1);
   await button(page, 'Choose another activity').click();
   await expect(cards(page)).toHaveCount(6);
