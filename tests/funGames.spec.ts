@@ -39,6 +39,7 @@ test('an administrator plays whatever the week, and is told when the browser blo
   await expect(page.getByText('The game could not open. Your saved learning is kept. Try again.')).toBeVisible();
 
   await page.evaluate(() => Object.assign(window, { open: (window as unknown as { allowed: typeof window.open }).allowed }));
+  await page.waitForTimeout(400);
   const website = page.context().waitForEvent('page');
   await game.tap();
   expect(await (await website).evaluate(() => window.opener)).toBeNull();

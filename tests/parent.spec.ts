@@ -162,6 +162,10 @@ test('the Parent Zone shows other families’ ideas, and lets only ordinary link
       return null;
     };
   });
+  // The mail app needs no tab.
+  const browser = await page.context().newCDPSession(page);
+  browser.on('Page.frameRequestedNavigation', ({ url }) => url.startsWith('mailto:') && opened.push(url));
+  await browser.send('Page.enable');
   await signIn(page, asha);
   await service.fault({ path: '/api/parent-community/app', status: 503, times: 1 });
   await page.getByRole('button', { name: 'Parent Zone' }).click();
