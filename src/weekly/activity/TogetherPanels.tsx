@@ -83,20 +83,25 @@ export function KindnessPanel({ activity: { language }, attempt: { mannerTurn, m
   const right = mannerAnswer === lesson.answer;
   const practising = mannerTurn === 'practice';
   const { height } = useWindowDimensions();
-  const { flat } = useLessonRoom();
+  const { flat, low } = useLessonRoom();
   // While there is something to choose, the answers begin on the same screen.
-  const width = flat ? 130 : Math.max(200, height * (practising ? 0.36 : 0.27));
+  const small = low && !flat && !practising;
+  const width = flat || small ? 130 : Math.max(200, height * (practising ? 0.36 : 0.27));
   return (
     <View style={styles.panel}>
       <LargeText size={22} accessibilityRole="header">
         {practising ? 'Let’s try it together.' : 'What could our friend do?'}
       </LargeText>
       <View style={[styles.panel, flat && styles.beside]}>
-        <View style={[styles.panel, flat && styles.third]}>
+        <View style={[styles.panel, flat && styles.third, small && styles.beside]}>
           <View style={[styles.picture, { width }]}>
             <MannerPicture scene={lesson.scene} language={language} demonstrate={practising} />
           </View>
-          {!practising && <SpokenText>{lesson.context[language]}</SpokenText>}
+          {!practising && (
+            <View style={small && styles.words}>
+              <SpokenText>{lesson.context[language]}</SpokenText>
+            </View>
+          )}
         </View>
         <View style={[styles.panel, flat && styles.half]}>
           {practising ? (
@@ -188,6 +193,7 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', maxWidth: '100%' },
   beside: { flexDirection: 'row' },
   half: { flex: 1 },
+  words: { flex: 1, justifyContent: 'center' },
   third: { flex: 0.5 },
   card: { gap: 8, borderRadius: 26, padding: 16, backgroundColor: C.paper },
   left: { textAlign: 'left' },
