@@ -13,7 +13,7 @@ export function Illustration({ xml = '', label, compact }: { xml?: string; label
   const { height } = useWindowDimensions();
   const { flat } = useLessonRoom();
   // On a phone held sideways the answers would lie below the window.
-  const maxHeight = compact ? 112 : flat ? 136 : height < 740 ? 200 : 260;
+  const maxHeight = compact ? (flat ? 88 : 112) : flat ? 136 : height < 740 ? 200 : 260;
   return (
     <View accessible role="img" aria-label={label} style={[styles.picture, { aspectRatio: proportions(xml), maxHeight }]}>
       {xml !== '' && <SvgXml xml={xml} width="100%" height="100%" />}

@@ -10,6 +10,7 @@ import { PictureText } from '../../scenes/PictureText';
 import { useAppLanguage } from '../../ui/AppLanguage';
 import { Button } from '../../ui/Button';
 import { LargeText } from '../../ui/lesson/LargeText';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { activityTargetSize } from '../activityFamilies';
 import { earlyLanguageGuidance } from '../presentActivity';
@@ -31,6 +32,7 @@ interface QuestionPanelProps {
 /** What the question shows. */
 function QuestionPicture({ activity: { id, language }, compact, attempt, asked }: Omit<QuestionPanelProps, 'move' | 'classId'>) {
   const { source, entry, art, question, sharing, scope, report } = asked;
+  const { flat } = useLessonRoom();
   switch (source) {
     case 'semantic': {
       const numbers = activityPlace(id)?.slot === 'numbers';
@@ -47,7 +49,7 @@ function QuestionPicture({ activity: { id, language }, compact, attempt, asked }
     case 'event':
       return <LearningEventPicture event={question.event!} compact={compact} replayKey={attempt.replay} language={language} />;
     case 'artwork':
-      return <DiscoveryVisual key={scope} parts={art!.visual} assessment maxImageHeight={compact ? 104 : 260} imageScope="question" onImageState={report} />;
+      return <DiscoveryVisual key={scope} parts={art!.visual} assessment maxImageHeight={flat ? 88 : compact ? 104 : 260} imageScope="question" onImageState={report} />;
     case 'authored':
       return (
         <View style={[styles.line, compact && styles.tight]}>
