@@ -77,12 +77,13 @@ export function Feedback({ attempt: { selected, correct }, asked: { question } }
 export function QuestionPanel(props: QuestionPanelProps) {
   const { activity, classId, compact, attempt, asked, move } = props;
   const { language } = useAppLanguage();
+  const { roomy } = useLessonRoom();
   const { question, entry, art, family = 'visual-choice', ready, failed, open, scope, report, reload, sharing } = asked;
   const guidance = compact ? null : earlyLanguageGuidance(activity, classId);
   const short = (length: number) => question.choices.every((choice) => choice.length <= length);
 
   // All answers stay in sight below what the question shows.
-  const answerHeight = asked.source === 'empty' ? 112 : 84;
+  const answerHeight = roomy || asked.source === 'empty' ? 112 : 84;
 
   const pictureOf = (index: number) => {
     const scene = entry?.choices?.[index];
