@@ -12,6 +12,12 @@ test('one finger draws, whatever lies beside it, and the page keeps still', asyn
   await expect(page.getByRole('button', { name: 'Point at two parts instead' })).toBeEnabled({ timeout: 30_000 });
 
   const plant = page.getByLabel('Draw the water path on the plant.');
+  // The plant first scrolls into sight.
+  await expect(async () => {
+    const before = await plant.boundingBox();
+    await page.waitForTimeout(200);
+    expect(await plant.boundingBox()).toEqual(before);
+  }).toPass();
   const { x, y, width } = (await plant.boundingBox())!;
   const on = (across: number, down: number) => ({ x: x + (across * width) / 360, y: y + (down * width) / 360 });
   const { rest, move, lift } = await fingersOn(page);
