@@ -13,6 +13,11 @@ export interface Thing {
   hasState: boolean;
 }
 
+const states = ['aria-checked', 'aria-selected', 'aria-pressed', 'aria-expanded'] as const;
+
+/** For a thing's `hasState`, wherever its attributes are. */
+export const showsState = (has: (state: (typeof states)[number]) => boolean) => states.some(has);
+
 /** A finger that has just lifted. */
 export interface Tap extends Spot {
   /** It did something. */

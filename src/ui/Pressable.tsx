@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable as PlatformPressable, type PressableProps as PlatformProps, type View } from 'react-native';
+import { showsState } from '../lib/secondTap';
 import { useOwnTouches } from '../platform/fingerGround';
 import { createFingerTaps } from './fingerTaps';
 import { useSpokenTexts } from './useSpokenTexts';
@@ -11,11 +12,9 @@ export interface PressableProps extends PlatformProps {
   everyTap?: boolean;
 }
 
-const state = /^aria-(checked|selected|pressed|expanded)$/;
-
 const describe = (props: PlatformProps, thing: View | null) => ({
   name: props.accessibilityLabel ?? props['aria-label'] ?? thing?.textContent ?? '',
-  hasState: Object.entries(props).some(([name, value]) => state.test(name) && value !== undefined),
+  hasState: showsState((state) => Reflect.get(props, state) !== undefined),
 });
 
 /**

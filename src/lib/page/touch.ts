@@ -3,7 +3,7 @@
  * own finger lifts over the thing it touched. The browser's `click` knows one finger only and is lost after a few pixels:
  * here it speaks for keyboards and screen readers.
  */
-import { createSecondTaps, type Spot } from '../secondTap';
+import { createSecondTaps, showsState, type Spot } from '../secondTap';
 import { createGrip } from './grip';
 
 export interface Point {
@@ -68,11 +68,9 @@ export const isWithin = ({ x, y }: Point, { left, right, top, bottom }: Omit<DOM
 
 const spotOf = ({ clientX: x, clientY: y, timeStamp: time }: PointerEvent): Spot => ({ x, y, time });
 
-const states = ['aria-checked', 'aria-selected', 'aria-pressed', 'aria-expanded'];
-
 const described = (thing: Element) => ({
   name: thing.getAttribute('aria-label') ?? thing.textContent,
-  hasState: states.some((state) => thing.hasAttribute(state)),
+  hasState: showsState((state) => thing.hasAttribute(state)),
 });
 
 /** A quick finger passes several points between two frames; only pages of a secure origin are told of them. */
