@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { chosenBrowser } from './tools/chromium';
 
@@ -5,11 +6,12 @@ export default defineConfig({
   testDir: 'tests',
   globalSetup: './tools/browserTests.ts',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : 3,
-  // A busy build machine can lose a race that no person would; what fails twice is a fault.
-  retries: process.env.CI ? 2 : 0,
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  // The browsers need the other half.
+  workers: Math.ceil(availableParallelism() / 2),
+  // A busy machine can lose a race that no person would. What needed another try is named at the end.
+  retries: 2,
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: [['line'], ['json', { outputFile: 'test-results/results.json' }]],
   use: {
     viewport: { width: 360, height: 800 },

@@ -7,13 +7,13 @@ test('the ABC book reads itself, waits when it is held, and leads to writing and
   const book = page.frameLocator('iframe[title="ABC with Uvi"]');
   await expect(book.getByRole('img', { name: 'Apple' })).toBeVisible();
   await expect(book.getByRole('link')).toHaveCount(0);
-  await expect(book.getByRole('img', { name: 'Boy' })).toBeVisible({ timeout: 15_000 });
+  await expect(book.getByRole('img', { name: 'Boy' })).toBeVisible();
 
   await book.getByRole('button', { name: 'Pause' }).click();
   await page.waitForTimeout(7000);
   await expect(book.getByText('2 / 26')).toBeVisible();
   await book.getByRole('button', { name: 'Continue' }).click();
-  await expect(book.getByRole('img', { name: 'Cat' })).toBeVisible({ timeout: 15_000 });
+  await expect(book.getByRole('img', { name: 'Cat' })).toBeVisible();
 
   // Whoever leaves the book finds it open at its first page again.
   const frame = page.locator('iframe[title="ABC with Uvi"]');

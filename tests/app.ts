@@ -101,11 +101,20 @@ export async function fillFamily(page: Page) {
   await page.getByRole('checkbox', { name: /I’m the parent or guardian/ }).click();
 }
 
+/** Loses the calls that match until `lost` is false. Its route stays: one that is taken away can lose what is on its way for good. */
+export async function loseCalls(page: Page, calls: string | RegExp) {
+  const network = { lost: true };
+  await page.route(calls, (route) => (network.lost ? route.abort('internetdisconnected') : route.fallback()));
+  return network;
+}
+
+const networks = new WeakMap<Page, Awaited<ReturnType<typeof loseCalls>>>();
+
 /** What the app meets without a network: pages that are open stay, and nothing the service has can be reached. */
 export async function setNetwork(page: Page, on: boolean) {
-  const services = /\/(api|auth|rest)\//;
-  if (on) await page.unroute(services);
-  else await page.route(services, (route) => route.abort('internetdisconnected'));
+  const network = networks.get(page) ?? (await loseCalls(page, /\/(api|auth|rest)\//));
+  networks.set(page, network);
+  network.lost = !on;
 }
 
 /** Puts the app in the background or brings it back, as a switch to another tab would. */

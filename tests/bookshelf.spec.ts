@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, setNetwork, signIn, test } from './app';
+import { expect, loseCalls, setNetwork, signIn, test } from './app';
 
 const asha = 'Asha (3 years, Nursery)';
 const tara = 'e57f28f7-79d6-4870-bd3b-161d14c36147';
@@ -72,11 +72,14 @@ test('a library that cannot be reached leaves the stories that are here, and com
 test('a cover that failed is tried again without opening its book', async ({ page }) => {
   await signIn(page, asha);
   const cover = /ducks-storybook/;
-  await page.route(cover, (route) => route.abort());
+  const network = await loseCalls(page, cover);
   await page.goto('/stories');
   const again = button(page, /^Picture failed to load/);
+  await expect(again).toBeVisible();
+  const lostAgain = page.waitForEvent('requestfailed', (request) => cover.test(request.url()));
   await again.tap();
-  await page.unroute(cover);
+  await lostAgain;
+  network.lost = false;
   // Two taps within a moment are one.
   await page.waitForTimeout(400);
   await again.tap();

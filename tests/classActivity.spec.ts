@@ -1,7 +1,7 @@
 /** A class activity from its cover to "Activity complete!", with real taps. */
 import { weeklyActivity } from '../src/content/weekly/lookups';
 import { mannerLesson } from '../src/weekly/mannerLessons';
-import { expect, signIn, test } from './app';
+import { expect, loseCalls, signIn, test } from './app';
 import { fingersOn, middleOf } from './fingers';
 
 const id = 'w1-class-1-numbers';
@@ -117,13 +117,13 @@ test('answers wait until the pictures of a question have come', async ({ page, s
   await page.goto('/activity/w1-nursery-english');
   await page.getByRole('button', { name: 'Let’s explore' }).click();
   await page.getByRole('button', { name: 'I’m ready to learn' }).click();
-  await page.route(pictures, (route) => route.abort());
+  const network = await loseCalls(page, pictures);
   await page.getByRole('button', { name: 'Let me try →' }).click();
   await expect(page.getByText('A question picture could not load. Try the pictures again before choosing.')).toBeVisible();
   await page.getByTestId('activity-choice-2').click({ force: true });
   await expect(page.getByRole('button', { name: 'Check my answer' })).toBeDisabled();
 
-  await page.unroute(pictures);
+  network.lost = false;
   const lost = page.getByRole('button', { name: 'Try loading the picture again' });
   await expect(lost).toHaveCount(3);
   await lost.first().tap({ force: true });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { weeklyActivities } from '../src/content/weekly/lookups';
-import { expect, setForeground, setNetwork, signIn, test } from './app';
+import { expect, loseCalls, setForeground, setNetwork, signIn, test } from './app';
 import { playWeek } from './classMoves';
 
 const kabir = 'Kabir (6 years, Class 1)';
@@ -78,15 +78,15 @@ test('a family sees what is done, started and left, and the parent’s report ag
   await page.goto('/weekly-progress');
   // It fails until it may work: the app asks anew by itself whenever the weeks do.
   const attempts = '**/rest/v1/rpc/tembari_mobile_weekly_attempts';
-  await page.route(attempts, (route) => route.abort());
+  const network = await loseCalls(page, attempts);
   await button(page, 'See progress').click();
   await expect(page.getByText('2 of 6 completed')).toBeVisible();
   await expect(page.getByText('Started: — · Not started: — · Remaining: 4')).toBeVisible();
-  await page.unroute(attempts);
+  network.lost = false;
   await button(page, 'Try again').click();
   await expect(page.getByText('Started: 1 · Not started: 3 · Remaining: 4')).toBeVisible();
   await button(page, 'Hide progress').click();
-  await page.route(attempts, (route) => route.abort());
+  network.lost = true;
   await button(page, 'See progress').click();
   await expect(page.getByText('Started: — · Not started: — · Remaining: 4')).toBeVisible();
   await expect(page.getByText('0 of 6 completed').first()).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DISCOVERIES } from '../src/content/discovery/catalogue';
-import { expect, signIn, test } from './app';
+import { expect, loseCalls, signIn, test } from './app';
 import { fingersOn, middleOf } from './fingers';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -73,7 +73,7 @@ test('Kabir finds what the clues mean', async ({ page }) => {
 test('nobody answers before the pictures are there, and the picture guide leads back to the question', async ({ page, service }) => {
   const { id, grade, teaching, questions, guide } = DISCOVERIES.find(({ kind, workshop, questions: [first] }) => kind === 'chapter' && !workshop && first!.choices.some(({ visual }) => visual.some(({ type }) => type === 'image')))!;
   const pictures = /discovery\/pictures\//;
-  await page.route(pictures, (route) => route.abort());
+  const network = await loseCalls(page, pictures);
   await service.set({ classes: { Kabir: grade } });
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.goto(`/discovery/${id}`);
@@ -87,7 +87,7 @@ test('nobody answers before the pictures are there, and the picture guide leads 
   const answer = page.getByTestId(`discovery-choice-${question!.answers[0]}`);
   await expect(page.getByText('A picture could not load. Try the picture again before choosing.')).toBeVisible();
   await expect(answer).toBeDisabled();
-  await page.unroute(pictures);
+  network.lost = false;
   await button(page, 'Reload question pictures').click();
   await expect(answer).toBeEnabled();
   await button(page, 'Picture guide').click();

@@ -32,7 +32,7 @@ test('a child lets the mice dance and lights all lamps, with a thumb on the scre
   const [top, below] = [await middleOf(thing(workshop, 'The gear that the mouse turns')), await middleOf(thing(workshop, 'The gear that lifts the curtain'))];
   await expect(thing(workshop, 'The little theatre: closed')).toBeVisible();
   await draw(2, [{ x: top.x, y: below.y }, { x: (top.x + below.x) / 2, y: below.y + 30 }, { x: below.x + 6, y: top.y - 9 }]);
-  await expect(thing(workshop, 'The little theatre: open')).toBeVisible({ timeout: 20_000 });
+  await expect(thing(workshop, 'The little theatre: open')).toBeVisible();
 
   const next = await middleOf(thing(workshop, 'The room on the right'));
   await draw(2, [next, { x: next.x - 5, y: next.y + 4 }]);
@@ -45,7 +45,7 @@ test('a child lets the mice dance and lights all lamps, with a thumb on the scre
   await expect(async () => {
     await draw(2, around(wheel, 42, 4));
     for (const lamp of ['yellow', 'pink', 'green']) await expect(thing(workshop, `The ${lamp} lamp: shining`)).toBeVisible({ timeout: 600 });
-  }).toPass({ timeout: 20_000 });
+  }).toPass();
   await lift(1, thumb);
 
   await expect.poll(async () => (await service.log('/rest/v1/rpc/tembari_family_visit')).map(({ body }) => body)).toContainEqual(

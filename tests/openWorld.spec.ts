@@ -1,4 +1,4 @@
-import { expect, setForeground, signIn, test } from './app';
+import { expect, loseCalls, setForeground, signIn, test } from './app';
 
 test.beforeEach(({ page }) => signIn(page, 'Asha (3 years, Nursery)'));
 
@@ -18,10 +18,10 @@ test('a world opens behind its opening, rests while the app is away, and leads b
 
 test('a world that cannot be fetched says so and comes at the next try', async ({ page }) => {
   const script = /ourHomeDocument/;
-  await page.route(script, (route) => route.abort());
+  const network = await loseCalls(page, script);
   await page.goto('/our-home');
   await expect(page.getByText('This world couldn’t open.')).toBeVisible();
-  await page.unroute(script);
+  network.lost = false;
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.frameLocator('iframe[srcdoc*="TEMBARI_HOST_ACTIVE"]').getByRole('button').first()).toBeVisible();
 });

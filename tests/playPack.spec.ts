@@ -19,7 +19,6 @@ test('the pack begins where it is asked to', async ({ page }) => {
     [{}, '?jungle&classic', 'jungle'],
   ];
   for (const [config, query, opens] of cases) {
-    await page.unroute(`${address}*`);
     await carryPack(page, config);
     await page.goto(address + query);
     await expect(page.locator('html')).toHaveAttribute('data-page', opens);

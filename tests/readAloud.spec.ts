@@ -12,7 +12,7 @@ async function openStory(page: Page) {
 }
 
 /** To the end of what is read to the child. */
-const ownTurn = (page: Page, name: string) => expect(button(page, name)).toBeEnabled({ timeout: 30_000 });
+const ownTurn = (page: Page, name: string) => expect(button(page, name)).toBeEnabled();
 
 test('Kabir hears the first line, reads it, practises the one word he missed, and reads it whole', async ({ page, service }) => {
   const kabir = await childAtMicrophone(page);

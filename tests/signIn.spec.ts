@@ -1,4 +1,4 @@
-import { expect, setForeground, setNetwork, signIn, test } from './app';
+import { expect, loseCalls, setForeground, setNetwork, signIn, test } from './app';
 
 const asha = '00000000-0000-4000-8000-000000000001';
 const kabir = '00000000-0000-4000-8000-000000000002';
@@ -36,10 +36,10 @@ for (const [moment, call, home] of [
     await expect(invite).toBeVisible();
     await page.getByRole('button', { name: 'Continue with Google' }).click();
     await expect(page.getByRole('button', { name: 'Asha' })).toBeVisible();
-    await page.route(call, (route) => route.abort('internetdisconnected'));
+    const network = await loseCalls(page, call);
     await page.getByRole('button', { name: 'Asha' }).click();
     await expect(page.getByRole('heading', { name: 'Try Google sign-in again' })).toBeVisible();
-    await page.unroute(call);
+    network.lost = false;
     if (home) {
       await page.goto('/');
       await page.goto('/welcome');

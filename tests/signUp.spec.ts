@@ -18,7 +18,7 @@ test('a new family comes in with an invite, hears the welcome and meets the Worl
   await expect(page.getByRole('heading', { name: 'Welcome to Tembari' })).toBeVisible();
 
   // Nothing is pressed: the welcome ends by itself, and the choice made as a visitor opens over Home.
-  await expect(page.getByRole('heading', { name: 'Worlds' })).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('heading', { name: 'Worlds' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'What will you play, Tara?' })).toBeVisible();
   await page.reload();

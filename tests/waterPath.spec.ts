@@ -6,10 +6,10 @@ test('one finger draws, whatever lies beside it, and the page keeps still', asyn
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.goto('/workbook-activity/PL04');
   await page.getByRole('button', { name: 'Hear this step' }).click();
-  await page.getByRole('button', { name: 'roots' }).click({ timeout: 30_000 });
+  await page.getByRole('button', { name: 'roots' }).click();
   await page.getByRole('button', { name: 'Next step' }).click();
   await page.getByRole('button', { name: 'Hear this step' }).click();
-  await expect(page.getByRole('button', { name: 'Point at two parts instead' })).toBeEnabled({ timeout: 30_000 });
+  await expect(page.getByRole('button', { name: 'Point at two parts instead' })).toBeEnabled();
 
   const plant = page.getByLabel('Draw the water path on the plant.');
   // The plant first scrolls into sight.

@@ -7,7 +7,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 async function hear(page: Page) {
   await button(page, 'Hear this step').click();
   await button(page, 'Pause').waitFor();
-  await expect(button(page, 'Pause')).toBeHidden({ timeout: 30_000 });
+  await expect(button(page, 'Pause')).toBeHidden();
 }
 
 async function skip(page: Page) {

@@ -9,7 +9,7 @@ test('four books are counted and four toys laid without losing sight of them', a
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const hear = async () => {
     await button('Hear this step').click();
-    await button('Next step').waitFor({ timeout: 30_000 });
+    await button('Next step').waitFor();
   };
   await hastenVoices(page);
   await service.set({ classes: { Kabir: 'ukg' } });
@@ -45,5 +45,5 @@ test('four books are counted and four toys laid without losing sight of them', a
   await service.fault({ path: '/api/learning/v2/recording', status: 500 });
   await button('More help').click();
   await button('Hint').click();
-  await expect(page.getByText('I could not play the voice.')).toBeInViewport({ timeout: 30_000 });
+  await expect(page.getByText('I could not play the voice.')).toBeInViewport();
 });

@@ -25,7 +25,6 @@ async function addresses() {
 }
 
 test('every address opens on the phones of two families', async ({ signIn }) => {
-  test.setTimeout(180_000);
   const all = await addresses();
   expect(all.filter((address) => address.includes('[')), 'need an example').toEqual([]);
 
