@@ -28,7 +28,7 @@ export function drummerArm(side: 'left' | 'right', lift: number) {
 }
 
 const [, , tone, shade] = skins;
-const hair = '#33262E';
+export const hair = '#33262E';
 
 function arm(side: 'left' | 'right') {
   const { line: d, palm } = drummerArm(side, restingLift);
@@ -41,9 +41,8 @@ function arm(side: 'left' | 'right') {
 
 const ropes = [62, 81, 100, 119].map((x, index) => `${index ? 'L' : 'M'}${x} 120L${x + 9.5} 156`).join('') + 'L138 120';
 
-export const boy = part(
-  'whole',
-  // He sits cross-legged behind his drum.
+/** He sits cross-legged, with room for something in front of him. */
+export const sittingBody = [
   path('M40 146C44 132 66 126 84 132V162H52C42 162 36 156 40 146Z', '#F6E7CD'),
   path('M160 146C156 132 134 126 116 132V162H148C158 162 164 156 160 146Z', '#E4CFAE'),
   oval(52, 158, 13, 6, tone),
@@ -51,14 +50,27 @@ export const boy = part(
   solid('M100 72C124 72 136 80 138 96L140 142H60L62 96C64 80 76 72 100 72Z', [100, 108], inks.teal[2], inks.teal[3], 6),
   path('M88 72H112L100 90Z', tone),
   line('M100 90V104', inks.honey[1], 3),
+].join('');
+
+/** His head without its face. */
+export const bareHead = [
+  box(91, 60, 18, 20, 7, shade),
+  dot(68, 46, 7, tone),
+  dot(132, 46, 7, shade),
+  solid('M100 12C120 12 132 26 132 44C132 64 118 76 100 76C82 76 68 64 68 44C68 26 80 12 100 12Z', [100, 44], tone, shade, 5),
+  path('M66 42C62 18 80 6 102 7C124 7 138 20 134 42C130 36 128 30 126 27C112 32 92 32 82 24C76 28 70 34 66 42Z', hair),
+  path('M96 9C100 2 110 1 115 5C110 7 106 10 104 14Z', hair),
+].join('');
+
+export const sleeves =
+  path('M66 79C56 82 54 94 58 102L76 98C80 90 76 80 66 79Z', inks.teal[2]) + path('M134 79C144 82 146 94 142 102L124 98C120 90 124 80 134 79Z', inks.teal[3]);
+
+export const boy = part(
+  'whole',
+  sittingBody,
   part(
     'head',
-    box(91, 60, 18, 20, 7, shade),
-    dot(68, 46, 7, tone),
-    dot(132, 46, 7, shade),
-    solid('M100 12C120 12 132 26 132 44C132 64 118 76 100 76C82 76 68 64 68 44C68 26 80 12 100 12Z', [100, 44], tone, shade, 5),
-    path('M66 42C62 18 80 6 102 7C124 7 138 20 134 42C130 36 128 30 126 27C112 32 92 32 82 24C76 28 70 34 66 42Z', hair),
-    path('M96 9C100 2 110 1 115 5C110 7 106 10 104 14Z', hair),
+    bareHead,
     eye(87, 46, 4.8),
     eye(113, 46, 4.8),
     line('M81 36Q86 33 91 35M109 35Q114 33 119 36', hair, 3),
@@ -74,6 +86,5 @@ export const boy = part(
   part('drumskin', oval(100, 114, 39, 11, inks.honey[2]), oval(100, 112, 37, 9.5, '#FFF6E6'), oval(100, 112, 16, 4.4, '#5A4150')),
   arm('left'),
   arm('right'),
-  path('M66 79C56 82 54 94 58 102L76 98C80 90 76 80 66 79Z', inks.teal[2]),
-  path('M134 79C144 82 146 94 142 102L124 98C120 90 124 80 134 79Z', inks.teal[3]),
+  sleeves,
 );

@@ -3,6 +3,7 @@ import { fish, insect, nest, penguin, queen, whale } from './creatures';
 import { boy } from './drummer';
 import { apple, orange } from './fruits';
 import { cat, dog, goat, rabbit } from './pets';
+import { readingBoy } from './reader';
 import { hat, jug, kite, moon, sun, umbrella, van, xylophone } from './things';
 import { elephant, lion, tiger, yak, zebra } from './wild';
 
@@ -16,7 +17,10 @@ export const alphabetBox = '0 0 200 180';
 
 const partNames = / data-[a-z]+="[^"]*"/g;
 
-/** The same drawings as pictures of their own, from A to Z: an item of the alphabet names its picture by its place here. */
-export const alphabetWordPictures: readonly string[] = Object.values(alphabetDrawings).map(
+/**
+ * The same drawings as pictures of their own, from A to Z: an item of the alphabet names its picture by its place here. Below the
+ * boy stands that he is reading; in the picture book, which moves and sounds, he drums.
+ */
+export const alphabetWordPictures: readonly string[] = Object.values({ ...alphabetDrawings, B: readingBoy }).map(
   (drawing) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${alphabetBox}"><g ${round}>${drawing.replace(partNames, '')}</g></svg>`,
 );
