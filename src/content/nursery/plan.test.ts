@@ -87,6 +87,11 @@ function setupFaults(activity: NurseryActivity): string[] {
         choices.filter((word) => word[0] === cue[0]).join() === targets[0] && !choices.includes(cue);
       break;
     }
+    case 'float':
+      rules['its cover, which shows only the second thing under water, is right'] = activity.config.items
+        .slice(0, 3)
+        .every((key, i) => ['wood', 'leaf'].includes(key) === (i !== 1));
+      break;
     case 'puzzle':
       rules['at most sixteen pieces'] = activity.config.cols * activity.config.rows <= 16;
       break;

@@ -285,7 +285,7 @@ export const week2: readonly NurseryRow[] = [
   {
     id: 'nx-2-rupo-leaf-coin', age: 4, core: false,
     title: { en: 'Light Leaf, Little Coin', hinglish: 'Halka patta, nanha sikka' },
-    kind: 'float', config: { items: ['leaf', 'coin', 'bean'] },
+    kind: 'float', config: { items: ['leaf', 'coin', 'wood', 'bean'] },
     steps: [{ en: 'All are tiny. Will all of them float? Try!', hinglish: 'Sab chhote hain. Kya sab tairenge? Daalo!' }],
     hint: { en: 'Find one that is still dry. Drop it in.', hinglish: 'Kaun abhi tak sookha hai? Use paani mein daalo.' },
     learn: 'Finds out that small things can sink too.',

@@ -213,7 +213,7 @@ export const week3: readonly NurseryRow[] = [
   {
     id: 'nx-3-rupo-predict-materials', age: 4, core: false,
     title: { en: 'Guess Before the Splash', hinglish: 'Pehle socho, phir chhapaak' },
-    kind: 'float', config: { items: ['trowel', 'wood', 'carrot', 'leaf'] },
+    kind: 'float', config: { items: ['wood', 'trowel', 'leaf', 'carrot'] },
     steps: [{ en: 'Say float or sink first. Then splash!', hinglish: 'Pehle bolo: tairega ya doobega? Phir chhapaak!' }],
     hint: { en: 'Whisper your guess, let go and watch.', hinglish: 'Dheere se jawab bolo, phir daalo aur dekho.' },
     learn: 'Says what will happen, then tests it.',
