@@ -25,7 +25,7 @@ export const class1Week5: ClassWeek = {
         choices: ['4 each', '3 each', '2 each'],
         answer: 1,
         hint: 'Go round and round: one orange for each friend, until none is left.',
-        explanation: 'Three oranges each! Golu only smells the peel and sneezes.',
+        explanation: 'Three oranges each! Golu smells the peel and sneezes.',
         pictures: { scene: { kind: 'share', object: 'orange', total: 12, friends: 4 } },
       },
       {
