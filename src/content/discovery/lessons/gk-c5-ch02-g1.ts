@@ -1,9 +1,9 @@
+import { forestFloorPicture } from '../../../pictures/forestFloor';
 import { illustratedScene } from '../../../pictures/teachingObjects/illustratedScene';
 import type { WrittenLesson } from '../lesson';
 import { asks, asksElsewhere, points, taught, wide } from '../writing';
 
 const forest = wide('forest', 'A forest with deer, a langur and a hornbill');
-const leaf = wide('leaf', 'A leaf with a caterpillar');
 const pond = wide('pond', 'A pond');
 
 export const lesson: WrittenLesson = {
@@ -29,7 +29,7 @@ export const lesson: WrittenLesson = {
       text: 'Leaves fall and rot. Worms and mushrooms turn them into soil, and from that soil the tree eats again.',
       cues: [points('Leaves')],
       participation: { en: 'Fall like a leaf, and become soil: shhh.', hi: 'पत्ते की तरह गिरो, और मिट्टी बन जाओ: श्श।' },
-      visual: [leaf],
+      visual: [forestFloorPicture],
     }),
     taught({
       title: 'People of the forest',
@@ -40,7 +40,7 @@ export const lesson: WrittenLesson = {
   ],
   guide: [
     { title: 'High up', text: 'Fruit, nests and langurs.', visual: [forest] },
-    { title: 'On the ground', text: 'Fallen leaves, worms and mushrooms.', visual: [leaf] },
+    { title: 'On the ground', text: 'Fallen leaves, worms and mushrooms.', visual: [forestFloorPicture] },
     { title: 'At the water', text: 'Sooner or later everybody comes to drink.', visual: [pond] },
   ],
   worked: {
@@ -65,7 +65,7 @@ export const lesson: WrittenLesson = {
       right: 'food in the soil',
       hint: 'What did the worms make of the leaves?',
       explanation: 'No leaves, no new soil. The forest would go hungry.',
-      visual: [leaf],
+      visual: [forestFloorPicture],
     }),
     asks({
       prompt: 'A family takes only half of the honey. Why does it leave the other half?',
