@@ -6,7 +6,7 @@ import { deeper, head, torso } from './people';
 import { at, each, picture } from './shapes';
 import { ribbon } from './stories/pen';
 
-const { leaf: green, sky, honey, peach, teal, rose, earth, cream } = inks;
+const { leaf: green, sky, honey, peach, violet, teal, rose, earth, cream } = inks;
 
 const skin = skins[2];
 
@@ -41,17 +41,21 @@ const wash =
   at(150, 184, openHand, [-0.98, 0.98], -12) +
   each([[74, 138, 14], [100, 122, 17], [126, 138, 14], [86, 158, 15], [114, 158, 16], [100, 176, 13], [52, 150, 9], [148, 150, 9], [40, 84, 9], [160, 78, 11], [146, 56, 6], [24, 112, 6], [180, 108, 7]], ([x, y, r]) => bubble(x, y, r));
 
-/** The towel lies over both palms. */
+/** Its fingers close over the edge of a cloth at (0, 0), and its arm comes from below. */
+const gripping =
+  line('M-74 84L-50 44', teal[2], 40) + line('M-52 48L-46 38', teal[1], 46) + line('M-42 30L-26 6', deeper(skin, 0.86), 30) + line('M-44 27L-28 3', skin, 25) +
+  path('M-46 0C-48 -24 -30 -36 -8 -36L14 -34V28L-8 32C-30 34 -45 22 -46 0Z', deeper(skin, 0.86)) + path('M-46 -2C-48 -25 -30 -36 -8 -36L14 -34V24L-8 28C-30 30 -44 20 -46 -2Z', skin) +
+  each([[-35, 37], [-18, 42], [-1, 41], [16, 35]], ([y, length]) => box(-12, y, length, 15, 7.5, deeper(skin, 0.86)) + box(-12, y, length - 2.5, 12, 6, skin));
+
+/** The whole towel is seen, on its rail, and no water: beside the picture of washing it must not look wet. */
 const dry =
   box(0, 0, 200, 200, 0, green[0]) +
-  dot(100, 100, 88, '#E4F2CF') +
-  at(46, 164, openHand, 0.72, -8) +
-  at(154, 164, openHand, [-0.72, 0.72], 8) +
-  path('M-4 136Q100 110 204 136V204H-4Z', sky[3]) +
-  path('M-4 143Q100 117 204 143V204H-4Z', sky[2]) +
-  line('M-4 160Q100 134 204 160', cream[0], 12) + line('M-4 176Q100 150 204 176', honey[1], 6) +
-  line('M44 140Q40 170 48 200M156 140Q160 170 152 200M100 136V198', sky[3], 4, 'opacity=".6"') +
-  each([[12, 74, 0.8], [188, 70, 0.8], [100, 34, 0.8], [100, 66, 0.5]], ([x, y, size]) => at(x, y, path('M0 -14Q10 0 10 6A10 10 0 0 1 -10 6Q-10 0 0 -14Z', sky[2]), size));
+  line('M-10 24H210', earth[2], 13) + line('M-10 20H210', earth[1], 4) +
+  line('M36 174v10M46 174v10M56 174v10M66 174v10M76 174v10M86 174v10M95 174v10M105 174v10M115 174v10M125 174v10M135 174v10M145 174v10M155 174v10M165 174v10', violet[2], 5) +
+  path('M22 22Q22 10 34 10H166Q178 10 178 22C178 70 160 86 160 118C160 144 168 158 170 174H30C32 158 40 144 40 118C40 86 22 70 22 22Z', violet[2]) +
+  path('M154 10H166Q178 10 178 22C178 70 160 86 160 118C160 144 168 158 170 174H144C146 156 136 144 136 118C136 86 158 64 154 10Z', violet[3]) +
+  path('M22 30H178V40H22ZM35.5 146H164.5L168 160H32Z', cream[0]) + line('M60 56Q78 80 80 104M140 56Q122 80 120 104', violet[3], 4) +
+  at(44, 120, gripping, 0.84) + at(156, 120, gripping, [-0.84, 0.84]);
 
 const snack =
   box(0, 0, 200, 200, 0, rose[1]) +
