@@ -30,8 +30,15 @@ const ship =
   [30, 44, 58, 72].map((x) => dot(x, 50, 4.2, sky[2])).join('') + box(34, 33, 36, 5, 2.5, sky[2]) +
   path('M2 56H98L86 90H18Q8 84 2 56Z', '#3A5F95') + path('M2 56H98L95.6 63H3.6Z', '#E2574C') + [28, 46, 64].map((x) => dot(x, 72, 3.6, honey[1])).join('') + sea(0, 100, 84);
 
-const spoon =
-  path('M44 46Q50 40 56 46L58 90Q58 98 50 98T42 90Z', '#AEB9C8') + path('M44 46Q47 42 50 42V98Q42 98 42 90Z', '#D5DDE7') + oval(50, 27, 18, 25, '#8793A6') + oval(49, 26, 16, 23, '#D5DDE7') + oval(50.5, 28, 11.5, 18, '#AEB9C8') + path('M42 20Q43 13 49 11', 'none', 'stroke="#FFFFFF" stroke-width="3.4"');
+/** Its bowl is all one shape: with a rim or a gleam it is taken for a hand mirror. */
+const spoon = at(
+  50,
+  50,
+  path('M-3 -12H3L6 52Q6.5 64 0 64T-6 52Z', '#A9B5C5') + path('M0 -12H3L6 52Q6.5 64 0 64Z', '#8793A6') +
+    path('M0 -64C10 -64 19.5 -47 19.5 -32C19.5 -19 9 -13 3.2 -4H-3.2C-9 -13 -19.5 -19 -19.5 -32C-19.5 -47 -10 -64 0 -64Z', '#A9B5C5') + path('M0 -64C10 -64 19.5 -47 19.5 -32C19.5 -19 9 -13 3.2 -4H0C11 -20 13 -46 0 -64Z', '#8793A6'),
+  1,
+  45,
+);
 
 const hen =
   line('M44 76V92M58 77V92M36 94H47M50 94H62', honey[2], 5) +
