@@ -4,7 +4,7 @@
  */
 import { people } from './nursery/people';
 import { objectDrawings } from './objects/drawings';
-import { inks } from './palette';
+import { inks, skins } from './palette';
 import { at, box, dot, line, oval, path } from './shapes';
 
 const { honey, sky, rose, earth, cream } = inks;
@@ -39,6 +39,20 @@ const spoon = at(
   1,
   45,
 );
+
+/** By itself a nose is a brown shape that could be anything. Here it stands in a face, large and light; the mouth keeps quiet, since it is another answer. */
+const nose =
+  dot(50, 50, 48, skins[2]) + path('M76 10C90 18 98 33 98 50C98 77 77 98 50 98C82 86 92 46 76 10Z', skins[3], 'opacity=".45"') +
+  path('M5 34C12 12 30 2 50 2C70 2 88 12 95 34C84 28 74 20 68 13C50 24 24 26 5 34Z', '#33262E') + line('M28 13C34 9 40 7.5 47 7.5', '#5B4650', 3) +
+  [14, 86].map((x) => oval(x, 62, 8, 6, '#E8647A', 'opacity=".4"')).join('') + line('M14 43Q23 32 32 43M68 43Q77 32 86 43', '#6B3F28', 4.6) + line('M42 91Q50 95 58 91', '#A4683F', 3.4) +
+  at(
+    -6,
+    -5.3,
+    path('M50 40C55 40 56.5 46 60 50C67 53 73.5 58 73.5 66C73.5 72.5 68 75.5 62.5 75.5C59 80 54.5 82 50 82C45.5 82 41 80 37.5 75.5C32 75.5 26.5 72.5 26.5 66C26.5 58 33 53 40 50C43.5 46 45 40 50 40Z', '#F2C8A0') +
+      path('M54 41.7C56.5 44 57.5 47.5 60 50C67 53 73.5 58 73.5 66C73.5 72.5 68 75.5 62.5 75.5C59 80 54.5 82 50 82C62 73 60 54 54 41.7Z', '#DDA274') +
+      oval(40.5, 73, 4.8, 2.8, '#5E2F22', 'transform="rotate(14 40.5 73)"') + oval(59.5, 73, 4.8, 2.8, '#5E2F22', 'transform="rotate(-14 59.5 73)"'),
+    1.12,
+  );
 
 const hen =
   line('M44 76V92M58 77V92M36 94H47M50 94H62', honey[2], 5) +
@@ -76,6 +90,7 @@ const drawings: Readonly<Record<string, string>> = {
   '1f68c': bus,
   '26f5': boat,
   '1f6a2': ship,
+  '1f443': nose,
   '1f944': spoon,
   '1f466': people.brother,
   '1f469': people.mother,
