@@ -208,6 +208,26 @@ test('once the network is back the next request goes through, though the token r
   expect(await request()).toHaveProperty('username');
 });
 
+test('after a start without a network a renewed token alone opens no family, but coming back to the app does', async () => {
+  await signIn(await openApp(), asha);
+  vi.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, toFake: ['Date'] });
+  await fault('/auth/v1/token', 503, { times: 1, delayMs: 300 });
+  const opening = openApp();
+  await vi.waitFor(async () => expect((await calls()).at(-1)?.path).toContain('grant_type=refresh_token'));
+  // The library itself tries for half a minute.
+  vi.setSystemTime(Date.now() + 31_000);
+  const app = await opening;
+  const { client } = await (await import('./authClient')).initializeAuth();
+  vi.setSystemTime(Date.now() + 61_000);
+  await client.auth.refreshSession();
+  expect(app.current()).toMatchObject({ ready: true, reconnecting: true, profileRestoreError: expect.stringContaining('Could not reach Tembari.') });
+
+  const { setAppActive } = await import('../platform/__mocks__/appState');
+  setAppActive(false);
+  setAppActive(true);
+  await vi.waitFor(() => expect(app.current()).toMatchObject({ child: { nickname: 'Asha' }, profileRestoreError: null }));
+});
+
 test('a family that signs in elsewhere in the browser is not told that the one before has to', async () => {
   const app = await openApp();
   await signIn(app, asha);
