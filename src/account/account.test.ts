@@ -184,6 +184,38 @@ test('a token that only the device believes in is renewed, at a start and under 
   expect((await calls()).filter(({ path }) => path.includes('grant_type=refresh_token'))).toHaveLength(2);
 });
 
+test('what the service refuses because of its token is asked once more with a new one, and nothing else is', async () => {
+  const app = await openApp();
+  await signIn(app, asha);
+  const classes = '/rest/v1/rpc/tembari_class_change';
+  const renewals = async () => (await calls()).filter(({ path }) => path.includes('grant_type=refresh_token'));
+  const asked = async () => (await calls()).filter(({ path }) => path === classes).length;
+  const list = () => app.current().classChange('list');
+  vi.useFakeTimers({ now: Date.now() + 10 * 60_000, toFake: ['Date'] });
+  await fault(classes, 401, { times: 2 });
+  await fault('/auth/v1/user', 403, { times: 1, body: { code: 403, error_code: 'bad_jwt', msg: 'token is expired' } });
+  expect(await Promise.all([list(), list(), app.current().setLearningStage('dadova-ravidivi')])).toEqual([[], [], undefined]);
+  expect(app.current().learningStage).toBe('dadova-ravidivi');
+  expect(await renewals()).toHaveLength(1);
+
+  const before = await asked();
+  await fault(classes, 500, { times: 1 });
+  await expect(list()).rejects.toThrow('Please retry in a moment.');
+  expect(await asked()).toBe(before + 1);
+  vi.setSystemTime(Date.now() + 10 * 60_000);
+  await fault(classes, 401);
+  await expect(list()).rejects.toThrow('Please retry in a moment.');
+  expect(await asked()).toBe(before + 3);
+
+  vi.setSystemTime(Date.now() + 10 * 60_000);
+  await dev('fault', { path: '/auth/v1/token', delayMs: 300, times: 1 });
+  const left = expect(list()).rejects.toMatchObject({ code: 'account_changed' });
+  await vi.waitFor(async () => expect(await renewals()).toHaveLength(3));
+  await app.current().signOut();
+  await left;
+  expect(await asked()).toBe(before + 4);
+});
+
 test('with a token that ran out and no network a request says so soon, and the next one finds the network', async () => {
   await signIn(await openApp(), asha);
   const { authorizedRequest } = await import('../api/client');

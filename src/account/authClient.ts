@@ -1,5 +1,5 @@
 /** The hosted sign-in and database service. Its library is large, so it loads when the account first needs it. */
-import type { AuthChangeEvent, Session, SupabaseClient } from '@supabase/supabase-js';
+import type { AuthChangeEvent, AuthError, Session, SupabaseClient } from '@supabase/supabase-js';
 import * as v from 'valibot';
 import { accountChanged, sessionLost, signedOut, unreachable } from '../api/ApiError';
 import { bindAuthorization, publicRequest } from '../api/client';
@@ -115,13 +115,52 @@ export async function readSession(client: SupabaseClient) {
   throw sessionLost();
 }
 
-/** The session, with another token than the one that the service refused: the device's clock may take an old one for good. */
-export async function renewSession(client: SupabaseClient, refused: string) {
-  const session = await readSession(client);
-  if (session?.access_token !== refused) return session;
-  forgetFailedRefresh(client);
-  return (await client.auth.refreshSession()).data.session;
+let renewal: { refused: string; session: Promise<Session | null> } | undefined;
+
+/**
+ * The session, with another token than the one that the service refused: the device's clock may take an old one for good.
+ * All who are refused at the same time wait for one renewal.
+ */
+export function renewSession(client: SupabaseClient, refused: string) {
+  async function renew() {
+    const session = await readSession(client);
+    if (session?.access_token !== refused) return session;
+    forgetFailedRefresh(client);
+    return (await client.auth.refreshSession()).data.session;
+  }
+  if (renewal?.refused !== refused) {
+    const session = renew().finally(() => {
+      if (renewal?.session === session) renewal = undefined;
+    });
+    renewal = { refused, session };
+  }
+  return renewal.session;
 }
+
+/** Asks the hosted service and, if it refuses the session's token, once more with a new one: whatever it refused, it hasn't done. */
+async function askWithToken<Answer>(
+  { access_token: token, user }: Session,
+  epoch: number,
+  ask: (token: string) => Promise<Answer>,
+  isRefusal: (answer: Answer) => boolean,
+) {
+  const answer = await ask(token);
+  if (!isRefusal(answer)) return answer;
+  const { client } = await initializeAuth();
+  const renewed = await renewSession(client, token).catch(() => null);
+  assertAccountContext(user.id, epoch);
+  return renewed?.user.id === user.id && renewed.access_token !== token ? ask(renewed.access_token) : answer;
+}
+
+const refusesParent = ({ error }: { error: AuthError | null }) => error?.status === 401 || error?.status === 403;
+
+/** The parent as the sign-in service knows them. */
+export const requestParent = (client: SupabaseClient, session: Session, epoch: number) =>
+  askWithToken(session, epoch, (token) => client.auth.getUser(token), refusesParent);
+
+/** The library sends the token that it keeps, and keeps it again with the answer: only from outside can another one follow. */
+export const updateParent = (client: SupabaseClient, session: Session, epoch: number, data: object) =>
+  askWithToken(session, epoch, () => client.auth.updateUser({ data }), refusesParent);
 
 const failedRefresh = 'lastRefreshFailure';
 
@@ -163,6 +202,15 @@ export async function scopedDatabaseClient(session: Session, epoch: number): Pro
       assertAccountContext(session.user.id, epoch);
       return session.access_token;
     },
-    global: { fetch: hostedFetch },
+    global: {
+      fetch: (input, init) => {
+        const ask = (token: string) => {
+          const headers = new Headers(init?.headers);
+          headers.set('Authorization', `Bearer ${token}`);
+          return hostedFetch(input, { ...init, headers });
+        };
+        return askWithToken(session, epoch, ask, ({ status }) => status === 401);
+      },
+    },
   });
 }

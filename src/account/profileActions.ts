@@ -8,7 +8,7 @@ import type { ClassChangeOptions } from './accountContext';
 import { signInFirst, type AccountCore } from './accountCore';
 import { holdAccount } from './accountEpoch';
 import { ownerKey } from './accountState';
-import { scopedDatabaseClient } from './authClient';
+import { scopedDatabaseClient, updateParent } from './authClient';
 import { parseClassChanges, type ClassChange } from './classChanges';
 import { COMPANION_SWITCHING_ENABLED, isClassLevel, isUuid, stageMetadata, type ClassLevel, type LearningStage } from './profileRules';
 
@@ -29,7 +29,7 @@ export function createProfileActions(core: AccountCore) {
     const metadata = stageMetadata(stage, child.id);
     const { client } = await held.keep(core.connect());
     if (core.state.unlockedParent !== session.user.id) throw new ApiError('Unlock Parent Settings again.', 403);
-    const { data, error } = await held.keep(client.auth.updateUser({ data: metadata }));
+    const { data, error } = await held.keep(updateParent(client, session, held.epoch, metadata));
     if (error) throw new ApiError('The play experience could not be saved. Please retry.', 503);
     if (core.state.child?.id !== child.id) throw new ApiError('Your child profile changed. Reopen settings.', 409);
     core.adopt({ ...(core.state.session ?? session), user: data.user });

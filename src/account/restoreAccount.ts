@@ -8,7 +8,7 @@ import { markStartupStage } from '../lib/startupStages';
 import { syncDiscoveryClass } from '../storage/discoveryDrafts';
 import type { AccountCore } from './accountCore';
 import { holdAccount, type HeldAccount } from './accountEpoch';
-import { renewSession } from './authClient';
+import { requestParent } from './authClient';
 import { classOfGrade, loadChildChoices, missingChoices, snapshotChoices, type ChildChoices } from './childChoices';
 import { learningAccount, learningChild, type LearningAccount } from './family';
 import { FAMILY_ONBOARDING_VERSION, PARENT_ONBOARDING_VERSION } from './profileRules';
@@ -86,19 +86,11 @@ export type RestoreAccount = ReturnType<typeof createRestore>;
 
 export function createRestore(core: AccountCore) {
   /** Adopts the session once the service knows its parent. A new family's child is made on the way. */
-  async function verifyParent(found: Session, client: SupabaseClient, { epoch, keep }: HeldAccount) {
+  async function verifyParent(stored: Session, client: SupabaseClient, { epoch, keep }: HeldAccount) {
     // Every start waits for both, so they are asked together; a refused user is judged first.
-    const ask = async (session: Session) => {
-      const early = loadStartupSnapshot(session, epoch);
-      early.catch(() => undefined);
-      return { stored: session, early, ...(await keep(client.auth.getUser(session.access_token))) };
-    };
-    let answer = await ask(found);
-    if (answer.error?.status === 401 || answer.error?.status === 403) {
-      const renewed = await keep(renewSession(client, found.access_token).catch(() => null));
-      if (renewed) answer = await ask(renewed);
-    }
-    const { stored, early, data, error } = answer;
+    const early = loadStartupSnapshot(stored, epoch);
+    early.catch(() => undefined);
+    const { data, error } = await keep(requestParent(client, stored, epoch));
     if (error || data.user.id !== stored.user.id) throw new ApiError('Reconnect to verify your parent account.', 401, 'invalid_profile');
 
     const adopt = (snapshot: StartupSnapshot | null) => {
@@ -110,7 +102,7 @@ export function createRestore(core: AccountCore) {
     const parent = adopt(await keep(early));
     if (!onboardingDue(parent.session)) return parent;
     await keep(authorizedRequest('/api/account/onboarding', { method: 'POST', json: {}, timeoutMs: 120_000 }));
-    return parent.snapshot ? adopt(await keep(loadStartupSnapshot(stored, epoch))) : parent;
+    return parent.snapshot ? adopt(await keep(loadStartupSnapshot(parent.session, epoch))) : parent;
   }
 
   return async function restoreAccount(stored: Session, client: SupabaseClient) {

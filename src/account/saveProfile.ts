@@ -5,7 +5,7 @@ import { authorizedRequest } from '../api/client';
 import { isApprovedCompanionSelection } from '../lib/companionIds';
 import type { ProfileInput } from './accountContext';
 import type { AccountCore } from './accountCore';
-import { readSession, scopedDatabaseClient } from './authClient';
+import { readSession, scopedDatabaseClient, updateParent } from './authClient';
 import type { ChildProfile } from './family';
 import { databaseFailure, privateCompanion } from './profileActions';
 import { CLOUD_NOTICE_VERSION, isChildNickname, isClassLevel, isExplorerAge, type ClassLevel } from './profileRules';
@@ -75,7 +75,7 @@ export const createSaveProfile = (core: AccountCore, restoreAccount: RestoreAcco
       }
 
       if (childAge !== undefined) {
-        const update = await held.keep(client.auth.updateUser({ data: { child_age: childAge, child_age_child: id } }));
+        const update = await held.keep(updateParent(client, session, held.epoch, { child_age: childAge, child_age_child: id }));
         if (update.error) throw new ApiError('Your nickname was saved, but your age could not be saved. Please retry.', 503);
       }
     } finally {

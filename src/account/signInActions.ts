@@ -2,7 +2,7 @@
 import { ApiError } from '../api/ApiError';
 import type { AccountCore } from './accountCore';
 import { allowExplicitSignIn, beginAccountTransition, forgetParentOnDevice, getAccountEpoch, observeSession } from './accountEpoch';
-import { initializeAuth, scopedDatabaseClient } from './authClient';
+import { initializeAuth, scopedDatabaseClient, updateParent } from './authClient';
 import { clearGoogleAttempt, exchangeGoogleCode, openGoogle } from './googleSignIn';
 import {
   googleProfileDetails,
@@ -79,7 +79,7 @@ export function createSignInActions(core: AccountCore, restoreAccount: RestoreAc
   async function completeParentWelcome() {
     const { session, held } = core.requireUnlockedParent();
     const { client } = await held.keep(core.connect());
-    const { data, error } = await held.keep(client.auth.updateUser({ data: { tembari_parent_welcome_done: true } }));
+    const { data, error } = await held.keep(updateParent(client, session, held.epoch, { tembari_parent_welcome_done: true }));
     if (error || data.user.id !== session.user.id) {
       throw new ApiError('Your welcome could not finish saving. Please try Continue again.', 503);
     }

@@ -187,9 +187,9 @@ const refusesToken = (error: unknown) => error instanceof ApiError && error.stat
 const sendAuthorized = (path: string, options: RequestOptions, { owner, wantsAudio, timed = [] }: AuthorizedCall) =>
   withDeadline(options, async (deadline) => {
     const asked = performance.now();
-    const authorize = async () => {
+    const authorize = async (expected = owner) => {
       const snapshot = await readSnapshot(deadline, options.signal);
-      if (owner !== undefined && snapshot.owner !== owner) throw accountChanged();
+      if (expected !== undefined && snapshot.owner !== expected) throw accountChanged();
       return snapshot;
     };
     const attempt = (snapshot: AuthorizationSnapshot) => send({ path, options, deadline, snapshot, wantsAudio });
@@ -199,7 +199,7 @@ const sendAuthorized = (path: string, options: RequestOptions, { owner, wantsAud
       return await attempt(snapshot).catch(async (error: unknown) => {
         if (!refusesToken(error)) throw error;
         await deadline.within(authorization!.renew(snapshot.token)).catch(() => undefined);
-        const renewed = await authorize();
+        const renewed = await authorize(snapshot.owner);
         if (renewed.token === snapshot.token) throw error;
         return attempt(renewed);
       });
