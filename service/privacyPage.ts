@@ -11,21 +11,27 @@ export const privacyPage = html`<!doctype html>
         h1 { font-size: 30px; line-height: 1.2 }
         h2 { margin: 32px 0 4px; font-size: 20px }
         p { margin: 0 }
+        p + p { margin-top: 10px }
         a { color: #2b6a96 }
       </style>
     </head>
     <body>
       <h1>Your family’s privacy</h1>
-      <p>Tembari keeps only what it needs to remember how far your child has come, and only you can see it.</p>
-      <h2>What is saved</h2>
-      <p>Your e-mail address and phone number, your child’s nickname, age and class, and the activities your child has finished.</p>
+      <p>Tembari remembers what your child has done, so that tomorrow can go on where today ended. Other families see nothing of it, except a story that you choose to share.</p>
+      <h2>What is saved online</h2>
+      <p>About you: your e-mail address and phone number, what you chose about your child’s voice, and which family invited you.</p>
+      <p>About your child: nickname, age and class, what your child plays and reads, and the answers in class activities.</p>
+      <p>The stories that your family makes are saved, too.</p>
       <h2>Your child’s voice</h2>
-      <p>Tembari listens only after you have allowed it, and only while your child talks to a companion or reads aloud. You can withdraw this at any time in the Parent Zone.</p>
+      <p>Tembari listens only after you have allowed it, and only while your child talks to a companion or reads aloud.</p>
+      <p>The short recordings go to Groq, which turns them into words. Your child’s question and the talk just before it go to Groq for a reply. The reply may go to ElevenLabs, which speaks it. Neither the recordings nor the words are saved in your child’s profile.</p>
+      <p>You can change your mind at any time: open Parent settings, then “Voice &amp; language”.</p>
       <h2>What never happens</h2>
-      <p>There is no advertising, and nothing about your family is sold or shared.</p>
+      <p>There is no advertising, and nothing about your family is sold.</p>
       <h2>On this device</h2>
-      <p>Signing out removes your family’s learning data from the device.</p>
+      <p>Signing out removes the stories that you kept here, your family’s names, your child’s places in books and lessons, what was built in the worlds, and the daily reminder.</p>
+      <p>Workbook answers, finished number games and activities that could not be sent yet stay here, ready for when you sign in again. They go when you delete the app.</p>
       <h2>Questions</h2>
-      <p>Write to <a href="mailto:privacy@tembari.example">privacy@tembari.example</a>, also if you want everything about your family deleted.</p>
+      <p>Write to <a href="mailto:privacy@tembari.example">privacy@tembari.example</a>, also if you want your child’s records or your whole account deleted.</p>
     </body>
   </html>`;
