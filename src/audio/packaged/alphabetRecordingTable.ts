@@ -85,7 +85,7 @@ export const ALPHABET_RECORDINGS: Readonly<Record<'en' | 'hi', Readonly<Record<s
     'ड से डमरू।': require('../../../assets/audio/alphabet/consonants-13-1.mp3'),
     'ढ से ढोल।': require('../../../assets/audio/alphabet/consonants-14-1.mp3'),
     'यह ण है।': require('../../../assets/audio/alphabet/consonants-15-1.mp3'),
-    'त से तरबूज।': require('../../../assets/audio/alphabet/consonants-16-1.mp3'),
+    'त से तरबूज़।': require('../../../assets/audio/alphabet/consonants-16-1.mp3'),
     'थ से थाली।': require('../../../assets/audio/alphabet/consonants-17-1.mp3'),
     'द से दवा।': require('../../../assets/audio/alphabet/consonants-18-1.mp3'),
     'ध से धनुष।': require('../../../assets/audio/alphabet/consonants-19-1.mp3'),

@@ -16,6 +16,7 @@ test('a Hindi letter speaks of its word, or of itself where no word begins with 
   const spoken = Object.fromEntries(ALPHABET_GROUPS.flatMap((group) => group.items.map((item) => [item.symbol, item.spoken])));
   expect(spoken).toMatchObject({
     क: 'क से कमल।',
+    त: 'त से तरबूज़।',
     ङ: 'यह ङ है। यह एक व्यंजन है। इसे सुनें और साथ बोलें।',
     का: 'क में आ की मात्रा लगाने पर का बनता है।',
     'क\u0902': 'यह अनुस्वार है।',
