@@ -360,7 +360,7 @@ export const week6: readonly NurseryRow[] = [
     steps: [
       { en: 'Buzz, buzz! Fly Bee to the left of the basket.', hinglish: 'Madhumakkhi ko basket ke left mein udao.' },
       { en: 'Up, up! Now fly her above the basket.', hinglish: 'Ab upar! Use basket ke upar udao.' },
-      { en: 'Down again, to the right of the basket.', hinglish: 'Phir neeche! Use basket ke right mein utaaro.' },
+      { en: 'Buzz, buzz! Fly her to the right of the basket.', hinglish: 'Bhin-bhin! Use basket ke right mein udao.' },
       { en: 'It is raining! Hide her inside the basket.', hinglish: 'Baarish aayi! Use basket ke andar chhupao.' },
     ],
     hint: { en: 'Hands flat, thumbs out: the left one makes an L.', hinglish: 'Haath zameen par, angoothe bahar: L wala left hai.' },

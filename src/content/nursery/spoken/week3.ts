@@ -80,5 +80,5 @@ export const week3: Readonly<Record<string, string>> = {
   'Haath zameen par, angoothe bahar: L wala left hai.': 'हाथ ज़मीन पर, अँगूठे बाहर: एल वाला लेफ़्ट है।',
   'Subah ho gayi! Suraj ko left mein ugaao.': 'सुबह हो गई! सूरज को लेफ़्ट में उगाओ।',
   'Dopahar hui! Suraj ko basket ke upar le jaao.': 'दोपहर हुई! सूरज को बास्केट के ऊपर ले जाओ।',
-  'Shaam hui! Suraj ko right mein sulaao.': 'शाम हुई! सूरज को राइट में सुलाओ।',
+  'Shaam hui! Suraj ko basket ke right mein le jaao.': 'शाम हुई! सूरज को बास्केट के राइट में ले जाओ।',
 };

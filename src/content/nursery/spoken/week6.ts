@@ -81,6 +81,6 @@ export const week6: Readonly<Record<string, string>> = {
   'Ek idhar, ek udhar, jab tak tokri khaali na ho.': 'एक इधर, एक उधर, जब तक टोकरी खाली न हो।',
   'Madhumakkhi ko basket ke left mein udao.': 'मधुमक्खी को बास्केट के लेफ़्ट में उड़ाओ।',
   'Ab upar! Use basket ke upar udao.': 'अब ऊपर! उसे बास्केट के ऊपर उड़ाओ।',
-  'Phir neeche! Use basket ke right mein utaaro.': 'फिर नीचे! उसे बास्केट के राइट में उतारो।',
+  'Bhin-bhin! Use basket ke right mein udao.': 'भिन-भिन! उसे बास्केट के राइट में उड़ाओ।',
   'Baarish aayi! Use basket ke andar chhupao.': 'बारिश आई! उसे बास्केट के अंदर छुपाओ।',
 };
