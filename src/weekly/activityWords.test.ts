@@ -42,7 +42,7 @@ test('each habit has its lesson, also in Hindi, and another habit gets a plain o
 test('the library lends books, and the first sounds are told to each class in its own words', () => {
   const library = presentWeeklyActivity(activity('w2-class-2-numbers', ['26 + 12?', 'How many are left?', '61 − 20 = ?']));
   expect(library.questions[2]).toMatchObject({ choices: ['4', '5', '6'], answer: 1, explanation: expect.stringContaining('41 books') });
-  expect(classTwoModels(library).map(({ kind }) => kind)).toEqual(['place-value', 'subtraction', 'place-value']);
+  expect(classTwoModels(library).map(({ kind }) => kind)).toEqual(['place-value', 'subtraction', 'subtraction']);
   const sounds = activity('w2-nursery-english');
   expect([undefined, 'lkg', 'class-3'].map((level) => presentWeeklyActivity(sounds, level).title)).toEqual([undefined, 'Listen for the first sound', 'Find a new first sound']);
   expect(earlyLanguageGuidance(activity('w3-ukg-english'), 'ukg')).toContain('first sound');

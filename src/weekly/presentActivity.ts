@@ -11,7 +11,7 @@ const isYoung = (classLevel?: string): classLevel is Young => classLevel === 'nu
 
 /** The bare 61 − 20 as a day in the library. */
 const lending: Pick<WeeklyQuestion, 'prompt' | 'scene' | 'hint' | 'explanation'> = {
-  prompt: 'The library has 61 books. It lends 20. How many books stay?',
+  prompt: 'The library has 61 books. It lends 20. How many books are left?',
   scene: 'Six packs of ten and one loose book. Tap two packs to move them to the lending table. Count the packs and the loose book that stay.',
   hint: 'Each pack holds ten books. Count the packs first, then the loose book.',
   explanation: 'Four packs of ten and one loose book stay: 41 books.',
