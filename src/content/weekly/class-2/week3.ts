@@ -198,7 +198,7 @@ export const class2Week3: ClassWeek = {
         scene: 'FOUND: It has two wheels and a bell, but no engine. It can’t stand alone.',
         choices: ['🚗', '🚲', '🔔'],
         answer: 1,
-        hint: 'Read again and count the wheels. Which picture has them all, and the bell, too?',
+        hint: 'Read again and count the wheels.',
         explanation: 'Ting, ting! It leans on the wall, because it can’t stand alone.',
       },
       {
