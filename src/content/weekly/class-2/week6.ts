@@ -29,13 +29,13 @@ export const class2Week6: ClassWeek = {
         pictures: { scene: drawn('class-2-week6/melon', 'A level seesaw: a melon and two potatoes on one side, eight potatoes on the other.') },
       },
       {
-        prompt: 'One cabbage is as heavy as four carrots. How many carrots must sit here?',
+        prompt: 'One bunch of palak is as heavy as four carrots. How many carrots go here?',
         scene: '',
         choices: ['6', '8', '4'],
         answer: 1,
-        hint: 'Give four carrots to the first cabbage. Then give the second one its own.',
+        hint: 'Give four carrots to the first bunch. Then give the second one its own.',
         explanation: 'Four and four: eight carrots! The rabbits would like this seesaw.',
-        pictures: { scene: drawn('class-2-week6/cabbages', 'A cabbage and four carrots are level. On the second seesaw sit two cabbages, and the other side has a question mark.') },
+        pictures: { scene: drawn('class-2-week6/palak', 'A bunch of palak and four carrots are level. On the second seesaw sit two bunches, and the other side has a question mark.') },
       },
       {
         prompt: 'Bump, it tips! How many potatoes must change sides to make it level?',
@@ -188,7 +188,7 @@ export const class2Week6: ClassWeek = {
     description: 'Ali has left a note: “Please water the flour.” Oh, Ali! Flower and flour sound alike. Ears can’t help here, but eyes can.',
     teaching: 'Ali has left a note: “Please water the flour.” Oh, Ali! Flower and flour sound alike. Your ears can’t help you here, but your eyes can!',
     art: '🌸 📄 👀',
-    picture: panels(['🌸 🫓', 'Flower? Flour?']),
+    picture: panels(['👂 🌸', 'Flower? Flour?']),
     away: 'Write “two pears” and “two pairs” on a paper. Draw fruit beside one, and socks beside the other. Which is which?',
     away_steps: [
       { scene: panels(['paper pen']), caption: 'Write “two pears” and “two pairs” on a paper.' },

@@ -129,8 +129,8 @@ export const lkgWeek6: ClassWeek = {
         choices: ['🥬', '🥕', '🍅'],
         answer: 0,
         hint: 'Walk along the middle row. Then look above the hole and below it.',
-        explanation: 'With a cabbage there, no two carrots sit side by side.',
-        pictures: { scene: drawn('lkg-week6/bed', 'Three rows of carrots and cabbages in turns. One place in the middle is empty.') },
+        explanation: 'With palak there, no two carrots sit side by side.',
+        pictures: { scene: drawn('lkg-week6/bed', 'Three rows of carrots and palak in turns. One place in the middle is empty.') },
       },
       {
         prompt: 'The leaf hides half of the butterfly. Which wing is behind it?',

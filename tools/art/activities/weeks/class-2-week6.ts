@@ -69,7 +69,7 @@ const soup = (inside: string) => answer(box(0, 0, 160, 160, 22, honey[0]) + oval
 
 export default {
   melon: moment(outdoors() + seesaw(180, 140, at(-30, -30, melon(0, 0, 0.94)) + at(40, 0, pile(potato, 2, 2, 28)), pile(potato, 8, 4, 28))),
-  cabbages: moment(box(0, 0, 360, 190, 0, sky[0]) + box(0, 94, 360, 96, 0, '#CDE7B0') + at(0, 0, seesaw(180, 54, thing('🥬', 0, -22, 46), pile(picture('🥕'), 4, 4, 32), 0, 100)) + seesaw(180, 150, thing('🥬', -25, -22, 46) + thing('🥬', 25, -22, 46), asked(0, 0), 0, 100)),
+  palak: moment(box(0, 0, 360, 190, 0, sky[0]) + box(0, 94, 360, 96, 0, '#CDE7B0') + at(0, 0, seesaw(180, 54, thing('🥬', 0, -22, 46), pile(picture('🥕'), 4, 4, 32), 0, 100)) + seesaw(180, 150, thing('🥬', -25, -22, 46) + thing('🥬', 25, -22, 46), asked(0, 0), 0, 100)),
   'it-tips': moment(outdoors() + seesaw(180, 134, pile(potato, 13, 5, 26), pile(potato, 7, 4, 26), -7)),
   'bean-days': moment(box(0, 0, 360, 190, 0, honey[0]) + sheet(64, 1, seed(0, 4)) + sheet(180, 2, write('?', 0, 28, rose[2], 70)) + sheet(296, 3, shoot(-4, -8, 0.74) + root([[4, 10, 4], [7, 28, 3.4], [2, 46, 2.4], [7, 66, 1]], 'M7 24l9 4M6 34l-9 5M3 46l9 5M4 54l-8 4') + seed(0, 4))),
   'bends-up': fallenGlass([[66, 82, 6], [88, 81, 5], [104, 68, 3.6], [107, 46, 1]], 'M80 78l3 -11M92 86l8 8M105 74l11 4M101 62l-10 -4M107 56l10 0'),
