@@ -102,7 +102,7 @@ export const class1Week5: ClassWeek = {
     away: 'Make a row of ten blocks or spoons. Turn round every second one. Which one did you turn last?',
     away_steps: [
       { scene: counted([10, 'spoon']), caption: 'Make a row of ten blocks or spoons.' },
-      { scene: row('spoon', 'crayon', 'spoon', 'crayon', 'spoon', '?'), caption: 'Turn round every second one. Which one did you turn last?' },
+      { scene: row('spoon', 'spoon', 'spoon', 'spoon', 'spoon', 'spoon'), caption: 'Turn round every second one. Which one did you turn last?' },
     ],
     parent_prompt: {
       en: 'Look at our floor, a sari or a wall with me. Does a pattern hide there? I find its rule, and you check it.',
