@@ -1,5 +1,5 @@
-import { common } from './common';
 import { counting } from './counting';
+import { everyActivity } from './everyActivity';
 import { week1 } from './week1';
 import { week2 } from './week2';
 import { week3 } from './week3';
@@ -13,7 +13,7 @@ import { week6 } from './week6';
  * service only: the app never reads it.
  */
 export const nurseryTwins: Readonly<Record<string, string>> = {
-  ...common,
+  ...everyActivity,
   ...counting,
   ...week1,
   ...week2,

@@ -1,5 +1,5 @@
 /** Hinglish lines that every activity shares, in Devanagari, word for word. */
-export const common: Readonly<Record<string, string>> = {
+export const everyActivity: Readonly<Record<string, string>> = {
   'Main Varumi hoon. Saath try karein!': 'मैं वरुमी हूँ। साथ ट्राई करें!',
   'Main Rupo hoon. Chalo discover karein!': 'मैं रुपो हूँ। चलो डिस्कवर करें!',
   'Main Uvi hoon. Saath dhoondhein!': 'मैं उवी हूँ। साथ ढूँढें!',
