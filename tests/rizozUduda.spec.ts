@@ -74,6 +74,13 @@ test('beside a resting thumb, berries go where they are carried, and a full plat
   await expect.poll(() => middleOf(berries.last())).toEqual(start);
 });
 
+test('whoever taps the same bead briskly goes on counting', async ({ page }) => {
+  const { tapBriskly } = await openPage(page, { age: 3, language: 'en', completed: [] });
+  await page.getByRole('button', { name: 'Count to ten' }).click();
+  await tapBriskly(0, await middleOf(page.getByRole('button', { name: 'red' })), 10);
+  await expect(page.locator('.track')).toHaveText('4');
+});
+
 test('a game is as large at once as it can be, and the shelf still shows it afterwards', async ({ page }) => {
   await page.setViewportSize({ width: 820, height: 1180 });
   await openPage(page, { age: 4, language: 'en', completed: [] });

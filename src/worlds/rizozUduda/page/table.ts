@@ -73,7 +73,8 @@ export function createTable({ touch, soundbox, landing, toy, label, choosesTray,
 
   function select(piece: number | undefined) {
     selected = piece;
-    pieces.forEach((node, index) => node.setAttribute('aria-pressed', String(index === piece)));
+    // What shows a state hears only the first of a row of brisk taps, and other pieces are played by the tap itself.
+    if (choosesTray) pieces.forEach((node, index) => node.setAttribute('aria-pressed', String(index === piece)));
     mat.classList.toggle('choosing', piece !== undefined);
   }
 
