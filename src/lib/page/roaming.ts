@@ -1,3 +1,4 @@
+import { clamp } from '../clamp';
 import { away, type Point } from './touch';
 
 /** What hands look around on, in pixels of the window. */
@@ -14,6 +15,8 @@ interface Hand {
   at: Point;
   /** It has gone far enough to hold the world. Until then it may still tap, or only rest there. */
   holds: boolean;
+  /** Where the others were when it landed. */
+  others: ReadonlyMap<Hand, Point>;
 }
 
 export interface RoamingHabits {
@@ -32,6 +35,17 @@ const driftsFor = 3;
 
 const distance = (one: Point, other: Point) => Math.max(1, away(one, other));
 const middle = (one: Point, other: Point): Point => ({ x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 });
+
+/**
+ * Two fingers mean to stretch from the moment when both are there: so short a way is most of what small ones do. What one of them
+ * has dragged meanwhile stretches nothing, so the later one to take hold changes no more than it has gone itself.
+ */
+function apartAtFirst(hand: Hand, other: Hand) {
+  const start = other.others.get(hand) ?? hand.start;
+  const way = away(start, hand.at);
+  const now = distance(hand.at, other.at);
+  return clamp(distance(start, hand.others.get(other) ?? other.start), now - way, now + way);
+}
 
 /** How fingers look around: one drags the world, two stretch it, and let go in mid-swing it glides on. A resting thumb does neither. */
 export function createRoaming(ground: Ground, { glides, holdsAfter, restsAfter = 80, swing: { keeps, shortest } = { keeps: 0.48, shortest: 6 } }: RoamingHabits) {
@@ -59,7 +73,7 @@ export function createRoaming(ground: Ground, { glides, holdsAfter, restsAfter =
 
   return {
     land(start: Point) {
-      const hand: Hand = { start, at: start, holds: false };
+      const hand: Hand = { start, at: start, holds: false, others: new Map([...hands].map((other) => [other, other.at])) };
       hands.add(hand);
       ground.stop();
       const leave = () => {
@@ -72,13 +86,12 @@ export function createRoaming(ground: Ground, { glides, holdsAfter, restsAfter =
           hand.at = to;
           if (!hand.holds) {
             // Beside a finger that drags, a thumb that only drifts stretches nothing.
-            const [other] = holding();
+            const [other, third] = holding();
             if (away(hand.start, to) < (other ? driftsFor * holdsAfter : holdsAfter)) return;
             hand.holds = true;
             takeHold();
-            if (other) {
-              // It meant to stretch from the start: so short a way is most of what small fingers do.
-              apart = distance(hand.start, other.at);
+            if (other && !third) {
+              apart = apartAtFirst(hand, other);
               goOn();
             }
           } else {
