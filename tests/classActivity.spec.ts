@@ -74,6 +74,19 @@ test('brisk taps on one button skip nothing that it brings up', async ({ page })
   await expect(page.getByText('Little idea 1 of 3')).toBeVisible();
 });
 
+test('a finger that landed while a button rested presses nothing that has come since', async ({ page, service }) => {
+  const { rest, lift } = await fingersOn(page);
+  const start = page.getByRole('button', { name: 'Let’s explore' });
+  const at = await middleOf(start);
+  await service.fault({ path: '/api/learning/weekly', delayMs: 150 });
+  await start.tap();
+  await rest(0, [at]);
+  await expect(page.getByRole('heading', { name: 'A little thank-you' })).toBeVisible();
+  await lift(0, at);
+  await page.waitForTimeout(400);
+  expect((await service.log()).filter(({ path }) => path.endsWith('/prayer/finish'))).toEqual([]);
+});
+
 test('a child who wants to go is asked first, and an unknown activity leads back', async ({ page }) => {
   await page.getByRole('button', { name: 'Let’s explore' }).click();
   // From the cover the way out asks nothing.

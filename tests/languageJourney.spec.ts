@@ -81,6 +81,21 @@ test('Asha’s Hindi answers are judged by the service alone, once for every dou
   expect((await service.log(journey)).filter(({ body }) => (body as { action?: string } | null)?.action === 'answer')).toHaveLength(1);
 });
 
+test('a finger that still rests where a lesson was opened answers nothing in it', async ({ page, service }) => {
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/language-practice/en-IN');
+  const { rest, lift } = await fingersOn(page);
+  const start = button(page, 'Ding-dong! Who is there?, Start lesson');
+  const at = await middleOf(start);
+  await service.fault({ path: journey, delayMs: 150 });
+  await start.tap();
+  await rest(0, [at]);
+  await expect(button(page, 'Hello 🙂')).toBeVisible();
+  await lift(0, at);
+  await page.waitForTimeout(400);
+  expect((await service.log(journey)).filter(({ body }) => (body as { action?: string } | null)?.action === 'answer')).toEqual([]);
+});
+
 test('whoever leaves a lesson while its answer is on the way stays on the list', async ({ page, service }) => {
   await signIn(page, 'Kabir (6 years, Class 1)');
   await page.goto('/language-practice/en-IN');

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable as PlatformPressable, type PressableProps as PlatformProps, type View } from 'react-native';
 import { showsState } from '../lib/secondTap';
 import { useOwnTouches } from '../platform/fingerGround';
-import { createFingerTaps } from './fingerTaps';
+import { createFingerTaps, isFingerClick } from './fingerTaps';
 import { useSpokenTexts } from './useSpokenTexts';
 
 export interface PressableProps extends PlatformProps {
@@ -49,7 +49,7 @@ export function Pressable({ onPress, onTouch, everyTap = false, ...props }: Pres
       onPress={
         onPress &&
         ((event) => {
-          if (!taps.isTouched() && !taps.isJustLifted()) onPress(event);
+          if (!isFingerClick(event) && !taps.isTouched() && !taps.isJustLifted()) onPress(event);
         })
       }
     />

@@ -48,6 +48,9 @@ export const everyFinger = {
 export const catchFingers = (event: GestureResponderEvent) =>
   fingersOf(event).some(({ identifier, at }) => secondTaps.touch(identifier, at, { name: '', hasState: false }).second);
 
+/** A browser also clicks for a finger, on whatever has come below it since it landed. Some presses by a key bring no native event. */
+export const isFingerClick = ({ nativeEvent }: GestureResponderEvent) => (nativeEvent as { pointerType?: string } | undefined)?.pointerType === 'touch';
+
 /** The fingers on one thing, each for itself. */
 export function createFingerTaps() {
   const fingers = new Map<string, Finger>();
@@ -66,9 +69,10 @@ export function createFingerTaps() {
     },
     /** True when one of the fingers that lift has tapped. With `everyTap`, a quick second tap counts, too. */
     lift(event: GestureResponderEvent, everyTap: boolean) {
+      // Also for a finger that landed while the thing rested: not every browser tells whose click it sends.
+      lifted = performance.now();
       const own = Array.from(event.nativeEvent.changedTouches).filter(({ identifier }) => fingers.has(identifier));
       if (own.length === 0) return false;
-      lifted = performance.now();
       // Only a browser tells that the finger has begun to scroll, and says the same of one that slips beside a resting thumb.
       const taken = event.cancelable === false;
       const scrolling = taken && event.nativeEvent.touches.length === 0;
