@@ -46,6 +46,22 @@ test('a welcome that was left stays silent until it is asked for again', async (
   await expect(page.getByRole('heading', { name: 'What will you play, Tara?' })).toBeVisible();
 });
 
+test('the space bar chooses and ticks, and the page stays where it is', async ({ page }) => {
+  await signIn(page, 'New family');
+  const age = page.getByRole('radio', { name: '3 years' });
+  await age.focus();
+  const before = await age.boundingBox();
+  await page.keyboard.press('Space');
+  await expect(age).toBeChecked();
+  expect(await age.boundingBox()).toEqual(before);
+
+  const consent = page.getByRole('checkbox', { name: /I’m the parent or guardian/ });
+  for (const [key, ticked] of [['Space', true], ['Enter', false], ['Space', true]] as const) {
+    await consent.press(key);
+    await expect(consent).toBeChecked({ checked: ticked });
+  }
+});
+
 test('a setup that cannot be saved keeps what was typed', async ({ page }) => {
   await signIn(page, 'New family');
   await fillFamily(page);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type KeyboardEvent } from 'react';
 import { Pressable as PlatformPressable, type PressableProps as PlatformProps, type View } from 'react-native';
 import { showsState } from '../lib/secondTap';
 import { useOwnTouches } from '../platform/fingerGround';
@@ -16,6 +16,15 @@ const describe = (props: PlatformProps, thing: View | null) => ({
   name: props.accessibilityLabel ?? props['aria-label'] ?? thing?.textContent ?? '',
   hasState: showsState((state) => Reflect.get(props, state) !== undefined),
 });
+
+const ticked = new Set(['checkbox', 'radio', 'switch', 'tab']);
+
+/** A browser's space bar presses buttons alone; on what is ticked or chosen it would scroll the page away. */
+function pressBySpace(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== ' ' || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  if (!event.repeat) event.currentTarget.click();
+}
 
 /**
  * What anybody presses, without the system's click: the app has sounds of its own. It hears each finger for itself, since the
@@ -45,6 +54,7 @@ export function Pressable({ onPress, onTouch, everyTap = false, ...props }: Pres
       {...props}
       {...useSpokenTexts(props)}
       {...touches}
+      {...(ticked.has(props.role ?? props.accessibilityRole ?? '') && { onKeyDown: pressBySpace })}
       ref={thing}
       onPress={
         onPress &&
