@@ -56,8 +56,8 @@ export function createStart({ core, restoreAccount, openSession, refresh }: Star
     if (switched) core.reset();
     core.adopt(session);
     if (!switched && (isQuietEvent(event) || !settled || busy)) return;
-    // What stood there was said to the family before, and this one opens now.
-    if (held?.user.id !== session.user.id) core.set({ error: null });
+    // What stood there was said to the family before or while this one was closed, and it opens now.
+    if (accountView(core.state).profileRestoreError) core.set({ error: null });
     // The client waits for its listeners, so asking it anything from inside one could wait for ever.
     setTimeout(() => {
       if (core.state.session?.user.id === session.user.id) restoreAccount(session, client).catch(core.report);
