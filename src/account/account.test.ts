@@ -192,7 +192,7 @@ test('what the service refuses because of its token is asked once more with a ne
   const asked = async () => (await calls()).filter(({ path }) => path === classes).length;
   const list = () => app.current().classChange('list');
   vi.useFakeTimers({ now: Date.now() + 10 * 60_000, toFake: ['Date'] });
-  await fault(classes, 401, { times: 2 });
+  await fault(classes, 401, { times: 2, delayMs: 300 });
   await fault('/auth/v1/user', 403, { times: 1, body: { code: 403, error_code: 'bad_jwt', msg: 'token is expired' } });
   expect(await Promise.all([list(), list(), app.current().setLearningStage('dadova-ravidivi')])).toEqual([[], [], undefined]);
   expect(app.current().learningStage).toBe('dadova-ravidivi');
@@ -206,6 +206,8 @@ test('what the service refuses because of its token is asked once more with a ne
   await fault(classes, 401);
   await expect(list()).rejects.toThrow('Please retry in a moment.');
   expect(await asked()).toBe(before + 3);
+  await expect(list()).rejects.toThrow('Please retry in a moment.');
+  expect(await renewals()).toHaveLength(2);
 
   vi.setSystemTime(Date.now() + 10 * 60_000);
   await dev('fault', { path: '/auth/v1/token', delayMs: 300, times: 1 });
@@ -213,7 +215,7 @@ test('what the service refuses because of its token is asked once more with a ne
   await vi.waitFor(async () => expect(await renewals()).toHaveLength(3));
   await app.current().signOut();
   await left;
-  expect(await asked()).toBe(before + 4);
+  expect(await asked()).toBe(before + 5);
 });
 
 test('with a token that ran out and no network a request says so soon, and the next one finds the network', async () => {

@@ -116,6 +116,8 @@ export async function readSession(client: SupabaseClient) {
 }
 
 let renewal: { refused: string; session: Promise<Session | null> } | undefined;
+/** What the last renewal brought. Whoever refuses that at once, too, would refuse all that follow. */
+let newest = { token: '', since: 0 };
 
 /**
  * The session, with another token than the one that the service refused: the device's clock may take an old one for good.
@@ -125,8 +127,11 @@ export function renewSession(client: SupabaseClient, refused: string) {
   async function renew() {
     const session = await readSession(client);
     if (session?.access_token !== refused) return session;
+    if (newest.token === refused && Math.abs(Date.now() - newest.since) < 60_000) return null;
     forgetFailedRefresh(client);
-    return (await client.auth.refreshSession()).data.session;
+    const { data } = await client.auth.refreshSession();
+    if (data.session) newest = { token: data.session.access_token, since: Date.now() };
+    return data.session;
   }
   if (renewal?.refused !== refused) {
     const session = renew().finally(() => {
