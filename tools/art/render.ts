@@ -22,7 +22,7 @@ async function render({ file, width, height, svg }: Drawing) {
   console.log(`${file}  ${width}×${height}  ${Math.ceil(bytes.length / 1024)} KB`);
 }
 
-const modules = (await readdir(here)).filter((name) => name.endsWith('.ts') && !['drawing.ts', 'render.ts'].includes(name));
+const modules = (await readdir(here)).filter((name) => name.endsWith('.ts') && !['drawing.ts', 'render.ts', 'toyEasel.ts'].includes(name));
 for (const name of modules) {
   if (wanted && name !== `${wanted}.ts`) continue;
   const { drawings } = (await import(join(here, name))) as { drawings?: Drawing[] };
