@@ -104,13 +104,16 @@ test('a child who wants to go is asked first, and an unknown activity leads back
 
 test('an older child answers with a tap, and sees what it was', async ({ page, service }) => {
   await service.set({ classes: { Kabir: 'class-3' } });
-  const [{ answer }] = weeklyActivity('w1-class-3-english')!.activity.questions;
+  await page.setViewportSize({ width: 360, height: 640 });
+  const [{ prompt, hint, answer }] = weeklyActivity('w1-class-3-english')!.activity.questions;
   await page.goto('/activity/w1-class-3-english');
   for (const name of ['Let’s explore', 'I’m ready to learn', 'Let me try →']) await page.getByRole('button', { name }).click();
   const wrong = page.getByTestId(`activity-choice-${(answer + 1) % 3}`);
   const right = page.getByTestId(`activity-choice-${answer}`);
   await wrong.click();
   await expect(wrong).toBeChecked();
+  // It tries again at once, so that the question stays beside the hint.
+  for (const text of [prompt, hint]) await expect(page.getByLabel(text, { exact: true })).toBeInViewport({ ratio: 1 });
   await right.click();
   await expect(right).toBeChecked();
   await expect(wrong).not.toBeChecked();

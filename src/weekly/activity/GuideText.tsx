@@ -17,9 +17,18 @@ interface GuideTextProps {
 
 /** What stands in the companion's bubble. */
 export function GuideText({ attempt, asked, compact, outcome }: GuideTextProps) {
-  const { phase, selected } = attempt;
+  const { phase, selected, correct, help } = attempt;
   if (phase === 'questions') {
-    if (compact && selected !== null) return <Feedback attempt={attempt} asked={asked} />;
+    if (compact && selected !== null) {
+      if (correct || asked.family) return <Feedback attempt={attempt} asked={asked} />;
+      // There is no "Try again" that would bring the question back.
+      return (
+        <View style={styles.both}>
+          <SpokenText size={14} strong>{asked.question.prompt}</SpokenText>
+          {!help && <Feedback brief attempt={attempt} asked={asked} />}
+        </View>
+      );
+    }
     if (outcome) return <LargeText size={17} font="strong">{outcome === 'correct' ? 'Everyone has a fair share!' : 'Can you make the shares fair?'}</LargeText>;
     return <SpokenText size={compact ? 18 : 20} strong>{asked.question.prompt}</SpokenText>;
   }
@@ -42,6 +51,7 @@ export function HintCard({ line, buddyName, onBack }: { line: string; buddyName:
 }
 
 const styles = StyleSheet.create({
+  both: { gap: 6 },
   // So low that the question is still in sight.
   flat: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6 },
   words: { flexGrow: 1, flexShrink: 1 },

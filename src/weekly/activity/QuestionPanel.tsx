@@ -61,15 +61,22 @@ function QuestionPicture({ activity: { id, language }, compact, attempt, asked }
   }
 }
 
+interface FeedbackProps extends Pick<QuestionPanelProps, 'attempt' | 'asked'> {
+  /** In one bubble with its question, where the answers need the room. */
+  brief?: boolean;
+}
+
 /** Why the answer is right, or where to look again. */
-export function Feedback({ attempt: { selected, correct }, asked: { question } }: Pick<QuestionPanelProps, 'attempt' | 'asked'>) {
+export function Feedback({ attempt: { selected, correct }, asked: { question }, brief = false }: FeedbackProps) {
   if (selected === null) return null;
   return (
-    <View aria-live="polite" style={[styles.feedback, correct && styles.right]}>
-      <LargeText size={15} font="strong">
-        {correct ? 'Let’s see why' : 'Let’s look again'}
-      </LargeText>
-      <SpokenText>{correct ? question.explanation : question.hint}</SpokenText>
+    <View aria-live="polite" style={[styles.feedback, brief && styles.brief, correct && styles.right]}>
+      {!brief && (
+        <LargeText size={15} font="strong">
+          {correct ? 'Let’s see why' : 'Let’s look again'}
+        </LargeText>
+      )}
+      <SpokenText size={brief ? 14 : 17}>{correct ? question.explanation : question.hint}</SpokenText>
     </View>
   );
 }
@@ -143,5 +150,6 @@ const styles = StyleSheet.create({
   tight: { paddingHorizontal: 8 },
   choice: { textAlign: 'center' },
   feedback: { gap: 4, borderRadius: 22, padding: 14, backgroundColor: '#FFF1E8' },
+  brief: { marginHorizontal: -8, marginBottom: -4, borderRadius: 14, paddingVertical: 4, paddingHorizontal: 8 },
   right: { backgroundColor: '#E4F5EA' },
 });
