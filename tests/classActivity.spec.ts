@@ -120,6 +120,16 @@ test('an older child answers with a tap, and sees what it was', async ({ page, s
   await expect(wrong).toBeDisabled();
 });
 
+test('all answers are in sight below one large thing that they are about', async ({ page, service }) => {
+  await service.set({ classes: { Kabir: 'lkg' } });
+  await page.goto('/activity/w3-lkg-notice');
+  await page.getByRole('button', { name: 'Let’s explore' }).click();
+  await expect(page.getByText(/^This week opens on /)).toBeVisible();
+  await service.clock(Date.now() + 14 * 24 * 60 * 60 * 1000);
+  for (const name of ['Let’s explore', 'I’m ready to learn', 'Let me try →']) await page.getByRole('button', { name }).click();
+  for (const answer of [0, 1, 2]) await expect(page.getByTestId(`activity-choice-${answer}`)).toBeInViewport({ ratio: 0.8 });
+});
+
 test('while the thank-you is spoken, its lines can be turned by hand', async ({ page }) => {
   await page.getByRole('button', { name: 'Let’s explore' }).click();
   await expect(page.getByLabel(/^Prayer line 2 /)).toBeVisible();

@@ -25,15 +25,17 @@ interface ChildSceneProps {
   compact?: boolean;
   /** The picture is an answer. */
   choice?: boolean;
+  /** How high a thing may be that stands alone, and a drawing that is an answer. */
+  highest?: number;
   /** Its things can be touched. */
   interactive?: boolean;
   sharingInteraction?: SharingInteraction;
 }
 
-function sceneSizes(sizes: ReturnType<typeof useLearningSizes>, { choice, compact }: Pick<ChildSceneProps, 'choice' | 'compact'>) {
+function sceneSizes(sizes: ReturnType<typeof useLearningSizes>, { choice, compact, highest = Infinity }: Pick<ChildSceneProps, 'choice' | 'compact' | 'highest'>) {
   const { main = 96, choice: chosen = 80, count } = sizes ?? {};
-  if (choice) return { counting: Math.min(count ?? 40, 44), focal: chosen };
-  return compact ? { counting: Math.min(count ?? 40, 48), focal: Math.min(main, 112) } : { counting: count ?? 45, focal: main };
+  if (choice) return { counting: Math.min(count ?? 40, 44), focal: Math.min(chosen, highest) };
+  return compact ? { counting: Math.min(count ?? 40, 48), focal: Math.min(main, highest, 112) } : { counting: count ?? 45, focal: Math.min(main, highest) };
 }
 
 /** Birds in a tree above a seed in its soil have a picture of their own. */
@@ -46,9 +48,9 @@ function subjectOf(scene: LearningScene) {
   return 'object' in scene ? scene.object : undefined;
 }
 
-function Things({ scene, compact = false, choice = false, interactive = false, sharingInteraction }: ChildSceneProps) {
+function Things({ scene, compact = false, choice = false, highest, interactive = false, sharingInteraction }: ChildSceneProps) {
   const sizes = useLearningSizes();
-  const { counting, focal } = sceneSizes(sizes, { choice, compact });
+  const { counting, focal } = sceneSizes(sizes, { choice, compact, highest });
   const touched = interactive && !compact;
   switch (scene.kind) {
     case 'groups': {
@@ -78,7 +80,7 @@ function Things({ scene, compact = false, choice = false, interactive = false, s
     case 'panels':
       return <ScenePanels panels={scene.panels} focal={focal} counting={counting} compact={compact} interactive={touched} />;
     case 'illustration':
-      return <Illustration xml={scene.xml} label={scene.label} compact={compact} />;
+      return <Illustration xml={scene.xml} label={scene.label} compact={compact} highest={choice ? highest : undefined} />;
   }
 }
 

@@ -8,12 +8,19 @@ function proportions(xml: string) {
   return width > 0 && height > 0 ? width / height : 1.625;
 }
 
+interface IllustrationProps {
+  xml?: string;
+  label?: string;
+  compact: boolean;
+  highest?: number;
+}
+
 /** A picture that is drawn as a whole. */
-export function Illustration({ xml = '', label, compact }: { xml?: string; label?: string; compact: boolean }) {
+export function Illustration({ xml = '', label, compact, highest = Infinity }: IllustrationProps) {
   const { height } = useWindowDimensions();
   const { flat } = useLessonRoom();
   // On a phone held sideways the answers would lie below the window.
-  const maxHeight = compact ? (flat ? 88 : 112) : flat ? 136 : height < 740 ? 200 : 260;
+  const maxHeight = Math.min(highest, compact ? (flat ? 88 : 112) : flat ? 136 : height < 740 ? 200 : 260);
   return (
     <View accessible role="img" aria-label={label} style={[styles.picture, { aspectRatio: proportions(xml), maxHeight }]}>
       {xml !== '' && <SvgXml xml={xml} width="100%" height="100%" />}

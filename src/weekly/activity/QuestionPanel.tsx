@@ -29,8 +29,13 @@ interface QuestionPanelProps {
   move: (next: (attempt: Attempt) => Attempt) => void;
 }
 
+interface QuestionPictureProps extends Omit<QuestionPanelProps, 'move' | 'classId'> {
+  /** How high a thing may be that stands alone. */
+  highest?: number;
+}
+
 /** What the question shows. */
-function QuestionPicture({ activity: { id, language }, compact, attempt, asked }: Omit<QuestionPanelProps, 'move' | 'classId'>) {
+function QuestionPicture({ activity: { id, language }, compact, attempt, asked, highest }: QuestionPictureProps) {
   const { source, entry, art, question, sharing, scope, report } = asked;
   const { flat } = useLessonRoom();
   switch (source) {
@@ -42,6 +47,7 @@ function QuestionPicture({ activity: { id, language }, compact, attempt, asked }
           scene={scene}
           interactive={numbers}
           compact={compact && !(numbers && scene.kind !== 'panels')}
+          highest={highest}
           sharingInteraction={sharing ? { ...sharing.interaction, result: sharing.checked } : undefined}
         />
       );
@@ -91,10 +97,12 @@ export function QuestionPanel(props: QuestionPanelProps) {
 
   // All answers stay in sight below what the question shows.
   const answerHeight = roomy || asked.source === 'empty' ? 112 : 84;
+  // The third scene stands below the others: one large thing in them or above them would hide it.
+  const highest = answerHeight < 112 && entry?.choices && question.choices.length > 2 ? answerHeight : undefined;
 
   const pictureOf = (index: number) => {
     const scene = entry?.choices?.[index];
-    if (scene) return <ChildScene scene={scene} compact choice />;
+    if (scene) return <ChildScene scene={scene} compact choice highest={highest} />;
     const parts = entry ? [] : (art?.choices[index] ?? []);
     return parts.length ? <DiscoveryVisual key={scope} parts={parts} compact assessment maxImageHeight={answerHeight} imageScope={`choice-${index}`} onImageState={report} /> : null;
   };
@@ -118,7 +126,7 @@ export function QuestionPanel(props: QuestionPanelProps) {
       <ActivityFamilyLayout
         family={family}
         language={language}
-        scene={asked.source !== 'empty' && <QuestionPicture {...props} />}
+        scene={asked.source !== 'empty' && <QuestionPicture {...props} highest={highest} />}
         choices={
           !sharing && (
             <ActivityChoiceList
