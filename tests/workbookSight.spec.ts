@@ -1,4 +1,5 @@
 /** Small phones: what a child needs for an answer is in sight with it, and brisk fingers answer nothing that they weren't asked. */
+import { stepsForActivity } from '../src/content/workbook/steps';
 import { expect, signIn, test } from './app';
 import { fingersOn, middleOf } from './fingers';
 import { hastenVoices } from './workbookAnswers';
@@ -46,4 +47,19 @@ test('four books are counted and four toys laid without losing sight of them', a
   await button('More help').click();
   await button('Hint').click();
   await expect(page.getByText('I could not play the voice.')).toBeInViewport();
+});
+
+test('what only Varumi says of a question stays beside its answers, however the phone is held', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await hastenVoices(page);
+  await signIn(page, 'Kabir (6 years, Class 1)');
+  await page.goto('/workbook-activity/PL08');
+  await button('Hear this step').click();
+  await button('Next step').waitFor({ timeout: 30_000 });
+  const { prompt } = stepsForActivity('PL08')[0]!.speech;
+  for (const [width, height] of [[360, 640], [800, 360], [360, 800]] as const) {
+    await page.setViewportSize({ width, height });
+    await expect(page.getByText(prompt.en)).toBeInViewport({ ratio: 1 });
+    await expect(button('Not sure')).toBeInViewport({ ratio: 0.9 });
+  }
 });

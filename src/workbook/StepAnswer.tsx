@@ -24,8 +24,9 @@ import type { WorkbookEvidence, WorkbookSessionState } from './session/evidence'
 import type { Stay } from './session/workbookVisit';
 import { activityWords as words, answerWords } from './workbookWords';
 
-/** What comes into sight by itself once there is an answer: until then the picture of the question needs the room. */
-const lateButtons: { [Kind in InteractionKind]?: number } = { parts: 68, observation: 68, allocation: 68 };
+/** What comes into sight by itself once there is an answer: until then the question needs the room. */
+const checkButton = 68;
+const lateButtons: { [Kind in InteractionKind]?: number } = { parts: checkButton, observation: checkButton, allocation: checkButton };
 
 interface StepAnswerProps {
   step: WorkbookStep;
@@ -53,7 +54,7 @@ export function StepAnswer({ step, scene, spec, state, stay, controls: { entry, 
   const showNext = useEffectEvent(() => {
     if (filmKey) show(film.current);
     // Higher than any phone; its first part shows itself.
-    else if (spec.kind !== 'build') show(answers.current, lateButtons[spec.kind]);
+    else if (spec.kind !== 'build') show(answers.current, step.onlyTold ? checkButton : lateButtons[spec.kind]);
   });
   // What a child needs now: the film of what was just said, or else the answers.
   useEffect(() => {

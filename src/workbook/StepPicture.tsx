@@ -30,10 +30,11 @@ const drawings: readonly SceneFamily[] = [
   'data-and-cause',
 ];
 
-/** As large as leaves room for the answers. */
-function useWidest(scene: WorkbookScene) {
+/** As large as leaves room for the answers; where it has to make room for Varumi, too, no more than `room`. */
+function useWidest(scene: WorkbookScene, room?: number) {
   const { height } = useWindowDimensions();
   const { low, flat } = useLessonRoom();
+  if (room !== undefined && (drawings.includes(scene.family) || (scene.family === 'plant' && scene.mode !== 'PL05'))) return room;
   // Books are counted while their answers, four pictures, are in sight as well.
   if (scene.family === 'composition' && !flat) return height * 0.26;
   if (drawings.includes(scene.family)) return flat ? height * 0.72 : low ? height * 0.38 : Math.max(360, height * 0.32);
@@ -47,10 +48,12 @@ interface StepPictureProps {
   state: WorkbookSessionState;
   voice: VoicePlace;
   language: WorkbookLanguage;
+  /** How high it may be where it makes room for Varumi. */
+  room?: number;
 }
 
 /** What a step is about. It moves with the voice, while the rest of the screen is left alone. */
-export function StepPicture({ scene, spec, state: { phase, speakingContentRole }, voice, language }: StepPictureProps) {
+export function StepPicture({ scene, spec, state: { phase, speakingContentRole }, voice, language, room }: StepPictureProps) {
   const calm = useReduceMotion();
   // Whoever pauses wants to look: the water waits where it is.
   const told = phase === 'speaking' || phase === 'paused';
@@ -58,8 +61,8 @@ export function StepPicture({ scene, spec, state: { phase, speakingContentRole }
   const place = () => (teaching ? voice.current().position * 1000 : 0);
   const mediaPositionMs = useSyncExternalStore(voice.subscribe, place, place);
   return (
-    <View style={{ width: '100%', maxWidth: useWidest(scene), alignSelf: 'center' }}>
-      <WorkbookConceptPicture scene={scene} language={language} teaching={teaching} mediaPositionMs={mediaPositionMs} />
+    <View style={{ width: '100%', maxWidth: useWidest(scene, room), alignSelf: 'center' }}>
+      <WorkbookConceptPicture scene={scene} small={room !== undefined} language={language} teaching={teaching} mediaPositionMs={mediaPositionMs} />
     </View>
   );
 }

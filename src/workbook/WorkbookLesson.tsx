@@ -11,6 +11,7 @@ import { stepsForActivity, WORKBOOK_EDITION, type WorkbookActivity } from '../co
 import { ActivityScreen } from '../ui/ActivityScreen';
 import { InSight } from '../ui/InSight';
 import { LessonTopBar } from '../ui/lesson/LessonTopBar';
+import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 import { Notice } from '../ui/Notice';
 import type { WorkbookAnswer } from './answers/answer';
 import { workbookTitle } from './evidenceText';
@@ -55,7 +56,10 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
   const here = useHere();
   useEffect(() => (here ? visit.enter() : undefined), [visit, here]);
   const { stay, state, unsaved } = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
-  const guideRoom = useGuideRoom(state?.phase === 'answer');
+  const { flat } = useLessonRoom();
+  const step = stepsForActivity(activity.id)[state?.stepIndex ?? 0]!;
+  const { onlyTold = false } = step;
+  const guideRoom = useGuideRoom(state?.phase === 'answer', onlyTold);
   /** Where help was opened: coming back begins without it. */
   const [helpIn, setHelpIn] = useState<Stay | null>(null);
   /** How often the child has gone on with the step. */
@@ -63,13 +67,14 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
   if (!stay || !state) return null;
 
   const { stepIndex, responseEpoch, phase, responseLocked } = state;
-  const step = stepsForActivity(activity.id)[stepIndex]!;
   const spec = workbookInteraction(step);
   const controls = controlsOf(state, spec);
   const { entry, over, busy, hasFilm } = controls;
   const finished = phase === 'finished';
   const scene = workbookScene(step);
   const pictured = hasPicture(spec, scene);
+  // Held sideways, she stands beside the answers, or they would lie below the edge.
+  const guideFirst = !pictured || (onlyTold && flat);
   const helpOpen = helpIn === stay && !over;
 
   const act: Act = (ask) => {
@@ -154,19 +159,22 @@ export function WorkbookLesson({ activity, scope, classLevel, language, revisite
       guide={
         over ? (
           <JourneyEndGuide finished={finished} language={language} />
-        ) : pictured ? (
-          <View onLayout={guideRoom.onPicture}>
-            <StepPicture scene={scene} spec={spec} state={state} voice={visit.voice} language={language} />
-          </View>
         ) : (
-          guide
+          <>
+            {guideFirst && guide}
+            {pictured && (
+              <View onLayout={guideRoom.onPicture}>
+                <StepPicture scene={scene} spec={spec} state={state} voice={visit.voice} language={language} room={guideRoom.room} />
+              </View>
+            )}
+          </>
         )
       }
       footer={<WorkbookButtons language={language} controls={controls} act={act} onHelp={() => setHelpIn(stay)} onLeave={leave} />}
     >
       {finished && <LearningNotes evidence={state.evidence} language={language} />}
       <View onLayout={guideRoom.onRest}>
-        {!over && pictured && guide}
+        {!over && !guideFirst && guide}
         <ActivityHelpFeedback buddyId={LEARNING_NARRATOR} />
         {!over && (
           <StepAnswer

@@ -5,16 +5,32 @@ import { useLessonRoom } from '../ui/lesson/useLessonRoom';
 /** What the bars take, less the flowers or the check button, which may lie below the edge at first. */
 const bars = 80;
 
-/** Whether Varumi can stay while a child answers. What is asked about and the answers go first: on many phones there is no room for all three. */
-export function useGuideRoom(answering: boolean) {
+/** What lies between the picture and the rest. */
+const gaps = 24;
+
+/** Smaller pictures show nothing. */
+const smallest = 88;
+
+/**
+ * Whether Varumi can stay while a child answers. What is asked about and the answers go first: on many phones there is no room for
+ * all three. Where she alone tells what is asked, the picture makes room instead.
+ */
+export function useGuideRoom(answering: boolean, onlyTold: boolean) {
   const { height } = useWindowDimensions();
   const { beside, flat } = useLessonRoom();
   const [picture, setPicture] = useState(0);
-  /** Varumi and the answers, as they stood when she spoke. */
-  const [rest, setRest] = useState(0);
+  /** Varumi and the answers, as they stood when she spoke, and the window that they stood in. */
+  const [rest, setRest] = useState({ high: 0, window: 0 });
+  const fit = picture + rest.high <= height - bars;
+  // Once the phone is turned, nobody knows how high they are.
+  const known = rest.window === height;
+  const whole = !onlyTold || (beside ? !flat : !answering || (fit && known));
   return {
-    stays: !answering || (beside ? !flat : picture + rest <= height - bars),
-    onPicture: ({ nativeEvent }: LayoutChangeEvent) => setPicture(nativeEvent.layout.height),
-    onRest: ({ nativeEvent }: LayoutChangeEvent) => !answering && setRest(nativeEvent.layout.height),
+    stays: onlyTold || !answering || (beside ? !flat : fit),
+    /** How high the picture may be where it makes room for her; undefined where it needn't. */
+    room: whole ? undefined : Math.max(smallest, known ? height - bars - gaps - rest.high : 0),
+    // A picture that has made room doesn't tell how high it was.
+    onPicture: ({ nativeEvent }: LayoutChangeEvent) => whole && setPicture(nativeEvent.layout.height),
+    onRest: ({ nativeEvent }: LayoutChangeEvent) => !answering && setRest({ high: nativeEvent.layout.height, window: height }),
   };
 }

@@ -144,6 +144,7 @@ export const classThreeWorkbook: readonly WrittenActivity[] = [
           sourceText: 'The room was dim. Tara moved her book beside the window. She read there.',
           claims: [],
         },
+        onlyTold: true,
       },
       {
         setup: 'A short story; what is stated and what stays open',

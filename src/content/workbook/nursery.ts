@@ -73,6 +73,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
         model: both('One, two! Two cushions for two friends.', 'एक, दो! दो दोस्तों के लिए दो गद्दियाँ।'),
         answering: groups('two', amount('one', oneObject, 'cushion', 1), amount('two', twoObjects, 'cushion', 2)),
         scene: { family: 'quantity', objects: ['cushion'], groups: [1, 2] },
+        onlyTold: true,
       },
       {
         setup: 'Choose two books; the same amounts with another thing',
@@ -84,6 +85,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
         model: both('One from Asha, one from Kabir. Two books!', 'एक आशा की, एक कबीर की। दो किताबें!'),
         answering: groups('two', amount('one', oneObject, 'book', 1), amount('two', twoObjects, 'book', 2)),
         scene: { family: 'quantity', objects: ['book'], groups: [1, 2] },
+        onlyTold: true,
       },
       {
         setup: 'Choose one hat; now the smaller group is right',
@@ -92,6 +94,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
         model: both('One hat! Meher has just one head.', 'एक टोपी! मेहर का सिर भी तो एक है।'),
         answering: groups('one', amount('two', both('Two hats', 'दो टोपियाँ'), 'hat', 2), amount('one', both('One hat', 'एक टोपी'), 'hat', 1)),
         scene: { family: 'quantity', objects: ['hat'], groups: [2, 1] },
+        onlyTold: true,
       },
     ],
   },
@@ -110,6 +113,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
         model: both('This child waves. The hand goes up high!', 'यह बच्चा हाथ हिला रहा है। हाथ ऊपर गया!'),
         answering: action('wave', waving, sleeping),
         scene: { family: 'actions', objects: ['child-wave', 'child-sleep'] },
+        onlyTold: true,
       },
       {
         setup: 'Choose the waving child again; the places are swapped',
@@ -121,6 +125,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
         model: both('This child waves: come and play! The other one sleeps. Shh!', 'यह बच्चा हाथ हिला रहा है: आओ, खेलें! दूसरा सो रहा है। श्श!'),
         answering: action('wave', sleeping, waving),
         scene: { family: 'actions', objects: ['child-sleep', 'child-wave'] },
+        onlyTold: true,
       },
       {
         setup: 'Find the same action with teddies instead of children',
@@ -133,6 +138,7 @@ export const nurseryWorkbook: readonly WrittenActivity[] = [
           choice('wave', 'Waving teddy', 'हाथ हिलाता टेडी', 'teddy-wave'),
         ),
         scene: { family: 'actions', objects: ['teddy-sleep', 'teddy-wave'] },
+        onlyTold: true,
       },
     ],
   },

@@ -29,7 +29,7 @@ export interface WorkbookActivity extends Pick<WrittenActivity, 'id' | 'title' |
   stepIds: readonly string[];
 }
 
-export interface WorkbookStep extends Pick<WrittenStep, 'setup'> {
+export interface WorkbookStep extends Pick<WrittenStep, 'setup' | 'onlyTold'> {
   id: string;
   activityId: string;
   classLevel: string;
@@ -94,6 +94,7 @@ export const workbookSteps: readonly WorkbookStep[] = rows.map(({ id, activity, 
     activityId: activity.id,
     classLevel: classLabel(activity.level),
     setup: step.setup,
+    onlyTold: step.onlyTold,
     speech: { prompt, hint, model, feedback: feedback.uncertain },
   };
 });

@@ -18,6 +18,8 @@ export interface WrittenStep {
   model: BothLanguages;
   answering: StepAnswering;
   scene: StepScene;
+  /** Neither the picture nor the words above the answers say what is asked: the prompt stays in sight, and the picture makes room for it. */
+  onlyTold?: true;
 }
 
 export interface WrittenActivity {

@@ -17,13 +17,22 @@ const placeNames = [
 const stills = [1000, 6000, 12_000] as const;
 
 interface PlantPicturesProps extends Drawn<'plant'> {
+  /** Of the places, only the one where the plant is well. */
+  small: boolean;
   language: 'en' | 'hi';
   /** How long a lesson has been speaking; null while none does. */
   spokenMs: number | null;
 }
 
-export function PlantPictures({ scene: { mode }, say, still, language, spokenMs }: PlantPicturesProps) {
+export function PlantPictures({ scene: { mode }, small, say, still, language, spokenMs }: PlantPicturesProps) {
   if (mode === 'PL03') {
+    if (small) {
+      return (
+        <View style={[styles.place, styles.bright]}>
+          <Sketch art={places.bright} wide={180} high={140} />
+        </View>
+      );
+    }
     return (
       <View style={styles.places}>
         {placeNames.map(([id, en, hi]) => (

@@ -21,8 +21,13 @@ function cardDots([total, , size]: readonly [number, number, number], say: Drawn
   return dots.join('') + cardBox + words(180, 115, say(`${total} cards · groups of ${size}`, `${total} कार्ड · ${size} के समूह`));
 }
 
+interface TextPicturesProps extends Drawn<'story-evidence' | 'source-check' | 'check-ai-claim'> {
+  /** Of a story, only its words. */
+  small: boolean;
+}
+
 /** Something to read, and claims to hold against it. */
-export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-check' | 'check-ai-claim'>) {
+export function TextPictures({ scene, small, say }: TextPicturesProps) {
   const { stepId, claims } = scene;
   const text = scene.family === 'check-ai-claim' ? '' : say(scene.sourceText, hindiSources[stepId] ?? scene.sourceText);
   const ending = stepId.slice(-3);
@@ -30,7 +35,7 @@ export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-ch
   const height = useFlat() ? 64 : undefined;
   return (
     <View style={styles.column}>
-      {scene.family === 'story-evidence' && (
+      {scene.family === 'story-evidence' && !small && (
         <Sketch
           art={storyPictures[ending === 'S01' || ending === 'S02' ? ending : 'S03']}
           high={150}
@@ -47,7 +52,7 @@ export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-ch
         />
       )}
       {text !== '' && (
-        <View style={styles.source}>
+        <View style={[styles.source, small && styles.tight]}>
           <AppText translate={false} style={s.body}>
             {text}
           </AppText>
@@ -76,6 +81,7 @@ export function TextPictures({ scene, say }: Drawn<'story-evidence' | 'source-ch
 const styles = StyleSheet.create({
   column: { gap: 12 },
   source: { padding: 14, borderRadius: 16, backgroundColor: C.paper },
+  tight: { paddingVertical: 6 },
   /** Short ones share a row, so that the text above them stays in sight. */
   claims: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   claim: { flexGrow: 1, maxWidth: '100%', paddingVertical: 10, paddingHorizontal: 14, borderRadius: 16, backgroundColor: C.blue },

@@ -13,6 +13,8 @@ import { ClosedThings, InstructionPicture, ThingCards } from './ThingCards';
 
 interface WorkbookConceptPictureProps {
   scene: WorkbookScene;
+  /** There is room only for what the question can't do without. */
+  small?: boolean;
   /** A lesson is being spoken: the water moves along with it. */
   teaching?: boolean;
   mediaPositionMs?: number;
@@ -22,7 +24,7 @@ interface WorkbookConceptPictureProps {
 }
 
 /** What a step is about, above whoever speaks. */
-export function WorkbookConceptPicture({ scene, teaching = false, mediaPositionMs = 0, language = 'en', teachingFrame: still }: WorkbookConceptPictureProps) {
+export function WorkbookConceptPicture({ scene, small = false, teaching = false, mediaPositionMs = 0, language = 'en', teachingFrame: still }: WorkbookConceptPictureProps) {
   const label = workbookDescription(scene, language);
   const rest = { still, say: sayIn(language) };
 
@@ -37,7 +39,7 @@ export function WorkbookConceptPicture({ scene, teaching = false, mediaPositionM
     }
     switch (scene.family) {
       case 'plant':
-        return <PlantPictures scene={scene} {...rest} language={language === 'hi' ? 'hi' : 'en'} spokenMs={teaching ? mediaPositionMs : null} />;
+        return <PlantPictures scene={scene} small={small} {...rest} language={language === 'hi' ? 'hi' : 'en'} spokenMs={teaching ? mediaPositionMs : null} />;
       case 'actions':
       case 'event-order':
       case 'features':
@@ -53,7 +55,7 @@ export function WorkbookConceptPicture({ scene, teaching = false, mediaPositionM
       case 'story-evidence':
       case 'source-check':
       case 'check-ai-claim':
-        return <TextPictures scene={scene} {...rest} />;
+        return <TextPictures scene={scene} small={small} {...rest} />;
     }
   }
 

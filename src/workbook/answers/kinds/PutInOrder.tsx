@@ -20,7 +20,8 @@ export function PutInOrder({ spec: { order: cards = [], correctOrder = [] }, onS
   return (
     <View style={styles.column}>
       <AnswerText text={texts.tap} />
-      <View style={flat ? styles.row : styles.column}>
+      {/* One below the other, more than two would leave no room for what they are put in order by. */}
+      <View style={flat || cards.length > 2 ? styles.row : styles.column}>
         {cards.map((card) => {
           const place = order.indexOf(card.id) + 1;
           return (
