@@ -42,9 +42,8 @@ const middle = (one: Point, other: Point): Point => ({ x: (one.x + other.x) / 2,
  */
 function apartAtFirst(hand: Hand, other: Hand) {
   const start = other.others.get(hand) ?? hand.start;
-  const way = away(start, hand.at);
-  const now = distance(hand.at, other.at);
-  return clamp(distance(start, hand.others.get(other) ?? other.start), now - way, now + way);
+  const [before, now] = [distance(start, other.at), distance(hand.at, other.at)];
+  return clamp(distance(start, hand.others.get(other) ?? other.start), Math.min(before, now), Math.max(before, now));
 }
 
 /** How fingers look around: one drags the world, two stretch it, and let go in mid-swing it glides on. A resting thumb does neither. */
