@@ -16,14 +16,14 @@ const smallest = 88;
  * all three. Where she alone tells what is asked, the picture makes room instead.
  */
 export function useGuideRoom(answering: boolean, onlyTold: boolean) {
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { beside, flat } = useLessonRoom();
   const [picture, setPicture] = useState(0);
-  /** Varumi and the answers, as they stood when she spoke, and the window that they stood in. */
-  const [rest, setRest] = useState({ high: 0, window: 0 });
+  /** Varumi and the answers, as they stood when she spoke or the phone was turned, and how wide the window was. */
+  const [rest, setRest] = useState({ high: 0, wide: 0 });
   const fit = picture + rest.high <= height - bars;
-  // Once the phone is turned, nobody knows how high they are.
-  const known = rest.window === height;
+  // Once the phone is turned, they are measured anew.
+  const known = rest.wide === width;
   const whole = !onlyTold || (beside ? !flat : !answering || (fit && known));
   return {
     stays: onlyTold || !answering || (beside ? !flat : fit),
@@ -31,6 +31,6 @@ export function useGuideRoom(answering: boolean, onlyTold: boolean) {
     room: whole ? undefined : Math.max(smallest, known ? height - bars - gaps - rest.high : 0),
     // A picture that has made room doesn't tell how high it was.
     onPicture: ({ nativeEvent }: LayoutChangeEvent) => whole && setPicture(nativeEvent.layout.height),
-    onRest: ({ nativeEvent }: LayoutChangeEvent) => !answering && setRest({ high: nativeEvent.layout.height, window: height }),
+    onRest: ({ nativeEvent }: LayoutChangeEvent) => (!answering || (onlyTold && !known)) && setRest({ high: nativeEvent.layout.height, wide: width }),
   };
 }
