@@ -20,12 +20,12 @@ export function GuideText({ attempt, asked, compact, outcome }: GuideTextProps) 
   const { phase, selected, correct, help } = attempt;
   if (phase === 'questions') {
     if (compact && selected !== null) {
-      if (correct || asked.family) return <Feedback attempt={attempt} asked={asked} />;
-      // There is no "Try again" that would bring the question back.
+      // Without a "Try again" nothing else would bring the question back.
+      const stays = !correct && !asked.family;
       return (
         <View style={styles.both}>
-          <SpokenText size={14} strong>{asked.question.prompt}</SpokenText>
-          {!help && <Feedback brief attempt={attempt} asked={asked} />}
+          {stays && <SpokenText size={14} strong>{asked.question.prompt}</SpokenText>}
+          {!(stays && help) && <Feedback brief={stays} attempt={attempt} asked={asked} />}
         </View>
       );
     }
