@@ -20,6 +20,7 @@ test('a parent sets one daily reminder, which goes with the parent', async ({ pa
   await hour.fill('7');
   await minute.fill('5');
   await save.click();
+  await expect(page.getByText('Your daily reminder is saved for 7:05 AM.')).toBeVisible();
   await expect(page.getByText('This browser keeps the time but cannot remind you.')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Daily at 7:05 AM.')).toBeVisible();
