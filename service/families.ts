@@ -225,6 +225,12 @@ export const exampleParents = {
   Administrator: exampleId('parent', 3),
 };
 
+/** The families that were made here and can come back, the newest first. One that has saved nothing has nothing to come back to. */
+export const familiesMadeHere = (families: readonly Family[]) =>
+  families
+    .filter(({ id, children, metadata }) => !Object.values(exampleParents).includes(id) && (children.length || metadata.parent_phone))
+    .reverse();
+
 export function exampleFamilies(): Family[] {
   const example = (number: number, nickname: string, age: number, classLevel: ClassLevel, admin = false) => {
     const made = createFamily({

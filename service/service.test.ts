@@ -7,8 +7,9 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { bindAuthoredAudioTransport } from '../src/audio/served/authoredAudio';
 import { createAuthoredAudioBackendTransport } from '../src/audio/served/authoredAudioBackend';
 import { getLessonNarration } from '../src/audio/served/lessonNarration';
-import { exampleParents } from './families';
+import { addChild, createFamily, exampleParents } from './families';
 import { publishableKey } from './service';
+import { signInPage } from './signInPage';
 import { startService } from './start';
 import { chooseFamily, exchangeCode, signInAddress, signInParent } from './testSignIn';
 
@@ -62,6 +63,40 @@ test('a code is good for one exchange, by the device that started the sign-in', 
 
   expect((await choose('')).get('error')).toBe('access_denied');
   expect((await fetch(signInAddress(service.address, 'https://elsewhere.example/google-return'))).status).toBe(400);
+});
+
+test('a family comes back once it has saved something, and not through a tunnel', async () => {
+  const { session: unsaved } = await signIn('new');
+  const { session: saved, database } = await signIn('new');
+  await database.rpc('tembari_set_parent_phone', { p_phone: '+919876543210', p_profile: {} });
+  await service.close();
+  service = await start();
+
+  const address = signInAddress(service.address);
+  const page = await (await fetch(address)).text();
+  expect([saved, unsaved].map(({ user }) => page.includes(user.id))).toEqual([true, false]);
+  expect((await choose(saved.user.id)).has('code')).toBe(true);
+  expect((await choose(unsaved.user.id)).get('error')).toBe('access_denied');
+
+  const tunnel = { 'X-Forwarded-Proto': 'https' };
+  expect(await (await fetch(address, { headers: tunnel })).text()).not.toContain(saved.user.id);
+  expect((await chooseFamily(address, saved.user.id, tunnel)).get('error')).toBe('access_denied');
+});
+
+test('the sign-in page tells families apart, and shows their names as text', async () => {
+  const family = (end: number, nickname?: string, age?: number) => {
+    const made = createFamily({ metadata: { parent_phone: `+91987654${end}`, child_age: age } });
+    if (nickname) addChild(made, nickname, 1, 'fox', 'nursery');
+    return made;
+  };
+  const page = String(await signInPage([family(3210, 'Tara', 4), family(3211, 'Tara', 4), family(3212, 'Tara'), family(3213, '<b>"Tara"', 2), family(3214)]));
+  expect([...page.matchAll(/<bdi>(.*?)<\/bdi>(.*?)<\/span>/g)].map(([, name, facts]) => name! + facts)).toEqual([
+    'Tara (4 years, Nursery, phone ending in 3210)',
+    'Tara (4 years, Nursery, phone ending in 3211)',
+    'Tara (Nursery)',
+    '&lt;b&gt;&quot;Tara&quot; (2 years, Nursery)',
+    'Family (phone ending in 3214)',
+  ]);
 });
 
 test('a parent stays signed in when the service starts again', async () => {

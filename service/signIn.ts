@@ -5,7 +5,7 @@ import * as v from 'valibot';
 import { EXPLORER_AGES } from '../src/account/profileRules';
 import { isThisMachine } from '../src/lib/thisMachine';
 import { askedAddress } from './askedAddress';
-import { createFamily, exampleParents, userRecord } from './families';
+import { createFamily, exampleParents, familiesMadeHere, userRecord } from './families';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { refusalPage, signInPage } from './signInPage';
@@ -60,11 +60,14 @@ export function signIn({ store }: Service) {
     c.header('Content-Security-Policy', "default-src 'none'; style-src 'unsafe-inline'; frame-ancestors 'none'");
     const start = v.safeParse(startQuery, c.req.query());
     const target = start.success ? new URL(start.output.redirect_to) : null;
-    if (!start.success || !target || !mayReturnTo(target, askedAddress(c))) return c.html(refusalPage, 400);
-    if (c.req.method === 'GET') return c.html(signInPage);
+    const asked = askedAddress(c);
+    if (!start.success || !target || !mayReturnTo(target, asked)) return c.html(refusalPage, 400);
+    // Strangers reach a tunnel, too: they neither see the families that were made here nor come in as one.
+    const madeHere = asked.protocol === 'https:' ? [] : familiesMadeHere(store.kept.families);
+    if (c.req.method === 'GET') return c.html(signInPage(madeHere));
 
     const choice = (await c.req.parseBody()).family;
-    const open = Object.values(exampleParents);
+    const open = [...Object.values(exampleParents), ...madeHere.map(({ id }) => id)];
     const chosen = choice === 'new' ? createFamily() : store.kept.families.find(({ id }) => id === choice && open.includes(id));
     if (!chosen) {
       target.searchParams.set('error', 'access_denied');

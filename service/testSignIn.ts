@@ -13,8 +13,8 @@ export const signInAddress = (service: string, redirect = 'tembari://google-retu
   })}`;
 
 /** Presses a family's button on the sign-in page; what the app is then told comes back. */
-export async function chooseFamily(address: string, family: string) {
-  const reply = await fetch(address, { method: 'POST', body: new URLSearchParams({ family }), redirect: 'manual' });
+export async function chooseFamily(address: string, family: string, headers: Record<string, string> = {}) {
+  const reply = await fetch(address, { method: 'POST', headers, body: new URLSearchParams({ family }), redirect: 'manual' });
   return new URL(reply.headers.get('Location')!).searchParams;
 }
 

@@ -82,7 +82,7 @@ export const test = base.extend<Fixtures>({
     }),
 });
 
-type Family = 'New family' | 'Asha (3 years, Nursery)' | 'Kabir (6 years, Class 1)' | 'Administrator';
+type Family = 'New family' | 'Tara (3 years, Nursery)' | 'Asha (3 years, Nursery)' | 'Kabir (6 years, Class 1)' | 'Administrator';
 
 /** From anywhere outside to the first screen of a family. */
 export async function signIn(page: Page, family: Family) {

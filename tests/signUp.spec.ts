@@ -1,4 +1,5 @@
 import { expect, fillFamily, setForeground, setNetwork, signIn, test } from './app';
+import { makeMove } from './nurseryMoves';
 
 test('a new family comes in with an invite, hears the welcome and meets the Worlds once', async ({ page, service }) => {
   await page.goto('/');
@@ -27,6 +28,27 @@ test('a new family comes in with an invite, hears the welcome and meets the Worl
   const [saved] = await service.log('/rest/v1/rpc/tembari_set_parent_phone');
   expect(JSON.stringify(saved!.body)).toContain('+919876543210');
   expect(JSON.stringify(saved!.body)).toContain('"tembari_invited_by":"0123456789AB"');
+});
+
+test('a family that logs out comes back to what its child has done', async ({ page }) => {
+  await signIn(page, 'New family');
+  await fillFamily(page);
+  await page.getByRole('button', { name: 'Save and continue' }).click();
+  await page.getByRole('button', { name: 'Open Tembari' }).click();
+  const shelf = page.getByRole('button', { name: 'Weekly Activities', exact: true });
+  await shelf.click();
+  await page.getByRole('button', { name: 'Red and Yellow', exact: true }).click();
+  const activity = await page.waitForSelector('iframe[srcdoc*="tembariNurseryActive"]');
+  const frame = (await activity.contentFrame())!;
+  while (!frame.isDetached()) await makeMove(page, frame).catch(() => undefined);
+  await expect(page.getByText('Saved in My Week')).toBeVisible();
+
+  await page.goto('/parent');
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByRole('button', { name: 'Worlds', exact: true })).toBeVisible();
+  await signIn(page, 'Tara (3 years, Nursery)');
+  await shelf.click();
+  await expect(page.getByRole('button', { name: 'Red and Yellow, finished' })).toBeVisible();
 });
 
 test('a welcome that was left stays silent until it is asked for again', async ({ page }) => {
