@@ -32,7 +32,7 @@ export const class1Week1: ClassWeek = {
       {
         prompt: 'Which has more blocks, this wall or that one? How many more?',
         scene: 'We build two little walls. One has 8 blocks, and one has 6.',
-        choices: ['2', '8', '14'],
+        choices: ['2', '3', '14'],
         answer: 0,
         hint: 'Find a partner in the other group for every block. Then see who is alone.',
         explanation: 'Six blocks have a partner. Two are alone, so there are two more.',
