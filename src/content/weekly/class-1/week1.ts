@@ -65,9 +65,9 @@ export const class1Week1: ClassWeek = {
       {
         prompt: 'The soil is dry. How do we help our plant?',
         scene: 'We are back from the holidays. Oh dear, the leaves hang down!',
-        choices: ['Wet the leaves', 'Water the soil, bit by bit', 'Fill the pot to the top'],
+        choices: ['Wet the leaves', 'Water the soil, bit by bit', 'Put it in the hot sun'],
         answer: 1,
-        hint: 'Pour a little water on dry soil and watch. Does it go in at once?',
+        hint: 'Leaves hang down when a plant is thirsty. Which part of it drinks?',
         explanation: 'Dry soil drinks slowly. A little, then wait, then a little more!',
       },
     ],
