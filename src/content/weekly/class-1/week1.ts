@@ -131,9 +131,9 @@ export const class1Week1: ClassWeek = {
         explanation: 'Tara fills the bowl. You, the bird, only want to drink!',
       },
       {
-        prompt: 'The next day a dog at the gate is thirsty, too. What can Tara do?',
-        scene: '🌞 🐕',
-        choices: ['Carry the bird’s bowl to the dog', 'Ask Papa to put water at the gate', 'Go to the dog by herself'],
+        prompt: 'The next day a dog at the gate is thirsty, too. How can both drink?',
+        scene: '🐦 🐕',
+        choices: ['Carry the bird’s bowl to the dog', 'Ask Papa to put water at the gate', 'Go alone to the dog'],
         answer: 1,
         hint: 'The bird still needs its bowl. Find a way that helps them both.',
         explanation: 'Now both can drink, and Papa stays with Tara near the dog.',
