@@ -85,7 +85,7 @@ export const class1Week4: ClassWeek = {
       {
         prompt: 'A plate falls in the steel shop. It rings and rings. What stops it at once?',
         scene: 'A plate falls in the steel shop. It rings and rings. What stops it at once?',
-        choices: ['Tapping it again', 'Turning it over', 'Holding it tight'],
+        choices: ['Tapping it again', 'Blowing on it', 'Holding it tight'],
         answer: 2,
         hint: 'Tap a steel plate with a spoon. Try all three while it still rings.',
         explanation: 'In your hand it can’t shake any more. And what can’t shake can’t ring!',
