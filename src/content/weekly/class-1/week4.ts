@@ -202,7 +202,7 @@ export const class1Week4: ClassWeek = {
       {
         prompt: 'Aarav wrote: “Aunty eats a ship.” Which word did he want?',
         scene: 'Hee-hee! Poor Aunty.',
-        choices: ['shop', 'chip', 'sheep'],
+        choices: ['shop', 'chip', 'shoe'],
         answer: 1,
         hint: 'Only the first sound is wrong. Sneeze it, and keep the end: “ip”.',
         explanation: 'She eats a chip. A ship is too big, even for Aunty!',
