@@ -262,7 +262,7 @@ export const class1Week4: ClassWeek = {
         pictures: { choices: [drawn('class-1-week4/under-the-table', 'मेज़ के नीचे'), drawn('class-1-week4/in-the-bag', 'मेज़ के नीचे, थैले में'), drawn('class-1-week4/on-the-table', 'मेज़ के ऊपर')] },
       },
       {
-        prompt: 'बाज़ार में बैंड बजा! गाना पूरा करो: घोड़ी के पीछे कौन नाचा?',
+        prompt: 'बाज़ार में बैंड बज रहा है! तुक मिलाकर गाना पूरा करो: पीछे-पीछे नाचे कौन?',
         scene: 'घोड़ी नाची ता-ता थैया! पीछे-पीछे नाचे __।',
         choices: ['भैया', 'राजा', 'बैल'],
         answer: 0,
