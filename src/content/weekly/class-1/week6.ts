@@ -202,7 +202,7 @@ export const class1Week6: ClassWeek = {
       {
         prompt: 'Aarav must close a box. He asks for a “tap” and gets this! What did he need?',
         scene: '',
-        choices: ['top', 'tape', 'taps'],
+        choices: ['tip', 'tape', 'taps'],
         answer: 1,
         hint: 'Put the quiet e at the end of his word and read it again. Now the a says its own name.',
         explanation: 'He needs tape. With a tap the box would only get wet!',
