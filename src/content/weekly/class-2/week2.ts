@@ -78,11 +78,11 @@ export const class2Week2: ClassWeek = {
     away: 'Plan a small job at home, like filling the water bottles. Take turns, and find out whose turn day ten will be.',
     questions: [
       {
-        prompt: 'Every row has three more blocks. How many are in the row after the next one?',
+        prompt: 'Every row has three more blocks. How many are in the row after the question mark?',
         scene: '3 · 6 · 9 · 12 · ?',
         choices: ['15', '18', '14'],
         answer: 1,
-        hint: 'Count on from twelve: three for the next row, and three more for the one after it.',
+        hint: 'Count on from twelve: three for the question mark, and three more for the row after it.',
         explanation: 'Two jumps of three: first 15, and then 18.',
         pictures: { scene: growing(3, 6, 9, 12) },
       },
