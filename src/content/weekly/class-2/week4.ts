@@ -178,7 +178,7 @@ export const class2Week4: ClassWeek = {
       {
         prompt: '98, 99, 100! The mice are gone, but kept their word. What lies on the table?',
         scene: '98, 99, 100! The mice are gone, but kept their word. What lies on the table?',
-        choices: ['A grey sock with a squeaky toy in it', 'A grey stone with a bell on it', 'A red pillow with a mouse on it'],
+        choices: ['A grey pillow with a squeaky toy in it', 'A grey stone with a bell on it', 'A red pillow with a mouse on it'],
         answer: 0,
         hint: 'Read each answer with her list: soft? Grey? Does it say squeak?',
         explanation: 'Just what she asked for! She sleeps on it every night. Squeak!',
