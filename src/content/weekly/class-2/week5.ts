@@ -22,7 +22,7 @@ export const class2Week5: ClassWeek = {
       {
         prompt: 'Monkey jumps from step 36 up to step 66! How many steps is that?',
         scene: '',
-        choices: ['3', '30', '102'],
+        choices: ['20', '30', '102'],
         answer: 1,
         hint: 'Jump along with a finger: 36, 46… How big is each jump? How many do you make?',
         explanation: 'Three jumps of ten: 30 steps! And Nana has climbed two.',
