@@ -165,8 +165,8 @@ export const class3Week1: ClassWeek = {
       },
       {
         prompt: 'It’s a samosa! Which words tell you that it can’t be a cold sandwich?',
-        scene: 'I have three corners. You hold me in your hand, but first you blow on me.',
-        choices: ['“three corners”', '“in your hand”', '“you blow on me”'],
+        scene: 'I have corners. You hold me in your hand, but first you blow on me.',
+        choices: ['“corners”', '“in your hand”', '“you blow on me”'],
         answer: 2,
         hint: 'Hold a cold sandwich in your mind. Try each of the three with it.',
         explanation: 'Sandwiches have corners, too, but nobody blows on a cold one.',
