@@ -99,7 +99,7 @@ export const class1Week1: ClassWeek = {
       {
         prompt: 'Our steps go up and up. How many blocks come next?',
         scene: '1 · 2 · 3 · 4 · ?',
-        choices: ['1', '4', '5'],
+        choices: ['6', '4', '5'],
         answer: 2,
         hint: 'Go from one step to the next, and see how many blocks are new.',
         explanation: 'Every step has one more block than the step before.',
