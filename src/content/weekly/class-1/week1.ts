@@ -57,7 +57,7 @@ export const class1Week1: ClassWeek = {
       {
         prompt: 'There is a little hole under the flower pot. What is it good for?',
         scene: '🪴 💧',
-        choices: ['Too much water runs out there.', 'The plant drinks through it.', 'The leaves get air there.'],
+        choices: ['Too much water runs out there.', 'The sun shines in there.', 'The leaves get air there.'],
         answer: 0,
         hint: 'Hold your hand under a pot while somebody waters the plant. What do you feel?',
         explanation: 'Drip, drip! Roots like wet soil, but they don’t want to swim.',
