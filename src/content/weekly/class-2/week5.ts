@@ -173,7 +173,7 @@ export const class2Week5: ClassWeek = {
         pictures: { scene: drawn('class-2-week5/through-the-glass', 'Two looks through a magnifying glass: Crow’s beak and Nana’s moustache.') },
       },
       {
-        prompt: '“But I was asleep!” says Nana, and it is true. What did he dream?',
+        prompt: '“But I was asleep!” says Nana. In which dream did he eat the laddu?',
         scene: '',
         choices: ['“I flew over the fort.”', '“I took a bite of the moon.”', '“Monkey sang me a song.”'],
         answer: 1,
