@@ -97,7 +97,7 @@ export const class3Week1: ClassWeek = {
         artwork: { visual: [story('class-3-week1/flags', 'Ten small flags hang on a string, each with its number.')] },
       },
       {
-        prompt: 'How many samosas are packed after the next box?',
+        prompt: 'How many samosas are packed once the next box is full?',
         scene: 'A small box, a big box, small, big, small: 2 · 7 · 9 · 14 · 16 · ?',
         choices: ['18', '21', '23'],
         answer: 1,
