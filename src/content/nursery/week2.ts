@@ -156,7 +156,7 @@ export const week2: readonly NurseryRow[] = [
     id: 'nx-2-pelu-carrots', age: 3, core: false,
     title: { en: 'Carrots Grow Bigger', hinglish: 'Gaajar badi hoti gayi' },
     kind: 'order', config: { items: ['small-carrot', 'medium-carrot', 'big-carrot'] },
-    steps: [{ en: 'Line up the carrots: small, bigger, biggest.', hinglish: 'Gaajar line mein lagao: chhoti, badi, sabse badi.' }],
+    steps: [{ en: 'Start with the smallest carrot. The biggest is last.', hinglish: 'Nanhi gaajar se shuru karo, sabse badi aakhir mein.' }],
     hint: { en: 'Baby carrot first, then Didi, then Mummy.', hinglish: 'Pehle nanhi gaajar, phir didi, phir Mummy gaajar.' },
     learn: 'Puts three sizes in order, from small to big.',
   },

@@ -265,7 +265,7 @@ export const week3: readonly NurseryRow[] = [
     id: 'nx-3-uvi-teddy-order', age: 4, core: false,
     title: { en: 'Teddies Line Up', hinglish: 'Teddy ki line' },
     kind: 'order', config: { items: ['small-teddy', 'medium-teddy', 'big-teddy'] },
-    steps: [{ en: 'Photo time! Small Teddy first, tall one last.', hinglish: 'Photo time! Sabse chhota Teddy sabse aage.' }],
+    steps: [{ en: 'Photo time! Start with the smallest. Tallest last!', hinglish: 'Photo time! Nanhe Teddy se shuru, bada aakhir mein.' }],
     hint: { en: 'Look at their heads. The lowest one goes first.', hinglish: 'Sar dekho. Jiska sar sabse neeche, woh pehle.' },
     learn: 'Lines up three sizes, with the smallest in front.',
   },

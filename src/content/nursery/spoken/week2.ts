@@ -38,7 +38,7 @@ export const week2: Readonly<Record<string, string>> = {
   'Paudha mitti se paani peeta hai. Wahin paani do.': 'पौधा मिट्टी से पानी पीता है। वहीं पानी दो।',
   'Hawa se tasveer phat gayi! Doosra tukda jodo.': 'हवा से तस्वीर फट गई! दूसरा टुकड़ा जोड़ो।',
   'Phata kinaara dekho. Jo tukda jude, wahi lagao.': 'फटा किनारा देखो। जो टुकड़ा जुड़े, वही लगाओ।',
-  'Gaajar line mein lagao: chhoti, badi, sabse badi.': 'गाजर लाइन में लगाओ: छोटी, बड़ी, सबसे बड़ी।',
+  'Nanhi gaajar se shuru karo, sabse badi aakhir mein.': 'नन्ही गाजर से शुरू करो, सबसे बड़ी आखिर में।',
   'Pehle nanhi gaajar, phir didi, phir Mummy gaajar.': 'पहले नन्ही गाजर, फिर दीदी, फिर मम्मी गाजर।',
   'Chidiya ghonsla banayegi. Use kya-kya chahiye?': 'चिड़िया घोंसला बनाएगी। उसे क्या-क्या चाहिए?',
   'Woh ped ki cheezon se ghonsla banati hai.': 'वह पेड़ की चीज़ों से घोंसला बनाती है।',

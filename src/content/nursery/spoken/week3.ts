@@ -61,7 +61,7 @@ export const week3: Readonly<Record<string, string>> = {
   'M se moon! Do pahaadiyon wala letter dhoondho.': 'एम से मून! दो पहाड़ियों वाला लेटर ढूँढो।',
   'A se apple! Gol pet wala letter kaunsa hai?': 'ए से ऐपल! गोल पेट वाला लेटर कौनसा है?',
   'M mein do pahaadiyaan hain. A ka pet gol hai.': 'एम में दो पहाड़ियाँ हैं। ए का पेट गोल है।',
-  'Photo time! Sabse chhota Teddy sabse aage.': 'फ़ोटो टाइम! सबसे छोटा टेडी सबसे आगे।',
+  'Photo time! Nanhe Teddy se shuru, bada aakhir mein.': 'फ़ोटो टाइम! नन्हे टेडी से शुरू, बड़ा आखिर में।',
   'Sar dekho. Jiska sar sabse neeche, woh pehle.': 'सर देखो। जिसका सर सबसे नीचे, वह पहले।',
   'Paani wala khel yaad hai? Kaun taira, kaun dooba?': 'पानी वाला खेल याद है? कौन तैरा, कौन डूबा?',
   'Jhooth-mooth paani mein daalo. Upar rukega?': 'झूठ-मूठ पानी में डालो। ऊपर रुकेगा?',
