@@ -255,7 +255,7 @@ export const week2: readonly NurseryRow[] = [
     title: { en: 'Ball Begins with B', hinglish: 'B se ball' },
     kind: 'initial', config: { cue: 'ball', choices: ['leaf', 'cup', 'banana'], targets: ['banana'] },
     steps: [{ en: 'Ball starts with b. What else starts with b?', hinglish: 'B se ball! Aur b se kya hota hai?' }],
-    hint: { en: 'B starts with your lips shut. Say each name aloud.', hinglish: 'B bolte hue honth judte hain. Har naam bolkar dekho.' },
+    hint: { en: 'B starts with your lips shut. Say each name aloud.', hinglish: 'Chhote speaker dabao aur sab naam suno.' },
     learn: 'Feels how b is made and finds it in banana.',
   },
   {

@@ -223,7 +223,7 @@ export const week3: readonly NurseryRow[] = [
     title: { en: 'F, F, Flower', hinglish: 'F se flower' },
     kind: 'initial', config: { cue: 'flower', choices: ['moon', 'father', 'cat'], targets: ['father'] },
     steps: [{ en: 'Flower starts with f. Who else starts with f?', hinglish: 'F se flower, yaani phool! Aur f se kaun?' }],
-    hint: { en: 'For f, your teeth touch your lip. Say each name.', hinglish: 'F bolte hue daant honth ko chhoote hain.' },
+    hint: { en: 'For f, your teeth touch your lip. Say each name.', hinglish: 'Chhote speaker dabao aur sab naam suno.' },
     learn: 'Feels the breath in f and finds it in father.',
   },
   {
@@ -287,7 +287,7 @@ export const week3: readonly NurseryRow[] = [
     title: { en: 'M Is for Mother', hinglish: 'M se mother' },
     kind: 'initial', config: { cue: 'mother', choices: ['leaf', 'bell', 'moon'], targets: ['moon'] },
     steps: [{ en: 'Mother begins with a hum. Which name hums too?', hinglish: 'M se mother, yaani Mummy! Aur m se kaunsa naam?' }],
-    hint: { en: 'Shut your lips and hum. Then say each name.', hinglish: 'Honth band karke mmm bolo, phir har naam bolo.' },
+    hint: { en: 'Shut your lips and hum. Then say each name.', hinglish: 'Chhote speaker dabao aur sab naam suno.' },
     learn: 'Hears the same hum at the start of mother and moon.',
   },
   {

@@ -295,7 +295,7 @@ export const week4: readonly NurseryRow[] = [
     title: { en: 'The C Shop', hinglish: 'C wali dukaan' },
     kind: 'initial', config: { cue: 'cup', choices: ['lamp', 'carrot', 'tomato'], targets: ['carrot'] },
     steps: [{ en: 'This shop sells cups. What else starts like cup?', hinglish: 'Cup ki dukaan! Cup jaise aur kya shuru hota hai?' }],
-    hint: { en: 'Say cup, then each name. Listen to the very start.', hinglish: 'Cup bolo, phir har naam. Shuru ki awaaz suno.' },
+    hint: { en: 'Say cup, then each name. Listen to the very start.', hinglish: 'Chhote speaker dabao aur sab naam suno.' },
     learn: 'Finds a word that begins like cup.',
   },
   {

@@ -268,7 +268,7 @@ export const week5: readonly NurseryRow[] = [
     title: { en: 'Who Runs with Rabbit?', hinglish: 'Rabbit ke saath kaun daude?' },
     kind: 'initial', config: { cue: 'rabbit', choices: ['cup', 'rain', 'bell'], targets: ['rain'] },
     steps: [{ en: 'Rabbit needs a partner! Whose name starts with r?', hinglish: 'R se rabbit! Uska saathi bhi r se hai. Kaun?' }],
-    hint: { en: 'Growl a little for r. Then say each name.', hinglish: 'R bolo, zara gurrakar. Phir har naam bolo.' },
+    hint: { en: 'Growl a little for r. Then say each name.', hinglish: 'Chhote speaker dabao aur sab naam suno.' },
     learn: 'Hears that rabbit and rain begin alike.',
   },
   {

@@ -62,7 +62,6 @@ export const week2: Readonly<Record<string, string>> = {
   'Sabse bada apple aage! Uske peeche kaun?': 'सबसे बड़ा ऐपल आगे! उसके पीछे कौन?',
   'Jo apple bache hain, unmein se sabse bada uthao.': 'जो ऐपल बचे हैं, उनमें से सबसे बड़ा उठाओ।',
   'B se ball! Aur b se kya hota hai?': 'ब से बॉल! और ब से क्या होता है?',
-  'B bolte hue honth judte hain. Har naam bolkar dekho.': 'ब बोलते हुए होंठ जुड़ते हैं। हर नाम बोलकर देखो।',
   'Achchhe se dekho, ek chhupao. Kaun chala gaya?': 'अच्छे से देखो, एक छुपाओ। कौन चला गया?',
   'Phir se dekho aur teeno naam gaakar bolo.': 'फिर से देखो और तीनों नाम गाकर बोलो।',
   'Bistar taiyaar hai. Jo ug sakta hai, use sulaao.': 'बिस्तर तैयार है। जो उग सकता है, उसे सुलाओ।',

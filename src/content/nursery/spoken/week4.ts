@@ -69,7 +69,6 @@ export const week4: Readonly<Record<string, string>> = {
   'Dekho, phir ek chhupao. Parde ke peeche kya hai?': 'देखो, फिर एक छुपाओ। पर्दे के पीछे क्या है?',
   'Ek baar phir dekho. Beech wale ko yaad rakho.': 'एक बार फिर देखो। बीच वाले को याद रखो।',
   'Cup ki dukaan! Cup jaise aur kya shuru hota hai?': 'कप की दुकान! कप जैसे और क्या शुरू होता है?',
-  'Cup bolo, phir har naam. Shuru ki awaaz suno.': 'कप बोलो, फिर हर नाम। शुरू की आवाज़ सुनो।',
   'Daadu ka bada cup pehle, phir didi ka, phir mera.': 'दादू का बड़ा कप पहले, फिर दीदी का, फिर मेरा।',
   'Sabse bada cup pehle, phir usse chhota.': 'सबसे बड़ा कप पहले, फिर उससे छोटा।',
   'Market ka board m se shuru. Woh letter kaunsa hai?': 'मार्केट का बोर्ड एम से शुरू। वह लेटर कौनसा है?',

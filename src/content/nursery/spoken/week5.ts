@@ -65,7 +65,6 @@ export const week5: Readonly<Record<string, string>> = {
   'Teen cheezein baar-baar aati hain. Ab kiska number?': 'तीन चीज़ें बार-बार आती हैं। अब किसका नंबर?',
   'Pehle teen naam bolo. Wahi phir se aate hain.': 'पहले तीन नाम बोलो। वही फिर से आते हैं।',
   'R se rabbit! Uska saathi bhi r se hai. Kaun?': 'र से रैबिट! उसका साथी भी र से है। कौन?',
-  'R bolo, zara gurrakar. Phir har naam bolo.': 'र बोलो, ज़रा गुर्राकर। फिर हर नाम बोलो।',
   'Ek chaiwale ko cup chahiye. Sabse kam kiske paas?': 'एक चायवाले को कप चाहिए। सबसे कम किसके पास?',
   'Har cup par ek taali. Jahaan sabse kam, wahi chuno.': 'हर कप पर एक ताली। जहाँ सबसे कम, वही चुनो।',
   'Khargosh ki photo ke nau tukde! Photo jodo.': 'खरगोश की फ़ोटो के नौ टुकड़े! फ़ोटो जोड़ो।',
