@@ -340,7 +340,7 @@ export const week3: readonly NurseryRow[] = [
     kind: 'position', config: { item: 'sun', targets: ['left', 'above', 'right'] },
     steps: [
       { en: 'Good morning! Let the sun rise on the left.', hinglish: 'Subah ho gayi! Suraj ko left mein ugaao.' },
-      { en: 'It is noon. Move the sun high above the basket.', hinglish: 'Dopahar hui! Suraj ko basket ke upar le jaao.' },
+      { en: 'It is noon. Move the sun high above the basket.', hinglish: 'Dopahar! Suraj ko basket ke upar, aasmaan mein laao.' },
       { en: 'Evening! Move the sun to the right of the basket.', hinglish: 'Shaam hui! Suraj ko basket ke right mein le jaao.' },
     ],
     hint: { en: 'Hands flat, thumbs out: the left one makes an L.', hinglish: 'Haath zameen par, angoothe bahar: L wala left hai.' },

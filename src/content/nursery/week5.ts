@@ -133,7 +133,7 @@ export const week5: readonly NurseryRow[] = [
     title: { en: 'Bouncing Basket Ball', hinglish: 'Uchhalti ball' },
     kind: 'position', config: { item: 'ball', targets: ['above', 'below', 'inside'] },
     steps: [
-      { en: 'Up it goes! Put the ball above the basket.', hinglish: 'Ball upar uchhli! Use basket ke upar rakho.' },
+      { en: 'Up it goes! Put the ball above the basket.', hinglish: 'Ball ko basket ke upar, hawa mein uchhaalo!' },
       { en: 'Now it rolls away! Put it below the basket.', hinglish: 'Ab ball ludhki! Use basket ke neeche rakho.' },
       { en: 'Time to rest. Put the ball inside the basket.', hinglish: 'Bas, khel khatam. Ball ko basket ke andar rakho.' },
     ],

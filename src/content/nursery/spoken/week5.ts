@@ -32,7 +32,7 @@ export const week5: Readonly<Record<string, string>> = {
   'Har cheez ki jodi hai: ek badi, ek chhoti.': 'हर चीज़ की जोड़ी है: एक बड़ी, एक छोटी।',
   'Sab pack ho gaya! Chidiya ko handle par ghumao.': 'सब पैक हो गया! चिड़िया को हैंडल पर घुमाओ।',
   'Yeh indradhanush jaisa hai. Sunehri bindi se chalo.': 'यह इंद्रधनुष जैसा है। सुनहरी बिंदी से चलो।',
-  'Ball upar uchhli! Use basket ke upar rakho.': 'बॉल ऊपर उछली! उसे बास्केट के ऊपर रखो।',
+  'Ball ko basket ke upar, hawa mein uchhaalo!': 'बॉल को बास्केट के ऊपर, हवा में उछालो!',
   'Ab ball ludhki! Use basket ke neeche rakho.': 'अब बॉल लुढ़की! उसे बास्केट के नीचे रखो।',
   'Bas, khel khatam. Ball ko basket ke andar rakho.': 'बस, खेल खत्म। बॉल को बास्केट के अंदर रखो।',
   'Upar yaani hawa mein, neeche yaani mez ke neeche.': 'ऊपर यानी हवा में, नीचे यानी मेज़ के नीचे।',
