@@ -180,10 +180,10 @@ export const week6: readonly NurseryRow[] = [
   {
     id: 'n6-pelu-bean-diary', age: 4, core: true,
     title: { en: 'The Bean’s Story', hinglish: 'Beej ki kahaani' },
-    kind: 'sequence', config: { items: ['bean', 'root', 'sprout'], targets: ['bean', 'root', 'sprout'] },
+    kind: 'sequence', config: { items: ['bean', 'root', 'flower'], targets: ['bean', 'root', 'flower'] },
     steps: [{ en: 'I was a tiny bean! What did I grow after that?', hinglish: 'Pehle main nanha beej tha! Phir kya-kya uga?' }],
     hint: { en: 'Begin with the bean, down in the soil.', hinglish: 'Beej se shuru karo, mitti ke andar.' },
-    learn: 'Knows that a root comes before the leaves.',
+    learn: 'Knows that a root comes before the flower.',
   },
   {
     id: 'n6-uvi-garden-border', age: 4, core: true,
