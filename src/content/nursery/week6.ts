@@ -6,7 +6,7 @@ export const week6: readonly NurseryRow[] = [
     title: { en: 'Sow a Little Bean', hinglish: 'Nanha beej boyein' },
     kind: 'sow',
     config: {
-      choices: [['bean', 'ball'], ['soil', 'leaf'], ['can', 'bell']],
+      choices: [['bean', 'ball'], ['soil', 'twig'], ['can', 'bell']],
       targets: ['bean', 'soil', 'can'],
     },
     steps: [
