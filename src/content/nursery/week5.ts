@@ -183,8 +183,8 @@ export const week5: readonly NurseryRow[] = [
     title: { en: 'Fair and Square Apples', hinglish: 'Barabar ka hissa' },
     kind: 'share', config: { setting: 'picnic', item: 'apple', friends: ['rabbit', 'teddy'], total: 6 },
     steps: [{ en: 'Both friends are watching! Share six apples fairly.', hinglish: 'Dono dekh rahe hain! Chhe apple barabar baanto.' }],
-    hint: { en: 'Count both bowls. They must be the same.', hinglish: 'Dono katoriyaan gino. Barabar honi chahiye.' },
-    learn: 'Shares six fairly and checks it by counting.',
+    hint: { en: 'One for Teddy, one for Rabbit, until all are gone.', hinglish: 'Ek Teddy ka, ek Khargosh ka, jab tak khatam na ho.' },
+    learn: 'Shares six fairly until none is left.',
   },
   {
     id: 'n5-pelu-ready-to-drink', age: 4, core: true,

@@ -46,7 +46,6 @@ export const week5: Readonly<Record<string, string>> = {
   'Ghar chalo! Jo hum laaye the, wahi pack karo.': 'घर चलो! जो हम लाए थे, वही पैक करो।',
   'Jo pehle se yahaan tha, woh yahin rahega.': 'जो पहले से यहाँ था, वह यहीं रहेगा।',
   'Dono dekh rahe hain! Chhe apple barabar baanto.': 'दोनों देख रहे हैं! छह ऐपल बराबर बाँटो।',
-  'Dono katoriyaan gino. Barabar honi chahiye.': 'दोनों कटोरियाँ गिनो। बराबर होनी चाहिए।',
   'Orange juice peena hai! Batao, kaise banate hain?': 'ऑरेंज जूस पीना है! बताओ, कैसे बनाते हैं?',
   'Pehle apne haath dekho. Saaf hain?': 'पहले अपने हाथ देखो। साफ़ हैं?',
   'Shapes bhi saath chalenge. Khaali seat kiski hai?': 'शेप्स भी साथ चलेंगे। खाली सीट किसकी है?',
