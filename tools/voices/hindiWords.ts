@@ -29,6 +29,7 @@ const respellings: readonly (readonly [written: RegExp, spoken: string])[] = [
   // The f of "saaf", "sirf", "safed" and "phone" is often written as the ph of "phool".
   [/(?<=सा|सिर्|तर|का|मा|बर्|ह)फ(?!\u093c)|(?<=स)फ(?=[राे])|(?<!\S)फ(?=ोन|ोटो|िल्म|ुटबॉल|र्श|र्क|ायद)/g, 'फ\u093c'],
   [/दस-दस/g, 'दस्-दस'],
+  [/खत्म(?!\p{L}|\p{M})/gu, 'खतम'],
   [/जानवर/g, 'जान्वर'],
   [/(?<=मो)म(?=बत्ती)/g, 'म्'],
   [/(?<=फिस)ल(?=पट्टी)/g, 'ल्'],
