@@ -287,7 +287,7 @@ export const week4: readonly NurseryRow[] = [
       sets: [['apple', 'bell', 'flower'], ['cup', 'carrot', 'lamp'], ['pot', 'ball', 'banana']],
     },
     steps: [{ en: 'Look, then hide one. What is behind the curtain?', hinglish: 'Dekho, phir ek chhupao. Parde ke peeche kya hai?' }],
-    hint: { en: 'Look once more. Remember who sits in the middle.', hinglish: 'Ek baar phir dekho. Beech wale ko yaad rakho.' },
+    hint: { en: 'Look again and call out all three, like a seller!', hinglish: 'Phir dekho! Dukaandaar jaise sabke naam pukaaro.' },
     learn: 'Remembers things by where they stood.',
   },
   {

@@ -67,7 +67,6 @@ export const week4: Readonly<Record<string, string>> = {
   'Is baar can nahi hai! Paudhe ko kya chahiye?': 'इस बार कैन नहीं है! पौधे को क्या चाहिए?',
   'Mitti ko chhuo. Kitni sookhi hai!': 'मिट्टी को छुओ। कितनी सूखी है!',
   'Dekho, phir ek chhupao. Parde ke peeche kya hai?': 'देखो, फिर एक छुपाओ। पर्दे के पीछे क्या है?',
-  'Ek baar phir dekho. Beech wale ko yaad rakho.': 'एक बार फिर देखो। बीच वाले को याद रखो।',
   'Cup ki dukaan! Cup jaise aur kya shuru hota hai?': 'कप की दुकान! कप जैसे और क्या शुरू होता है?',
   'Daadu ka bada cup pehle, phir didi ka, phir mera.': 'दादू का बड़ा कप पहले, फिर दीदी का, फिर मेरा।',
   'Sabse bada cup pehle, phir usse chhota.': 'सबसे बड़ा कप पहले, फिर उससे छोटा।',
