@@ -247,7 +247,7 @@ export const week5: readonly NurseryRow[] = [
     kind: 'count', config: { item: 'flower', targets: [3, 2] },
     steps: [
       { en: 'Two flowers, and here is one more! Put them all in.', hinglish: 'Do phool the, ek aur mila! Sab daal do.' },
-      { en: 'We had three, Uvi took one. Put in what is left.', hinglish: 'Teen the, ek Uvi ne liya! Jo bache, woh daalo.' },
+      { en: 'Three flowers, but one is Uvi’s. Put in the others.', hinglish: 'Teen phool hain, par ek Uvi ka hai. Baaki sab daalo.' },
     ],
     hint: { en: 'Show it on your fingers first. Then put in as many.', hinglish: 'Pehle ungliyon par dikhao, phir utne hi phool rakho.' },
     learn: 'Works out one more and one less in a story.',

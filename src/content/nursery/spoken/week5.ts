@@ -59,7 +59,7 @@ export const week5: Readonly<Record<string, string>> = {
   'Ped par do ande kaun sambhaalta hai?': 'पेड़ पर दो अंडे कौन संभालता है?',
   'Har ek mein daalkar dekho: kya gir jaayega?': 'हर एक में डालकर देखो: क्या गिर जाएगा?',
   'Do phool the, ek aur mila! Sab daal do.': 'दो फूल थे, एक और मिला! सब डाल दो।',
-  'Teen the, ek Uvi ne liya! Jo bache, woh daalo.': 'तीन थे, एक उवी ने लिया! जो बचे, वह डालो।',
+  'Teen phool hain, par ek Uvi ka hai. Baaki sab daalo.': 'तीन फूल हैं, पर एक उवी का है। बाकी सब डालो।',
   'Pehle ungliyon par dikhao, phir utne hi phool rakho.': 'पहले उँगलियों पर दिखाओ, फिर उतने ही फूल रखो।',
   'Teen cheezein baar-baar aati hain. Ab kiska number?': 'तीन चीज़ें बार-बार आती हैं। अब किसका नंबर?',
   'Pehle teen naam bolo. Wahi phir se aate hain.': 'पहले तीन नाम बोलो। वही फिर से आते हैं।',
