@@ -20,7 +20,7 @@ export const week6: readonly NurseryRow[] = [
   {
     id: 'n6-rupo-care-basket', age: 3, core: true,
     title: { en: 'The Gardener’s Barrow', hinglish: 'Maali ki gaadi' },
-    kind: 'pack', config: { items: ['trowel', 'can', 'cup', 'lamp'], targets: ['trowel', 'can'], scene: 'garden' },
+    kind: 'pack', config: { items: ['trowel', 'can', 'bell', 'lamp'], targets: ['trowel', 'can'], scene: 'garden' },
     steps: [{ en: 'One tool digs, one tool pours. Pack those two!', hinglish: 'Ek khodta hai, ek paani deta hai. Dono rakho!' }],
     hint: { en: 'Try each one: does it dig? Does it pour?', hinglish: 'Har ek ko chalakar dekho: khode ya paani de?' },
     learn: 'Chooses tools by the work they do.',
