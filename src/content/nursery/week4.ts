@@ -218,7 +218,7 @@ export const week4: readonly NurseryRow[] = [
       items: ['big-carrot', 'small-carrot', 'small-tomato', 'big-tomato'],
       bins: ['big', 'small'],
     },
-    steps: [{ en: 'Small vegetables go here, the big ones go there.', hinglish: 'Nanhi sabzi chhoti tokri mein, badi sabzi badi mein.' }],
+    steps: [{ en: 'Big vegetables go here, the small ones go there.', hinglish: 'Nanhi sabzi chhoti tokri mein, badi sabzi badi mein.' }],
     hint: { en: 'A little one fits in your fist. A big one does not.', hinglish: 'Chhoti sabzi mutthi mein aa jaati hai, badi nahi.' },
     learn: 'Sorts by size when the colours and shapes differ.',
   },
