@@ -190,9 +190,9 @@ export const week5: readonly NurseryRow[] = [
     id: 'n5-pelu-ready-to-drink', age: 4, core: true,
     title: { en: 'How to Make Juice', hinglish: 'Juice kaise banta hai?' },
     kind: 'sequence', config: { items: ['wash', 'orange', 'cup'], targets: ['wash', 'orange', 'cup'] },
-    steps: [{ en: 'I’d love orange juice! Show me how, step by step.', hinglish: 'Orange juice peena hai! Batao, kaise banate hain?' }],
-    hint: { en: 'Begin with your hands. Are they clean?', hinglish: 'Pehle apne haath dekho. Saaf hain?' },
-    learn: 'Explains a small recipe in three steps.',
+    steps: [{ en: 'Wash, squeeze, pour! Show me how to make juice.', hinglish: 'Haath dho lo, nichodo, daalo! Juice banakar dikhao.' }],
+    hint: { en: 'Play it with your hands: wash, squeeze, pour.', hinglish: 'Haathon se karke dekho: dhona, nichodna, daalna.' },
+    learn: 'Follows a small recipe in three steps.',
   },
   {
     id: 'n5-uvi-blanket-border', age: 4, core: true,
