@@ -234,7 +234,7 @@ export const week5: readonly NurseryRow[] = [
     title: { en: 'What Can Carry It?', hinglish: 'Kaun kya uthaata hai?' },
     kind: 'find', config: { choices: ['basket', 'can', 'cup', 'nest'], targets: ['can', 'basket', 'nest'] },
     steps: [
-      { en: 'Which one takes water to the plants?', hinglish: 'Paudhon tak paani kaun le jaata hai?' },
+      { en: 'Who gives the plants water from a long spout?', hinglish: 'Lambi tonti se paudhon ko paani kaun deta hai?' },
       { en: 'And who carries our whole picnic?', hinglish: 'Aur hamari poori picnic kaun uthaata hai?' },
       { en: 'Up in the tree, what holds two eggs?', hinglish: 'Ped par do ande kaun sambhaalta hai?' },
     ],

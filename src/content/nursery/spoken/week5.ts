@@ -54,7 +54,7 @@ export const week5: Readonly<Record<string, string>> = {
   'Jo khaate hain, woh khaana. Baaki sab khilaune.': 'जो खाते हैं, वह खाना। बाकी सब खिलौने।',
   'Bye-bye! Ek mehmaan ko chhupao. Kaun ghar gaya?': 'बाय-बाय! एक मेहमान को छुपाओ। कौन घर गया?',
   'Phir dekho aur har mehmaan ko naam se bulaao.': 'फिर देखो और हर मेहमान को नाम से बुलाओ।',
-  'Paudhon tak paani kaun le jaata hai?': 'पौधों तक पानी कौन ले जाता है?',
+  'Lambi tonti se paudhon ko paani kaun deta hai?': 'लंबी टोंटी से पौधों को पानी कौन देता है?',
   'Aur hamari poori picnic kaun uthaata hai?': 'और हमारी पूरी पिकनिक कौन उठाता है?',
   'Ped par do ande kaun sambhaalta hai?': 'पेड़ पर दो अंडे कौन संभालता है?',
   'Har ek mein daalkar dekho: kya gir jaayega?': 'हर एक में डालकर देखो: क्या गिर जाएगा?',
