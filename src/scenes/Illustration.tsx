@@ -21,8 +21,10 @@ export function Illustration({ xml = '', label, compact, highest = Infinity }: I
   const { flat } = useLessonRoom();
   // On a phone held sideways the answers would lie below the window.
   const maxHeight = Math.min(highest, compact ? (flat ? 88 : 112) : flat ? 136 : height < 740 ? 200 : 260);
+  const aspectRatio = proportions(xml);
   return (
-    <View accessible role="img" aria-label={label} style={[styles.picture, { aspectRatio: proportions(xml), maxHeight }]}>
+    // A lower drawing is narrower, too: what reaches over its edge would be seen beside it.
+    <View accessible role="img" aria-label={label} style={[styles.picture, { aspectRatio, maxHeight, maxWidth: maxHeight * aspectRatio }]}>
       {xml !== '' && <SvgXml xml={xml} width="100%" height="100%" />}
     </View>
   );
