@@ -183,11 +183,11 @@ export const lkgWeek6: ClassWeek = {
       {
         prompt: 'He has one cap left. How can he get all the others back?',
         scene: '',
-        choices: ['↘', '👒', '🧺'],
+        choices: ['↘', '👒', '🤗'],
         answer: 0,
         hint: 'Play each picture with a cap. Then let the monkeys copy you.',
         explanation: 'He throws it down, and plop, plop, plop: it rains caps!',
-        pictures: { choices: [drawn('lkg-week6/cap-down', 'He throws his cap on the ground.'), drawn('lkg-week6/cap-on', 'He puts his cap on.'), drawn('lkg-week6/cap-away', 'He puts his cap into the basket.')] },
+        pictures: { choices: [drawn('lkg-week6/cap-down', 'He throws his cap on the ground.'), drawn('lkg-week6/cap-on', 'He puts his cap on.'), drawn('lkg-week6/cap-hugged', 'He hugs his cap.')] },
       },
     ],
   },
