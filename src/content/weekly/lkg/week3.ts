@@ -16,8 +16,8 @@ export const lkgWeek3: ClassWeek = {
     away: 'Count five blocks. Give one to somebody. Count again. Get it back. How many now?',
     questions: [
       {
-        prompt: 'How many apples will there be then?',
-        scene: 'These apples are Rabbit’s. Look who is coming! Bird brings one more.',
+        prompt: 'Bird brings one more. How many apples will there be?',
+        scene: 'These apples are Rabbit’s. And look who is coming!',
         choices: ['6', '5', '4'],
         answer: 0,
         hint: 'Count Rabbit’s apples first. Then hold up a finger for Bird’s and go on.',
@@ -32,8 +32,8 @@ export const lkgWeek3: ClassWeek = {
         explanation: 'Four up there and the one down here: it was five.',
       },
       {
-        prompt: 'Add it to her berries. How many does each friend have now?',
-        scene: 'Rabbit has more berries than Bird. So he gives her one of his.',
+        prompt: 'Rabbit gives Bird one berry. How many does each have now?',
+        scene: 'Rabbit has more berries than Bird. Let’s add one of his to hers.',
         choices: ['2', '3', '1'],
         answer: 0,
         hint: 'Move one berry across with your finger. Count here, then count there.',

@@ -15,8 +15,8 @@ export const nurseryWeek3: ClassWeek = {
     away: 'Put one block down. Put one more beside it. One more! Touch and count.',
     questions: [
       {
-        prompt: 'Which apples does he take?',
-        scene: 'Rabbit holds out both paws. He wants one apple in each paw.',
+        prompt: 'One apple in each paw. Which apples does he take?',
+        scene: 'Rabbit is hungry. He holds out both paws.',
         choices: ['1', '2', '3'],
         answer: 1,
         hint: 'Hold out both your hands. Put a pretend apple in each.',
