@@ -66,7 +66,7 @@ export const nurseryWeek3: ClassWeek = {
       {
         prompt: 'Which of these would wake him up?',
         scene: 'Shh! Rabbit is asleep.',
-        choices: ['🪶', '🥁', '🧸'],
+        choices: ['👒', '🥁', '🧸'],
         answer: 1,
         hint: 'Play with each one in the air. Make its sound, too.',
         explanation: 'Boom, boom! Long ears hear a drum at once.',
