@@ -179,8 +179,8 @@ export const nurseryWeek3: ClassWeek = {
         explanation: 'Mmm, moon! It hums, just like mango.',
       },
       {
-        prompt: 'Rabbit wants to sit down. What does he need?',
-        scene: 'It starts with a hum: mmm!',
+        prompt: 'Rabbit wants to sit on something that starts with mmm. What is it?',
+        scene: 'Come and sit with us, Rabbit!',
         choices: ['hat', 'chair', 'mat'],
         answer: 2,
         hint: 'Hum “mmm” and slide into each name. Which one fits?',
