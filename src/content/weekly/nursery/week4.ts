@@ -224,10 +224,10 @@ export const nurseryWeek4: ClassWeek = {
       {
         prompt: 'Nani calls somebody with two claps. Who is it?',
         scene: 'Clap, clap!',
-        choices: ['🐐', '🐰', '🐘'],
+        choices: ['🐄', '🐒', '🐍'],
         answer: 1,
         hint: 'Call each animal by its name, with a clap for each beat.',
-        explanation: 'Rabbit: clap, clap! Here he comes, hop, hop.',
+        explanation: 'Monkey: clap, clap! He wants a banana, of course.',
         pictures: { scene: row('clap', 'clap') },
       },
     ],
