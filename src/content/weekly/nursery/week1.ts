@@ -43,7 +43,7 @@ export const nurseryWeek1: ClassWeek = {
       {
         prompt: 'Which has more berries? How many are there?',
         scene: 'Two little mats with berries. Look at both.',
-        choices: ['1', '2', '3'],
+        choices: ['1', '2', '4'],
         answer: 1,
         hint: 'Find the mat with more berries. Count only those.',
         explanation: 'Two berries are more than one berry.',
