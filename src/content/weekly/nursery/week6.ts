@@ -32,11 +32,11 @@ export const nurseryWeek6: ClassWeek = {
       {
         prompt: 'One frog is hiding. How many frogs are in the pond?',
         scene: '',
-        choices: ['2', '3', '4'],
+        choices: ['2', '3', '5'],
         answer: 1,
         hint: 'Look at the water. Two eyes are peeping out!',
         explanation: 'Two on the leaves, one in the water. Three frogs!',
-        pictures: { scene: drawn('nursery-week6/hiding', 'Frogs in a pond. Some sit on leaves, one peeps out of the water.'), choices: [fingers('two'), fingers('three'), fingers('four')] },
+        pictures: { scene: drawn('nursery-week6/hiding', 'Frogs in a pond. Some sit on leaves, one peeps out of the water.'), choices: [fingers('two'), fingers('three'), fingers('five')] },
       },
       {
         prompt: 'Big frogs here, little frogs there. Which leaf has more?',
