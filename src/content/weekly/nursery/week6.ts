@@ -84,7 +84,7 @@ export const nurseryWeek6: ClassWeek = {
         pictures: { choices: [drawn('nursery-week6/spoon-up', 'The spoon is on top of the water.'), drawn('nursery-week6/spoon-down', 'The spoon is at the bottom.')] },
       },
       {
-        prompt: 'Ant wants the sweet over there. What can carry her across?',
+        prompt: 'Ant wants the sweet over there. What can be her boat?',
         scene: '',
         choices: ['🍃', '🪨', '🥄'],
         answer: 0,
