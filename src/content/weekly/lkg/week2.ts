@@ -99,7 +99,7 @@ export const lkgWeek2: ClassWeek = {
       {
         prompt: 'Which picture makes the next sound?',
         scene: 'Croak, plop, croak, plop, croak…',
-        choices: ['🐸', '🐄', '💦'],
+        choices: ['🔔', '🐄', '💦'],
         answer: 2,
         hint: 'Say the sounds aloud and tap your knee with each one.',
         explanation: 'After each croak the frog jumps: plop!',
