@@ -155,7 +155,7 @@ export const lkgWeek1: ClassWeek = {
       {
         prompt: 'Which word starts like cat?',
         scene: 'First the beginning: /k/, /k/, cat!',
-        choices: ['cup', 'hat', 'dog'],
+        choices: ['cup', 'hat', 'fish'],
         answer: 0,
         hint: 'Say “cat” and then each word. Listen only to the beginning.',
         explanation: 'Cat, cup. Both begin with /k/.',

@@ -193,7 +193,7 @@ export const lkgWeek3: ClassWeek = {
       {
         prompt: 'So who may have the carrot?',
         scene: '/k/, /k/, carrot!',
-        choices: ['dog', 'cat', 'fish'],
+        choices: ['bird', 'cat', 'fish'],
         answer: 1,
         hint: 'Say “carrot” and then each animal. Listen to the beginning.',
         explanation: 'Cat begins like carrot. But the cat says: no, thank you!',

@@ -146,7 +146,7 @@ export const nurseryWeek2: ClassWeek = {
       {
         prompt: 'Which picture starts with the /b/ sound?',
         scene: '/b/, /b/, /b/!',
-        choices: ['cat', 'ball', 'sun'],
+        choices: ['fish', 'ball', 'sun'],
         answer: 1,
         hint: 'Say each name slowly. When do your lips pop open?',
         explanation: 'Ball begins with the /b/ sound.',
