@@ -66,7 +66,7 @@ export const ukgWeek1: ClassWeek = {
         artwork: { choices: answers(['ukg-week1/short-roots', 'Short roots'], ['ukg-week1/middle-roots', 'Longer roots'], ['ukg-week1/long-roots', 'Roots right down to the water']) },
       },
       {
-        prompt: 'What colour may its petals be tomorrow?',
+        prompt: 'What colour may its petals turn tomorrow?',
         scene: 'Nani puts a white flower in blue water.',
         choices: ['Blue', 'White', 'Red'],
         answer: 0,
