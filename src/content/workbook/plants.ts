@@ -188,7 +188,7 @@ export const plantWorkbook: readonly WrittenActivity[] = [
       },
       {
         setup: 'Teach-back; blank path on same new picture',
-        prompt: both('Now you are the teacher! Draw the way of the water, from the roots up into the stem.', 'अब तुम टीचर हो! पानी का रास्ता बनाओ, जड़ों से ऊपर तने तक।'),
+        prompt: both('Now you are the teacher! Draw the way of the water, from the roots up into the stem.', 'अब तुम टीचर हो! पानी का रास्ता बनाओ, जड़ों से तने में ऊपर तक।'),
         hint: both('Begin on a root, deep in the ground. Then go up where the stem grows out.', 'ज़मीन के नीचे किसी जड़ से शुरू करो। फिर वहाँ से ऊपर जाओ जहाँ से तना निकलता है।'),
         model: both('The water starts at the roots and goes up the stem, up to the leaves.', 'पानी जड़ों से चलता है और तने से ऊपर जाता है, पत्तियों तक।'),
         answering: { kind: 'trace', parts: [] },

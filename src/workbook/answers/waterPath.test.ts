@@ -10,6 +10,8 @@ test.each([
   ['out to the tip of the left leaf', [[200, 300], [185, 230], [187, 182], [121, 139]], 'target'],
   ['out to the tip of the right leaf', [[200, 300], [185, 230], [190, 150], [259, 111]], 'target'],
   ['ending in the air below a leaf', [[200, 300], [185, 230], [190, 150], [255, 150]], 'not_yet'],
+  ['up into the flower', [[200, 300], [185, 230], [194, 80], [197, 50]], 'target'],
+  ['ending in the air above the flower', [[200, 300], [185, 230], [194, 80], [197, 30]], 'not_yet'],
   ['with a pause on the way', [[200, 300], [185, 230], [185, 230], [190, 150]], 'target'],
   ['downwards', [[190, 150], [200, 300]], 'not_yet'],
   ['ending at the ground', [[200, 300], [190, 220]], 'not_yet'],

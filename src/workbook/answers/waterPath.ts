@@ -20,11 +20,13 @@ const roots = [
   grown(152, 299, 126, 326),
 ];
 const leaves = [grown(187, 182, 121, 139), grown(190, 150, 259, 111)];
+const flower: Point = { x: 199, y: 84 };
 
 const sheet = 360;
 const mostPoints = 1024;
 const rootReach = 38;
 const leafReach = 18;
+const flowerReach = 45;
 const crownReach = 48;
 const leastRise = 45;
 const strayShare = 0.2;
@@ -50,8 +52,9 @@ function distance(point: Point, from: Point, to: Point) {
 const isNear = (point: Point, parts: typeof roots, reach: number) => parts.some(([from, to]) => distance(point, from, to) <= reach);
 
 const startsOnRoot = (start: Point) => isNear(start, roots, rootReach) && within(start.y, 240, 345);
-const endsInPlant = (end: Point) => (within(end.y, 94, 215) && Math.abs(end.x - 190) <= 40) || isNear(end, leaves, leafReach);
-const isStray = ({ x, y }: Point) => !within(x, 85, 280) || !within(y, 85, 345);
+const isInFlower = (point: Point) => apart(point, flower) <= flowerReach;
+const endsInPlant = (end: Point) => (within(end.y, 94, 215) && Math.abs(end.x - 190) <= 40) || isNear(end, leaves, leafReach) || isInFlower(end);
+const isStray = (point: Point) => !isInFlower(point) && (!within(point.x, 85, 280) || !within(point.y, 85, 345));
 
 export function judgeWaterPath(path: unknown): ComponentResult {
   if (!isPath(path)) return 'uncertain';
