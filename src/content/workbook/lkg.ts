@@ -31,8 +31,8 @@ export const lkgWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Pair three bears with two mats; one bear is left over',
         prompt: both(
-          'A third bear comes along, but there are still only two mats! Give each mat to one bear. For the bear without a mat, press the cross.',
-          'एक और भालू आ गया, पर चटाइयाँ अब भी दो ही हैं! हर चटाई एक भालू को दो। जिस भालू को चटाई न मिले, उसके लिए क्रॉस दबाओ।',
+          'A third bear comes along, but there are still only two mats! Give each mat to one bear. Touch the bear without a mat, then press the cross.',
+          'एक और भालू आ गया, पर चटाइयाँ अब भी दो ही हैं! हर चटाई एक भालू को दो। जिस भालू को चटाई न मिले, उसे छुओ, फिर क्रॉस दबाओ।',
         ),
         hint: both('Count the mats. That many bears can sit.', 'चटाइयाँ गिनो। उतने ही भालू बैठ सकते हैं।'),
         model: both('Two mats, so two bears sit. One bear has no mat yet.', 'चटाइयाँ दो, तो दो भालू बैठे। एक भालू को अभी चटाई नहीं मिली।'),
