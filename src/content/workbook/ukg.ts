@@ -130,8 +130,8 @@ export const ukgWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Share four toys between two mats, then say the total',
         prompt: both(
-          'Here are four toys and two mats. Put some toys on each mat, just as you like. How many toys are there altogether then: two, three, four or five?',
-          'यहाँ चार खिलौने और दो चटाइयाँ हैं। दोनों चटाइयों पर खिलौने रखो, जैसे तुम्हें अच्छा लगे। फिर बताओ, कुल कितने खिलौने हैं: दो, तीन, चार या पाँच?',
+          'Here are four toys and two mats. Put all the toys on the mats: some here, some there, just as you like. How many toys are there altogether then: two, three, four or five?',
+          'यहाँ चार खिलौने और दो चटाइयाँ हैं। सारे खिलौने चटाइयों पर रख दो: कुछ इस पर, कुछ उस पर, जैसे तुम्हें अच्छा लगे। फिर बताओ, कुल कितने खिलौने हैं: दो, तीन, चार या पाँच?',
         ),
         hint: both('Is one mat still empty? When all toys are placed, count them on both mats.', 'क्या कोई चटाई खाली है? सब खिलौने रखकर दोनों चटाइयों पर गिनो।'),
         model: both('One and three are four. Two and two are four. The toys only change places.', 'एक और तीन चार होते हैं। दो और दो भी चार। खिलौने बस जगह बदलते हैं।'),
