@@ -70,7 +70,7 @@ export const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Four friends share a bar fairly. One eats her part. Which bar shows what is left?',
-      choices: [pictured('three quarters', asked(4, 3)), pictured('two thirds', asked(3, 2)), pictured('one quarter', asked(4, 1)), pictured('two quarters', asked(4, 2))],
+      choices: [pictured('three quarters', asked(4, 3)), pictured('two thirds', asked(3, 2)), pictured('one third', asked(3, 1)), pictured('two quarters', asked(4, 2))],
       right: 'three quarters',
       hint: 'Look for a bar with four parts. Green is what is left.',
       explanation: 'One quarter is eaten. Three quarters are left!',
