@@ -48,7 +48,7 @@ export const lesson: WrittenLesson = {
       explanation: 'माला! ल के साथ डंडा, तो ला।',
     }),
     asks({
-      prompt: 'मछुआरा किससे मछली पकड़ता है?',
+      prompt: 'मछुआरा पानी में क्या फेंकता है?',
       scene: 'मछली',
       choices: ['जाल', 'जल', 'नल'],
       right: 'जाल',
