@@ -84,7 +84,7 @@ export const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'This car drives and honks. How do you know that it isn’t alive?',
-      choices: ['It has wheels.', 'It never grows.', 'It is loud.'],
+      choices: ['It can move.', 'It never grows.', 'It is loud.'],
       right: 'It never grows.',
       hint: 'Look at a toy car. Is it bigger on your next birthday?',
       explanation: 'A small car never grows into a big one.',
