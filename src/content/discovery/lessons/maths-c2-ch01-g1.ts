@@ -66,7 +66,7 @@ export const lesson: WrittenLesson = {
     }),
     asks({
       prompt: 'Four friends hold up one hand each. How many fingers do you see?',
-      choices: ['20', '9', '16'],
+      choices: ['20', '9', '15'],
       right: '20',
       hint: 'How many fingers are on the first hand? Jump on by that many for each hand.',
       explanation: 'Five, ten, fifteen, twenty!',
