@@ -41,7 +41,7 @@ export const lesson: WrittenLesson = {
         model: 'Look at the three, and point to the right one.',
         targets: [
           { object: 'rabbit', prompt: 'If I don’t nibble, my teeth get too long.', clue: 'Look for long ears.', feedback: 'The rabbit! Grass keeps its teeth short.' },
-          { object: 'cat', prompt: 'I wash myself with my tongue, many times a day.', clue: 'Who says meow when you bring soap?', feedback: 'The cat! She needs no soap.' },
+          { object: 'cat', prompt: 'I wash myself with my tongue, and then I purr.', clue: 'Who says meow when you bring soap?', feedback: 'The cat! She needs no soap.' },
         ],
         objects: [
           { id: 'cat', label: 'cat', visual: [square('scene-cat', 'A cat')] },
