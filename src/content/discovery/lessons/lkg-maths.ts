@@ -58,7 +58,7 @@ export const lesson: WrittenLesson = {
       explanation: 'Bump, bump, bump! Three corners: a triangle. And now we eat it.',
     }),
     asksElsewhere({
-      prompt: 'Four chairs, a plate for each. Ding dong, one more friend! How many plates now?',
+      prompt: 'Four chairs, a plate for each. Ding dong, one more friend! How many plates do we need now?',
       choices: ['4', '5', '3'],
       right: '5',
       hint: 'Put down a plate for each chair, and then one for the friend at the door.',
