@@ -19,6 +19,7 @@ const cases: readonly (readonly [step: string, answer: WorkbookAnswer | undefine
   ['PL04-S02', { path: upTheStem }, 'target'],
   ['PL04-S02', { path: upTheStem.slice(1) }, 'uncertain'],
   ['PL04-S02', { pointSequence: ['roots', 'stem'], path: [] }, 'target'],
+  ['PL04-S02', { pointSequence: ['roots', 'leaves'] }, 'target'],
   ['PL04-S02', { pointSequence: ['stem', 'roots'], path: upTheStem }, 'not_yet'],
 
   ['LKG03-S01', { order: ['pick', 'open'] }, 'target'],

@@ -34,6 +34,8 @@ const judgeParts: Judge = ({ values }, { parts }) => {
 };
 
 const foldLines = ['vertical', 'horizontal'];
+/** As with a drawn line, the leaves are right, too: the stem's upper half lies among them. */
+const waterWays = [['roots', 'stem'], ['roots', 'leaves']];
 
 const judges: Readonly<Record<InteractionKind, Judge>> = {
   parts: judgeParts,
@@ -45,7 +47,7 @@ const judges: Readonly<Record<InteractionKind, Judge>> = {
   },
 
   trace({ pointSequence, path }) {
-    if (pointSequence) return { result: right(isSame(listOf(pointSequence), ['roots', 'stem'])), mode: 'point' };
+    if (pointSequence) return { result: right(waterWays.some((way) => isSame(listOf(pointSequence), way))), mode: 'point' };
     return { result: judgeWaterPath(path), mode: 'draw' };
   },
 
