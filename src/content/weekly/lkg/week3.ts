@@ -174,7 +174,7 @@ export const lkgWeek3: ClassWeek = {
     ],
     questions: [
       {
-        prompt: 'Butterfly is hungry. What may she eat?',
+        prompt: 'Butterfly is hungry. What may she eat that begins like her name?',
         scene: '/b/, /b/, butterfly!',
         choices: ['mango', 'banana', 'apple'],
         answer: 1,
@@ -182,7 +182,7 @@ export const lkgWeek3: ClassWeek = {
         explanation: 'Banana pops like butterfly: /b/, /b/!',
       },
       {
-        prompt: 'Careful! What may Rabbit eat?',
+        prompt: 'Careful! What may Rabbit eat that begins like his name?',
         scene: 'Rrr, rrr, rabbit!',
         choices: ['🥕', '🍎', '🫓'],
         answer: 2,
