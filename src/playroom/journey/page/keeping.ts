@@ -5,6 +5,7 @@ import { parseJourneyChunk, type JourneyChunkRecord } from '../../saves/journeyS
 import { readScene } from '../../saves/pageScene';
 import type { JourneyBody, JourneyChunk } from '../rules/chunk';
 import type { OpenChunks } from '../rules/neighbours';
+import { createAsking } from './asking';
 import { engine } from './engine';
 import { chunks, view } from './journey';
 
@@ -18,8 +19,6 @@ export const page = window as unknown as PlayroomPage;
 
 const storageKey = 'tembari-journey';
 const remembered = 8;
-/** So long a room stands still for what was kept of it. */
-const patience = 1000;
 /** Slower toys lie still, or only bob. */
 const restSpeed = 12;
 const longestRound = 8;
@@ -30,13 +29,9 @@ export function createKeeping(failed: () => void) {
   const scene = readScene(storageKey);
   const journey = engine.restoreJourney(scene.wonder.journey);
   const memory = new Map(journey.memory.map((record) => [record.key, record]));
-  /** Since when it has been asked for. */
-  const asked = new Map<string, number>();
   /** What was kept of these is known: only they may be written. */
   const answered = new Set<string>();
-  /** The app is asked for one room after another, and answers each. */
-  const queue: string[] = [];
-  let next: ReturnType<typeof setTimeout> | undefined;
+  const asking = createAsking((key) => post({ type: 'loadChunk', key }));
   /** How many rounds each restless room waits, and how many are left. */
   const rounds = new Map<string, { round: number; left: number }>();
   let told = false;
@@ -63,12 +58,8 @@ export function createKeeping(failed: () => void) {
 
   /** A room that the child has already changed stays as it is, and what was kept of it, too. */
   function receive(key: string, value: unknown) {
-    if (queue[0] === key) {
-      queue.shift();
-      askNext();
-    }
+    asking.end(key);
     const chunk = chunks.get(key);
-    asked.delete(key);
     const kept = parseJourneyChunk(key, value);
     if (kept && (!chunk || chunk.touched)) return;
     answered.add(key);
@@ -80,18 +71,6 @@ export function createKeeping(failed: () => void) {
   }
   page.playroomChunkReceived = receive;
 
-  function askNext() {
-    clearTimeout(next);
-    const [key] = queue;
-    if (!key) return;
-    post({ type: 'loadChunk', key });
-    // A room that can't be read has no answer.
-    next = setTimeout(() => {
-      queue.shift();
-      askNext();
-    }, patience);
-  }
-
   function open(column: number, row: number) {
     const key = `${column},${row}`;
     const chunk = engine.createJourneyCell(column, row);
@@ -101,8 +80,7 @@ export function createKeeping(failed: () => void) {
     Object.assign(chunk, { touched: false, unsaved: false });
     if (!isInApp()) return receive(key, readHere(key));
     answered.delete(key);
-    asked.set(key, performance.now());
-    if (queue.push(key) === 1) askNext();
+    asking.add(key);
   }
 
   /** Together with the rooms that it exchanged toys with. */
@@ -131,8 +109,6 @@ export function createKeeping(failed: () => void) {
     if (memory.size > remembered) memory.delete(oldest!);
   }
 
-  const isAwake = ({ key }: JourneyChunk) => !(performance.now() - (asked.get(key!) ?? -Infinity) < patience);
-
   return {
     journey,
     scene,
@@ -145,7 +121,7 @@ export function createKeeping(failed: () => void) {
       chunks.clear();
     },
     /** Nothing moves in a room, and nothing can be touched, before it is known how it was left. */
-    isAwake,
+    isAwake: ({ key }: JourneyChunk) => !asking.isWaiting(key!),
     /** Where a toy of this room may go: only rooms that may be written can be kept together. */
     roomsAround: ({ key: from }: JourneyChunk): OpenChunks => ({ get: (key) => (answered.has(from!) && answered.has(key) ? chunks.get(key) : undefined) }),
     /** A finger has played there: what it did is kept in the next round, however long the room had been restless. */
