@@ -127,6 +127,20 @@ test('a room of an older edition that came with the scene is saved once its own 
   expect(await saved()).toEqual(['0,0']);
 });
 
+test('a room that was played in before its late answer is saved only if it had begun as it was kept', async ({ page }) => {
+  await openAlone(page);
+  const record = await page.evaluate<JourneyChunkRecord>('jCapture(createJourneyCell(0, 0))');
+  const scene = firstSnapshot();
+  scene.wonder.journey = { offset: 0, x: 0, memory: [record] };
+  for (const [cloudX, rooms] of [[record.cloudX, ['0,0']], [500, []]] as const) {
+    const { apple, saved, leave } = await openAlone(page, scene);
+    await apple.dispatchEvent('click');
+    await page.evaluate(`playroomChunkReceived('0,0', ${JSON.stringify({ ...record, cloudX })})`);
+    await leave();
+    expect(await saved()).toEqual(rooms);
+  }
+});
+
 test('the sound button stays in the app, shows what was chosen, and its choice is kept at once', async ({ page }) => {
   await openAlone(page, { ...firstSnapshot(), muted: true });
   const mute = page.getByRole('button', { name: 'Mute sounds' });

@@ -56,12 +56,13 @@ export function createKeeping(failed: () => void) {
     }
   }
 
-  /** A room that the child has already changed stays as it is, and what was kept of it, too. */
+  /** A room that the child has already changed stays as it is, and what was kept of it, too, unless the room began with just that. */
   function receive(key: string, value: unknown) {
     asking.end(key);
     const chunk = chunks.get(key);
     const kept = parseJourneyChunk(key, value);
-    if (kept && (!chunk || chunk.touched)) return;
+    const began = parseJourneyChunk(key, memory.get(key));
+    if (kept && (!chunk || (chunk.touched && JSON.stringify(kept) !== JSON.stringify(began)))) return;
     answered.add(key);
     const record = kept ?? memory.get(key);
     if (!record || !chunk || chunk.touched) return;
