@@ -12,6 +12,8 @@ import { buildEditions, editionFolder } from './editions';
 import { root, run } from './project';
 
 const slowdown = 6;
+/** The browser that comes with the packages would keep a page's frames in its own process. */
+const apart = '--site-per-process';
 const rows: [what: string, value: string][] = [];
 const note = (what: string, value: string) => {
   rows.push([what, value]);
@@ -92,7 +94,7 @@ const frameTime = (page: Page | Frame) =>
     });
   })`);
 
-/** A world has a process of its own, so that one is slowed and watched. */
+/** As on a phone, a world has a process of its own, so that one is slowed and watched. */
 async function openWorld(page: Page, address: string) {
   await page.goto(address);
   const element = await page.locator('iframe[srcdoc*="TEMBARI_HOST_ACTIVE"]').elementHandle();
@@ -155,7 +157,7 @@ async function frameWork({ world, devtools }: OpenedWorld, goesOn: () => Promise
 
 /** Worlds on a canvas. Some begin with a map: `arrive` goes where most is to see. */
 async function canvasWork(service: string, name: string, address: string, shortestStep = 0, arrive?: (world: Frame) => Promise<void>) {
-  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization'];
+  const args = [apart, '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization'];
   const painter = await chromium.launch({ ...chosenBrowser(), args });
   try {
     const page = await painter.newPage({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: service });
@@ -207,7 +209,7 @@ for (const [what, folder] of scripts) {
 }
 
 const service = await startService({ port: 0, editions: { phone: editionFolder('phone'), web: editionFolder('web') } });
-const browser = await chromium.launch({ ...chosenBrowser(), args: ['--autoplay-policy=no-user-gesture-required'] });
+const browser = await chromium.launch({ ...chosenBrowser(), args: [apart, '--autoplay-policy=no-user-gesture-required'] });
 try {
   await compareWithPlainApp(browser, service.address);
   const page = await browser.newPage({ viewport: { width: 360, height: 800 }, hasTouch: true, baseURL: service.address });
