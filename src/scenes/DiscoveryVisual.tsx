@@ -42,7 +42,8 @@ interface DrawnPictureProps {
 }
 
 const DrawnPicture = ({ xml, label, aspectRatio, maxHeight }: DrawnPictureProps) => (
-  <View accessible role="img" aria-label={label} style={{ width: '100%', maxHeight, aspectRatio }}>
+  // A lower drawing is narrower, too: what reaches over its edge would be seen beside it.
+  <View accessible role="img" aria-label={label} style={{ width: '100%', maxHeight, maxWidth: maxHeight * aspectRatio, aspectRatio }}>
     <View aria-hidden style={styles.fill}>
       <SvgXml xml={xml} width="100%" height="100%" />
     </View>
