@@ -15,7 +15,7 @@ export const nurseryWeek3: ClassWeek = {
     away: 'Put one block down. Put one more beside it. One more! Touch and count.',
     questions: [
       {
-        prompt: 'One apple in each paw. Which apples does he take?',
+        prompt: 'One apple in each paw. Which apples are his?',
         scene: 'Rabbit is hungry. He holds out both paws.',
         choices: ['1', '2', '3'],
         answer: 1,
