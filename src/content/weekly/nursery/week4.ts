@@ -206,9 +206,9 @@ export const nurseryWeek4: ClassWeek = {
       {
         prompt: 'Which name needs three claps?',
         scene: 'Clap, clap, clap!',
-        choices: ['🥭', '🍅', '🐟'],
+        choices: ['🥭', '🍅', '🥚'],
         answer: 1,
-        hint: 'Say mango and clap along. Then tomato. Then fish.',
+        hint: 'Say mango and clap along. Then tomato. Then egg.',
         explanation: 'Tomato: clap, clap, clap!',
         pictures: { scene: row('clap', 'clap', 'clap') },
       },
