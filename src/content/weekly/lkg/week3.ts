@@ -191,7 +191,7 @@ export const lkgWeek3: ClassWeek = {
         pictures: { scene: grouped([1, 'rabbit']) },
       },
       {
-        prompt: 'So who may have the carrot?',
+        prompt: 'So who begins like carrot and may have it?',
         scene: '/k/, /k/, carrot!',
         choices: ['bird', 'cat', 'fish'],
         answer: 1,
