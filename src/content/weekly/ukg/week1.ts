@@ -127,8 +127,8 @@ export const ukgWeek1: ClassWeek = {
         artwork: { visual: [story('ukg-week1/one-flies', toExplore)], choices: [[scene(oneOf('😄'), 'He is happy.')], [scene(oneOf('😟'), 'He feels left out.')], [scene(oneOf('😴'), 'He is asleep.')]] },
       },
       {
-        prompt: 'Now it is Kabir’s turn. How far does he count to make it fair?',
-        scene: 'Meher flies the kite until she has counted to ten.',
+        prompt: 'Meher counted to ten. How far does Kabir count to make it fair?',
+        scene: 'Meher has flown the kite. Now it is Kabir’s turn.',
         choices: ['5', '10', '20'],
         answer: 1,
         hint: 'Hold a pretend kite and count like Meher. Now count for Kabir.',

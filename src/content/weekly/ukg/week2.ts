@@ -58,7 +58,7 @@ export const ukgWeek2: ClassWeek = {
         artwork: { visual: [story('ukg-week2/secret-bag', toExplore)] },
       },
       {
-        prompt: 'What is in the bag now?',
+        prompt: 'Now the bag jingles. What is in it?',
         scene: 'Meher shakes the bag. Jingle, jingle!',
         choices: ['🧣', '🧽', '🔑'],
         answer: 2,

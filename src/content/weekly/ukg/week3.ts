@@ -32,8 +32,8 @@ export const ukgWeek3: ClassWeek = {
         explanation: 'There were five in the basket. One more goes, and four stay.',
       },
       {
-        prompt: 'Where is one apple left over for Ant?',
-        scene: 'Rabbit, Bird and you take one apple each.',
+        prompt: 'Three friends take one apple each. Where is one left for Ant?',
+        scene: 'Rabbit, Bird and you are hungry. And look, here comes Ant!',
         choices: ['🍎 🍎 🍎', '🍎 🍎', '🍎 🍎 🍎 🍎'],
         answer: 2,
         hint: 'Point to the apples and say: Rabbit, Bird, me! Is there one without a name?',
@@ -57,7 +57,7 @@ export const ukgWeek3: ClassWeek = {
         explanation: 'Catch it! A ball never sits still on a leaning table.',
       },
       {
-        prompt: 'What can we put under Block?',
+        prompt: 'What can we put under Block to make it roll?',
         scene: 'Ball needs one push, Block needs many. Block wants to roll, too!',
         choices: ['🧽', '🛞', '🪨'],
         answer: 1,
@@ -136,8 +136,8 @@ export const ukgWeek3: ClassWeek = {
     ],
     questions: [
       {
-        prompt: 'What does she see?',
-        scene: 'Bird flies right over the picnic and looks down.',
+        prompt: 'Bird looks down. What does she see?',
+        scene: 'Bird flies right over the picnic.',
         choices: ['🐰', '🐦', '🐜'],
         answer: 1,
         hint: 'Stand up and look down at your own feet. What do you see of yourself?',
@@ -196,7 +196,7 @@ export const ukgWeek3: ClassWeek = {
         pictures: { scene: grouped([1, '🐍']) },
       },
       {
-        prompt: 'Which two may sit down together?',
+        prompt: 'Which two start alike and may sit down together?',
         scene: 'There is room for two on the picnic mat. But they must start alike!',
         choices: ['🌞', '⚽', '🐱'],
         answer: 1,
