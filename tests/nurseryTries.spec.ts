@@ -42,6 +42,7 @@ const tries: readonly Try[] = [
   { it: 'stirs the wrong two paints', id: 'n3-2-rupo-mix', taps: ['[data-paint=red]', '[data-paint=blue]', '[data-stir]'], events: ['attempt', 'audio', 'retry'] },
   { it: 'wants the other ramp, too', id: 'n3-3-rupo-roll', taps: ['[data-roll]'], events: ['attempt'], says: 'Try the other ramp.' },
   { it: 'starts a line at its golden dot', id: 'nx-1-pelu-road', taps: ['.tracing'], events: ['audio', 'retry'] },
+  { it: 'lets a finger on the car drive it', id: 'nx-1-pelu-road', taps: ['.rider'], events: ['attempt'] },
   { it: 'fills the places by size in their order', id: 'nx-2-pelu-carrots', taps: ['.wings [data-key=small-carrot]', '.stand >> nth=1'], events: ['attempt', 'audio', 'retry'] },
   { it: 'counts no try before a step was right', id: 'n3-2-pelu-first', taps: ['.moments [data-key=dry]', '.step >> nth=0'], events: ['audio', 'retry'] },
   { it: 'keeps a puzzle piece out of another one’s space', id: 'nx-1-uvi-apple-pieces', taps: ['.loose [data-key="0"]', '.space >> nth=1'], events: ['attempt', 'retry'], says: 'Look at the edges and try another space.' },

@@ -10,7 +10,7 @@ export interface TraceBoard {
   track: string;
   /** What stands around the lines, of which `done` are finished. */
   art: (done: number) => string;
-  /** Who goes along with the finger, drawn standing on (0, 0). */
+  /** Who goes along the only line with the finger, drawn standing on (0, 0). */
   rider?: string;
 }
 
@@ -30,15 +30,15 @@ const spiral = Array.from({ length: 121 }, (_, step) => {
 }).join('');
 
 const car =
-  '<g><path fill="#C94F45" d="M-30-14C-30-24-24-26-16-27L-8-40Q-6-43-2-43H10Q14-43 16-40L23-27C31-26 34-22 34-14V-8Q34-5 30-5H-26Q-30-5-30-8Z"/><path fill="#DDF0FA" d="M-9-28L-3-38H2V-28ZM6-28V-38H11L17-28Z"/><path fill="#FFE08A" d="M28-20h6v6h-6z"/><g fill="#4A4560"><circle cx="-15" cy="-5" r="7.5"/><circle cx="18" cy="-5" r="7.5"/></g><g fill="#D9D5E6"><circle cx="-15" cy="-5" r="3"/><circle cx="18" cy="-5" r="3"/></g></g>';
+  '<g transform="translate(0 7)"><path fill="#C94F45" d="M-30-14C-30-24-24-26-16-27L-8-40Q-6-43-2-43H10Q14-43 16-40L23-27C31-26 34-22 34-14V-8Q34-5 30-5H-26Q-30-5-30-8Z"/><path fill="#DDF0FA" d="M-9-28L-3-38H2V-28ZM6-28V-38H11L17-28Z"/><path fill="#FFE08A" d="M28-20h6v6h-6z"/><g fill="#4A4560"><circle cx="-15" cy="-5" r="7.5"/><circle cx="18" cy="-5" r="7.5"/></g><g fill="#D9D5E6"><circle cx="-15" cy="-5" r="3"/><circle cx="18" cy="-5" r="3"/></g></g>';
 const boat =
   '<g transform="translate(7 0) scale(.78)"><path fill="#A97C52" d="M-2-16V-62H2V-16Z"/><path fill="#FFFDF8" d="M4-60C22-48 28-34 28-22H4Z"/><path fill="#F4B93F" d="M-4-54C-16-44-20-32-20-22H-4Z"/><path fill="#E2657A" d="M-32-18H34C30-4 22 0 12 0H-14C-24 0-30-6-32-18Z"/></g>';
 const ant =
   '<g fill="none" stroke="#6B3B34" stroke-width="3"><path d="M-12-8l-5 8M-2-8v8M8-8l5 8M20-20l6-9M16-20l2-10"/><g fill="#9A5348" stroke="none"><ellipse cx="-15" cy="-13" rx="11" ry="8.5"/><circle cx="0" cy="-12" r="6"/><circle cx="14" cy="-15" r="9"/></g><circle cx="17" cy="-17" r="1.6" fill="#fff" stroke="none"/></g>';
 const caterpillar =
-  '<g><g fill="#F4B93F"><circle cx="-22" cy="-8" r="8"/><circle cx="0" cy="-8" r="8"/></g><g fill="#E98F55"><circle cx="-11" cy="-10" r="8"/><circle cx="11" cy="-10" r="8"/></g><path fill="none" stroke="#6B3B34" stroke-width="2.5" d="M20-26l-3-9M26-26l5-8"/><circle cx="23" cy="-17" r="11" fill="#F4B93F"/><circle cx="20" cy="-18" r="1.8" fill="#4A2B2B"/><circle cx="28" cy="-18" r="1.8" fill="#4A2B2B"/><path fill="none" stroke="#4A2B2B" stroke-width="1.8" d="M21-13q3 3 6 0"/></g>';
+  '<g transform="translate(-5 0)"><g fill="#F4B93F"><circle cx="-22" cy="-8" r="8"/><circle cx="0" cy="-8" r="8"/></g><g fill="#E98F55"><circle cx="-11" cy="-10" r="8"/><circle cx="11" cy="-10" r="8"/></g><path fill="none" stroke="#6B3B34" stroke-width="2.5" d="M20-26l-3-9M26-26l5-8"/><circle cx="23" cy="-17" r="11" fill="#F4B93F"/><circle cx="20" cy="-18" r="1.8" fill="#4A2B2B"/><circle cx="28" cy="-18" r="1.8" fill="#4A2B2B"/><path fill="none" stroke="#4A2B2B" stroke-width="1.8" d="M21-13q3 3 6 0"/></g>';
 const kite =
-  '<g><path fill="#E2657A" d="M0-58L22-32L0-4L-22-32Z"/><path fill="#F4B93F" d="M0-58L22-32H0ZM0-4L-22-32H0Z"/><path stroke="#FFFDF8" stroke-width="2" d="M0-58V-4M-22-32H22"/></g>';
+  '<g transform="translate(0 18)"><path fill="#E2657A" d="M0-58L22-32L0-4L-22-32Z"/><path fill="#F4B93F" d="M0-58L22-32H0ZM0-4L-22-32H0Z"/><path stroke="#FFFDF8" stroke-width="2" d="M0-58V-4M-22-32H22"/></g>';
 const standing = (key: string, size = 50) => nurseryArtAt(key, -size / 2, -size * 0.94, size);
 
 export const traceBoards: Readonly<Record<TraceShape, TraceBoard>> = {

@@ -1,6 +1,6 @@
 import './trace.css';
 import { element } from '../../../lib/page/element';
-import { away, type Finger, type Landing, type Point } from '../../../lib/page/touch';
+import { away, isWithin, type Finger, type Landing, type Point } from '../../../lib/page/touch';
 import type { Kind, Scene } from '../kind';
 import { stage } from '../stage';
 import { traceBoards } from '../traceBoards';
@@ -30,13 +30,21 @@ const along = (stroke: SVGPathElement, count: number): readonly DOMPoint[] => {
 /** Fingers come in page pixels, the line lives in the board's own units. */
 const onBoard = (board: SVGSVGElement, { x, y }: Point): Point => new DOMPoint(x, y).matrixTransform(board.getScreenCTM()!.inverse());
 
-const rideTo = (board: SVGSVGElement, { x, y }: Point) => board.querySelector<SVGGElement>('.rider')?.style.setProperty('transform', `translate(${x}px, ${y}px)`);
+const mark = ({ x, y }: Point) => `${x.toFixed(1)},${y.toFixed(1)}`;
+
+const riderOf = (board: SVGSVGElement) => board.querySelector<SVGGElement>('.rider');
+/** On the near edge of the wide path. */
+const rideTo = (board: SVGSVGElement, { x, y }: Point) => riderOf(board)?.style.setProperty('transform', `translate(${x}px, ${y + 13}px)`);
+/** A little way along the line: so the gold dot stays in sight, and a finger on the rider is on the line, too. */
+const waitingPlace = (stroke: SVGPathElement) => stroke.getPointAtLength(27);
 
 function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undefined {
   if (!scene.free) return undefined;
   const { data } = scene;
-  const start = strokeOf(scene).getPointAtLength(0);
-  if (away(onBoard(board, at), start) > near.start) {
+  const stroke = strokeOf(scene);
+  const rider = riderOf(board);
+  const onRider = rider && !data.drawing && isWithin(at, rider.getBoundingClientRect(), 0);
+  if (!onRider && away(onBoard(board, at), stroke.getPointAtLength(0)) > near.start) {
     // A palm that comes down beside the drawing finger has tried nothing.
     if (!data.drawing && !at.second) scene.wrong();
     return undefined;
@@ -45,6 +53,8 @@ function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undef
   scene.attempted();
   Object.assign(data, { drawing: true, progress: 0, covered: new Set<number>() });
   board.classList.add('in-use');
+  // Its rider has come so far already.
+  if (rider) follow(scene, board, waitingPlace(stroke));
   follow(scene, board, onBoard(board, at));
   /** Half a line is no line: its rider waits where the next one begins. */
   const leave = () => {
@@ -52,7 +62,7 @@ function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undef
     data.drawing = false;
     board.classList.remove('in-use');
     board.querySelector('.ink')!.setAttribute('points', '');
-    rideTo(board, { x: start.x, y: start.y - 14 });
+    rideTo(board, waitingPlace(stroke));
   };
   return {
     move(to) {
@@ -65,6 +75,7 @@ function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undef
 
 function follow(scene: Tracing, board: SVGSVGElement, finger: Point) {
   const { data } = scene;
+  const ink = board.querySelector('.ink')!;
   const points = along(strokeOf(scene), samples);
   let nearest = Math.max(0, data.progress - 2);
   for (let sample = nearest; sample <= Math.min(samples, data.progress + 5); sample += 1) {
@@ -73,9 +84,9 @@ function follow(scene: Tracing, board: SVGSVGElement, finger: Point) {
   if (away(finger, points[nearest]!) > near.path || nearest < data.progress) return;
   data.progress = nearest;
   for (let sample = Math.max(0, nearest - 2); sample <= nearest; sample += 1) data.covered.add(sample);
-  const ink = board.querySelector('.ink')!;
-  ink.setAttribute('points', `${ink.getAttribute('points')} ${finger.x.toFixed(1)},${finger.y.toFixed(1)}`);
-  rideTo(board, { x: points[nearest]!.x, y: points[nearest]!.y - 8 });
+  // A finger that holds a rider by its roof draws no line there.
+  ink.setAttribute('points', riderOf(board) ? points.slice(0, nearest + 1).map(mark).join(' ') : `${ink.getAttribute('points')} ${mark(finger)}`);
+  rideTo(board, points[nearest]!);
   if (data.progress < enough.progress || data.covered.size < enough.covered) return;
 
   const { shape } = scene.config;
@@ -84,23 +95,16 @@ function follow(scene: Tracing, board: SVGSVGElement, finger: Point) {
   if (data.finished === traceBoards[shape].strokes.length) scene.win([shape]);
 }
 
-/** The end of a line, where its rider waits once it has arrived. */
-function endOf(path: string): Point {
-  const numbers = path.match(/-?[\d.]+/g)!.map(Number);
-  return { x: path.endsWith('H285') ? 285 : numbers.at(-2)!, y: path.endsWith('H285') ? 140 : numbers.at(-1)! };
-}
-
 function boardArt(scene: Tracing) {
   const { strokes, track, art, rider } = traceBoards[scene.config.shape];
   const { finished } = scene.data;
   const next = strokes[finished];
   const [, x, y] = next?.match(/^M([\d.]+) ([\d.]+)/) ?? [];
-  const end = endOf(strokes.at(-1)!);
   return `${art(finished)}<g fill="none">${strokes.map((path) => `<path stroke="${track}" stroke-width="27" d="${path}"/><path stroke="#fff" stroke-width="5" stroke-dasharray=".1 12" d="${path}"/>`).join('')}
 ${strokes.slice(0, finished).map((path) => `<path class="traced" stroke="#F4B93F" stroke-width="16" d="${path}"/>`).join('')}
 ${next ? `<path class="to-trace" d="${next}"/>` : ''}<polyline class="ink" stroke="#F4B93F" stroke-width="16" points=""/></g>
-${next ? `<g transform="translate(${x} ${y})"><circle class="start-ring" r="16" fill="#F4B93F"/><circle r="12" fill="#F4B93F" stroke="#FFF6DC" stroke-width="4"/></g>` : ''}
-${rider ? `<g class="rider" style="transform:translate(${next ? `${x}px,${Number(y) - 14}px` : `${end.x}px,${end.y - 8}px`})"><g class="rider-art">${rider}</g></g>` : ''}`;
+${rider ? `<g class="rider"><g class="rider-art">${rider}</g></g>` : ''}
+${next ? `<g transform="translate(${x} ${y})"><circle class="start-ring" r="16" fill="#F4B93F"/><circle r="12" fill="#F4B93F" stroke="#FFF6DC" stroke-width="4"/></g>` : ''}`;
 }
 
 /** A wide path for one finger, from the golden dot to the end. */
@@ -114,6 +118,8 @@ export const trace: Kind<'trace', Line> = {
     board.setAttribute('role', 'img');
     board.setAttribute('aria-label', `Wide ${config.shape} tracing path`);
     board.removeAttribute('aria-hidden');
+    const stroke = board.querySelector<SVGPathElement>('.to-trace, .traced')!;
+    rideTo(board, data.finished ? stroke.getPointAtLength(stroke.getTotalLength()) : waitingPlace(stroke));
     scene.touch.follow(board, (at) => land(scene, board, at));
     const anew = scene.button(
       { en: 'Start again ↺', hinglish: 'Phir se karo ↺' },
