@@ -64,6 +64,21 @@ for (const { it, id, after = 0, taps, events, says } of tries) {
   });
 }
 
+test('round things are drawn either way, also after a change of mind', async ({ page }) => {
+  for (const id of ['n3-3-pelu-round', 'n5-pelu-blanket-path']) {
+    await openActivity(page, nurseryActivity(id)!);
+    const path = (await page.evaluate(() => window.tembariNextMove()))!;
+    const half = path.slice(0, path.length / 2);
+    await page.mouse.move(path[0]!.x, path[0]!.y);
+    await page.mouse.down();
+    for (const { x, y } of [...half, ...half.toReversed()]) await page.mouse.move(x, y);
+    await expect(page.locator('.feedback'), id).toBeEmpty();
+    for (const { x, y } of path.toReversed()) await page.mouse.move(x, y);
+    await page.mouse.up();
+    await expect(page.locator('.feedback'), id).toHaveText('You did it!');
+  }
+});
+
 test('answers nothing while it is paused', async ({ page }) => {
   await openActivity(page, nurseryActivity('n3-1-pelu-apples')!);
   await page.evaluate(() => window.tembariNurseryActive(false));

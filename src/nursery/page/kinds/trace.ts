@@ -11,18 +11,22 @@ interface Line {
   drawing: boolean;
   progress: number;
   covered: Set<number>;
+  /** From its end to its beginning, as only round lines may be drawn. */
+  backwards: boolean;
 }
 type Tracing = Scene<'trace', Line>;
 
 const [wide, high] = [320, 280];
 const samples = 40;
 const near = { start: 30, path: 26 };
+/** How many samples a finger may fall back or skip. */
+const [behind, ahead] = [2, 5];
 const enough = { progress: 39, covered: 35 };
 
 const boardOf = (scene: Tracing) => scene.element.querySelector<SVGSVGElement>('.tracing')!;
 const strokeOf = (scene: Tracing) => scene.element.querySelector<SVGPathElement>('.to-trace')!;
 
-const along = (stroke: SVGPathElement, count: number): readonly DOMPoint[] => {
+const along = (stroke: SVGPathElement, count: number): DOMPoint[] => {
   const length = stroke.getTotalLength();
   return Array.from({ length: count + 1 }, (_, step) => stroke.getPointAtLength((length * step) / count));
 };
@@ -51,7 +55,7 @@ function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undef
   }
   if (!at.take()) return undefined;
   scene.attempted();
-  Object.assign(data, { drawing: true, progress: 0, covered: new Set<number>() });
+  Object.assign(data, { drawing: true, progress: 0, covered: new Set<number>(), backwards: false });
   board.classList.add('in-use');
   // Its rider has come so far already.
   if (rider) follow(scene, board, waitingPlace(stroke));
@@ -73,17 +77,28 @@ function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undef
   };
 }
 
+/** Round lines may be drawn either way: until it has come round, a finger at the gold dot sets out anew. */
+function setOut({ data }: Tracing, ink: Element, line: readonly Point[], finger: Point) {
+  const [start, next, last] = [line[0]!, line[1]!, line[samples - 1]!];
+  const isBack = away(finger, start) <= near.path && data.progress + ahead < samples;
+  if (data.progress > behind && !isBack) return;
+  Object.assign(data, { progress: 0, covered: new Set<number>(), backwards: away(finger, last) < away(finger, next) });
+  ink.setAttribute('points', mark(start));
+}
+
 function follow(scene: Tracing, board: SVGSVGElement, finger: Point) {
   const { data } = scene;
   const ink = board.querySelector('.ink')!;
   const points = along(strokeOf(scene), samples);
-  let nearest = Math.max(0, data.progress - 2);
-  for (let sample = nearest; sample <= Math.min(samples, data.progress + 5); sample += 1) {
+  if (away(points[0]!, points[samples]!) < 1) setOut(scene, ink, points, finger);
+  if (data.backwards) points.reverse();
+  let nearest = Math.max(0, data.progress - behind);
+  for (let sample = nearest; sample <= Math.min(samples, data.progress + ahead); sample += 1) {
     if (away(finger, points[sample]!) < away(finger, points[nearest]!)) nearest = sample;
   }
   if (away(finger, points[nearest]!) > near.path || nearest < data.progress) return;
   data.progress = nearest;
-  for (let sample = Math.max(0, nearest - 2); sample <= nearest; sample += 1) data.covered.add(sample);
+  for (let sample = Math.max(0, nearest - behind); sample <= nearest; sample += 1) data.covered.add(sample);
   // A finger that holds a rider by its roof draws no line there.
   ink.setAttribute('points', riderOf(board) ? points.slice(0, nearest + 1).map(mark).join(' ') : `${ink.getAttribute('points')} ${mark(finger)}`);
   rideTo(board, points[nearest]!);
@@ -109,7 +124,7 @@ ${next ? `<g transform="translate(${x} ${y})"><circle class="start-ring" r="16" 
 
 /** A wide path for one finger, from the golden dot to the end. */
 export const trace: Kind<'trace', Line> = {
-  begin: () => ({ finished: 0, drawing: false, progress: 0, covered: new Set() }),
+  begin: () => ({ finished: 0, drawing: false, progress: 0, covered: new Set(), backwards: false }),
   draw(scene) {
     const { data, config } = scene;
     const place = stage(wide, high, boardArt(scene));
