@@ -2,6 +2,7 @@
 import { expect, test, type Page } from '@playwright/test';
 import { nurseryActivity } from '../src/content/nursery/plan';
 import type { NurseryPageEvent } from '../src/nursery/pageMessages';
+import { middleOf } from './fingers';
 import { makeMove, openActivity } from './nurseryMoves';
 
 const heard = new WeakMap<Page, NurseryPageEvent[]>();
@@ -47,6 +48,7 @@ const tries: readonly Try[] = [
   { it: 'counts no try before a step was right', id: 'n3-2-pelu-first', taps: ['.moments [data-key=dry]', '.step >> nth=0'], events: ['audio', 'retry'] },
   { it: 'keeps a puzzle piece out of another one’s space', id: 'nx-1-uvi-apple-pieces', taps: ['.loose [data-key="0"]', '.space >> nth=1'], events: ['attempt', 'retry'], says: 'Look at the edges and try another space.' },
   { it: 'takes every place but the basket as outside', id: 'nx-1-pelu-ball-place', after: 2, taps: ['.to-place [data-key=ball]', '.place-left'], events: ['audio'], says: 'You did it!' },
+  { it: 'takes the lower right as the right, too', id: 'nx-3-pelu-block-sides', after: 2, taps: ['.to-place [data-key=block]', '.place-outside'], events: ['audio'], says: 'You did it!' },
   { it: 'sorts nothing by a tap on a basket alone', id: 'n3-1-pelu-colours', taps: ['[data-bin=red]'], events: [], says: '' },
   { it: 'calls from the right basket', id: 'n3-1-pelu-colours', taps: ['.sortable >> nth=0', '[data-bin=yellow]'], events: ['attempt', 'audio', 'retry'] },
 ];
@@ -76,6 +78,19 @@ test('round things are drawn either way, also after a change of mind', async ({ 
     for (const { x, y } of path.toReversed()) await page.mouse.move(x, y);
     await page.mouse.up();
     await expect(page.locator('.feedback'), id).toHaveText('You did it!');
+  }
+});
+
+test('outside is anywhere on the grass, but where the thing waits already', async ({ page }) => {
+  await openActivity(page, nurseryActivity('nx-1-pelu-ball-place')!);
+  for (let move = 0; move < 2; move += 1) await makeMove(page);
+  const { x, y } = await middleOf(page.locator('.to-place [data-key=ball]'));
+  for (const [away, says] of [[60, ''], [110, 'You did it!']] as const) {
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x - away, y, { steps: 3 });
+    await page.mouse.up();
+    await expect(page.locator('.feedback')).toHaveText(says);
   }
 });
 

@@ -1,13 +1,16 @@
 import './position.css';
 import type { Place } from '../../../content/nursery/activity';
 import { element } from '../../../lib/page/element';
+import type { Point } from '../../../lib/page/touch';
+import { hits, type Held } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { placedIn, stage } from '../stage';
 
 interface Table {
-  /** Where the thing was rightly put. */
-  at?: Place;
+  /** Where the thing was rightly put: in a place, or on the free grass. */
+  at?: Place | Point;
 }
+type Placing = Scene<'position', Table>;
 
 const places: readonly (readonly [Place, x: number, y: number])[] = [
   ['above', 150, 42],
@@ -25,16 +28,33 @@ const picnic = `<rect x="-700" y="-700" width="1700" height="1200" fill="#C5E7F6
 <rect x="0" y="184" width="300" height="17" rx="8" fill="#D79A62"/><rect x="0" y="184" width="300" height="7" rx="3.5" fill="#EDBD8B"/>
 <path fill="#F6A5A5" d="M96 184H204L214 216L199 206L183 217L167 206L150 217L133 206L117 217L101 206L86 216Z"/><path fill="#fff" opacity=".6" d="M96 184H110L105 203L101 206L86 216ZM126 184H140V212L133 206L124 212ZM160 184H174L176 212L167 206L160 211ZM190 184H204L214 216L199 206L194 209Z"/>`;
 
-function put(scene: Scene<'position', Table>, place: Place) {
-  scene.attempted();
-  const target = scene.config.targets[scene.round]!;
-  if (place !== target && (target !== 'outside' || place === 'inside')) {
-    scene.wrong();
-    return;
-  }
-  scene.data.at = place;
+/** The lower right is to the right of the basket, below it and outside. */
+const fits = (place: Place, target: Place) =>
+  place === target || (target === 'outside' ? place !== 'inside' : place === 'outside' && (target === 'right' || target === 'below'));
+
+/** Under the table, or on the meadow on either side of it. */
+const isGrass = ({ x, y }: Point) => y > 205 || (y > 125 && (x < 0 || x > 300));
+
+const targetOf = ({ config, round }: Placing) => config.targets[round]!;
+
+function settle(scene: Placing, at: Place | Point) {
+  scene.data.at = at;
   scene.redraw();
-  scene.win(target);
+  scene.win(targetOf(scene));
+}
+
+function put(scene: Placing, place: Place) {
+  scene.attempted();
+  if (fits(place, targetOf(scene))) settle(scene, place);
+  else scene.wrong();
+}
+
+function putOnGrass(scene: Placing, { element: thing }: Held, point: Point) {
+  // The thing waits on the grass already: whoever only nudges it has put it nowhere.
+  if (targetOf(scene) !== 'outside' || !hits(point, scene.element, 0) || hits(point, thing, 24)) return;
+  const { left, top, width } = scene.element.querySelector('.stage-box')!.getBoundingClientRect();
+  const at = { x: ((point.x - left) / width) * 300, y: ((point.y - top) / width) * 300 };
+  if (isGrass(at)) settle(scene, at);
 }
 
 /** Places round a basket on a picnic table. */
@@ -44,14 +64,30 @@ export const position: Kind<'position', Table> = {
   draw(scene) {
     const { item } = scene.config;
     const { at } = scene.data;
+    const thing = at && element('span', { class: 'put-there' }, scene.art(item));
     const board = places.map(([place, x, y]) => {
-      const thing = at === place && element('span', { class: 'put-there' }, scene.art(item));
-      const inside = place === 'inside' ? [element('span', { class: 'basket-back' }, scene.art('basket')), thing, element('span', { class: 'basket-front' }, scene.art('basket'))] : [thing];
+      const here = at === place && thing;
+      const inside = place === 'inside' ? [element('span', { class: 'basket-back' }, scene.art('basket')), here, element('span', { class: 'basket-front' }, scene.art('basket'))] : [here];
       const made = scene.target(`${place} the basket`, `basket-place place-${place}`, () => put(scene, place), { margin: 0 }, ...inside);
       made.setAttribute('style', placedIn(300, 300, x, y));
       return made;
     });
-    return [stage(300, 300, picnic, ...board), element('div', { class: 'to-place' }, scene.item(item, { className: `bare${at ? ' placed' : ''}` }))];
+    const onGrass = typeof at === 'object' && element('div', { class: 'basket-place', style: placedIn(300, 300, at.x, at.y) }, thing);
+
+    const onDrop = (held: Held, point: Point) => {
+      const place = places.find((_, index) => hits(point, board[index]!, 0));
+      if (place) put(scene, place[0]);
+      else putOnGrass(scene, held, point);
+    };
+    if (targetOf(scene) === 'outside') {
+      // A small phone's page can still be pushed up there.
+      scene.element.style.touchAction = 'auto';
+      scene.touch.follow(scene.element, ({ second }) => {
+        const { held } = scene.hand;
+        return scene.free && held && !second ? { lift: (point) => putOnGrass(scene, held, point) } : undefined;
+      });
+    }
+    return [stage(300, 300, picnic, ...board, onGrass), element('div', { class: 'to-place' }, scene.item(item, { className: `bare${at ? ' placed' : ''}`, onDrop }))];
   },
   nextMove: ({ element: drawn, config, round }) => ({ carry: drawn.querySelector('.to-place .picture')!, to: drawn.querySelector(`.place-${config.targets[round]}`)! }),
 };
