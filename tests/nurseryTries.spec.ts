@@ -49,6 +49,7 @@ const tries: readonly Try[] = [
   { it: 'keeps a puzzle piece out of another one’s space', id: 'nx-1-uvi-apple-pieces', taps: ['.loose [data-key="0"]', '.space >> nth=1'], events: ['attempt', 'retry'], says: 'Look at the edges and try another space.' },
   { it: 'takes every place but the basket as outside', id: 'nx-1-pelu-ball-place', after: 2, taps: ['.to-place [data-key=ball]', '.place-left'], events: ['audio'], says: 'You did it!' },
   { it: 'takes the lower right as the right, too', id: 'nx-3-pelu-block-sides', after: 2, taps: ['.to-place [data-key=block]', '.place-outside'], events: ['audio'], says: 'You did it!' },
+  { it: 'lets the bird fly into the leaves of the tree', id: 'n3-3-pelu-act', after: 2, taps: ['.traveller', '.act-tree > svg path >> nth=2'], events: ['audio'], says: 'You did it!' },
   { it: 'sorts nothing by a tap on a basket alone', id: 'n3-1-pelu-colours', taps: ['[data-bin=red]'], events: [], says: '' },
   { it: 'calls from the right basket', id: 'n3-1-pelu-colours', taps: ['.sortable >> nth=0', '[data-bin=yellow]'], events: ['attempt', 'audio', 'retry'] },
 ];

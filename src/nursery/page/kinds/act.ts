@@ -1,7 +1,9 @@
 import './act.css';
 import { drawing, element } from '../../../lib/page/element';
+import type { Point } from '../../../lib/page/touch';
 import { round } from '../../../pictures/svgText';
 import { icons } from '../frame';
+import { hits, type Held } from '../hand';
 import type { Kind } from '../kind';
 import { scenery } from '../scenery';
 
@@ -27,23 +29,30 @@ export const act: Kind<'act', Trip> = {
     const traveller = scene.config.targets[scene.round]!;
     const flies = traveller === 'bird';
     const { arrived } = scene.data;
+    const arrive = () => {
+      scene.data.arrived = true;
+      scene.redraw();
+      scene.win(traveller);
+    };
     const goal = scene.target(
       flies ? 'Tree branch' : 'End of the path',
       `goal${flies ? ' branch' : ''}${arrived ? ' reached' : ''}`,
-      () => {
-        scene.data.arrived = true;
-        scene.redraw();
-        scene.win(traveller);
-      },
+      arrive,
       {},
       arrived ? scene.art(traveller) : flies ? scene.art('leaf') : drawing(icons.check),
     );
+    // Crown, branch and trunk: all of it is the tree.
+    const home = drawing(tree);
+    scene.touch.follow(home, ({ second }) => (scene.free && scene.hand.held && !second ? { lift: arrive } : undefined));
+    const onDrop = (_: Held, point: Point) => {
+      if (hits(point, goal, 12) || document.elementsFromPoint(point.x, point.y).some((part) => home.contains(part))) arrive();
+    };
     return [
       scenery('act-land', land),
       !flies && scenery('act-path', path),
       element('div', { class: `way${flies ? ' upwards' : ''}`, 'aria-hidden': 'true' }, drawing(arrow)),
-      flies ? element('div', { class: 'act-tree' }, drawing(tree), goal) : goal,
-      !arrived && scene.item(traveller, { className: 'bare traveller' }),
+      flies ? element('div', { class: 'act-tree' }, home, goal) : goal,
+      !arrived && scene.item(traveller, { className: 'bare traveller', onDrop }),
     ];
   },
   nextMove: ({ element: drawn }) => ({ carry: drawn.querySelector('.traveller')!, to: drawn.querySelector('.goal')! }),
