@@ -46,6 +46,16 @@ test('one thing is carried at a time, and a touch that the phone takes away does
   await expect(page.locator('.feedback')).toBeEmpty();
 });
 
+test('a thumb that rests on the car leaves it to the next finger', async ({ page }) => {
+  await openActivity(page, nurseryActivity('nx-1-pelu-road')!);
+  const { draw, rest } = await fingersOn(page);
+  const path = (await page.evaluate(() => window.tembariNextMove()))!;
+  await rest(0, [await centreOf(page, '.rider')]);
+  await page.waitForTimeout(600);
+  await draw(1, [await centreOf(page, '.rider'), ...path.slice(4)]);
+  await expect(page.locator('.feedback')).toHaveText('You did it!');
+});
+
 test('a mouse that comes back without its button has let go', async ({ page }) => {
   await openActivity(page, nurseryActivity('n3-1-pelu-apples')!);
   const browser = await page.context().newCDPSession(page);

@@ -47,7 +47,8 @@ function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undef
   const { data } = scene;
   const stroke = strokeOf(scene);
   const rider = riderOf(board);
-  const onRider = rider && !data.drawing && isWithin(at, rider.getBoundingClientRect(), 0);
+  // Also one that a thumb rests on, but not one that is on its way.
+  const onRider = rider && data.progress <= ahead && isWithin(at, rider.getBoundingClientRect(), 0);
   if (!onRider && away(onBoard(board, at), stroke.getPointAtLength(0)) > near.start) {
     // A palm that comes down beside the drawing finger has tried nothing.
     if (!data.drawing && !at.second) scene.wrong();
@@ -63,7 +64,7 @@ function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undef
   /** Half a line is no line: its rider waits where the next one begins. */
   const leave = () => {
     if (!data.drawing) return;
-    data.drawing = false;
+    Object.assign(data, { drawing: false, progress: 0 });
     board.classList.remove('in-use');
     board.querySelector('.ink')!.setAttribute('points', '');
     rideTo(board, waitingPlace(stroke));
