@@ -276,7 +276,7 @@ export const week4: readonly NurseryRow[] = [
       { en: 'What a hot day! Give the dry pot some water.', hinglish: 'Kitni garmi hai! Sookhe gamle mein paani daalo.' },
       { en: 'No can this time! What does the plant need?', hinglish: 'Is baar can nahi hai! Paudhe ko kya chahiye?' },
     ],
-    hint: { en: 'Touch the soil. It is dry and dusty!', hinglish: 'Mitti ko chhuo. Kitni sookhi hai!' },
+    hint: { en: 'Look at the soil. It is dry and dusty!', hinglish: 'Mitti ko dekho. Kitni sookhi hai!' },
     learn: 'Knows without a reminder what a dry plant needs.',
   },
   {

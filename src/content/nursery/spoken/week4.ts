@@ -65,7 +65,7 @@ export const week4: Readonly<Record<string, string>> = {
   'Har dukaan mein gino. Sabse chhoti ginti chuno.': 'हर दुकान में गिनो। सबसे छोटी गिनती चुनो।',
   'Kitni garmi hai! Sookhe gamle mein paani daalo.': 'कितनी गरमी है! सूखे गमले में पानी डालो।',
   'Is baar can nahi hai! Paudhe ko kya chahiye?': 'इस बार कैन नहीं है! पौधे को क्या चाहिए?',
-  'Mitti ko chhuo. Kitni sookhi hai!': 'मिट्टी को छुओ। कितनी सूखी है!',
+  'Mitti ko dekho. Kitni sookhi hai!': 'मिट्टी को देखो। कितनी सूखी है!',
   'Dekho, phir ek chhupao. Parde ke peeche kya hai?': 'देखो, फिर एक छुपाओ। पर्दे के पीछे क्या है?',
   'Cup ki dukaan! Cup jaise aur kya shuru hota hai?': 'कप की दुकान! कप जैसे और क्या शुरू होता है?',
   'Daadu ka bada cup pehle, phir didi ka, phir mera.': 'दादू का बड़ा कप पहले, फिर दीदी का, फिर मेरा।',
