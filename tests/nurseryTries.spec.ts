@@ -82,16 +82,21 @@ test('round things are drawn either way, also after a change of mind', async ({ 
   }
 });
 
-test('outside is anywhere on the grass, but where the thing waits already', async ({ page }) => {
-  await openActivity(page, nurseryActivity('nx-1-pelu-ball-place')!);
-  for (let move = 0; move < 2; move += 1) await makeMove(page);
-  const { x, y } = await middleOf(page.locator('.to-place [data-key=ball]'));
-  for (const [away, says] of [[60, ''], [110, 'You did it!']] as const) {
+test('a place is all of the picture that its word fits, but where the thing waits already', async ({ page }) => {
+  for (const [id, after, [left, up], says] of [
+    ['nx-1-pelu-ball-place', 2, [60, 0], ''],
+    ['nx-1-pelu-ball-place', 2, [110, 0], 'You did it!'],
+    ['nx-3-rupo-sun-position', 0, [130, 380], 'You did it!'],
+    ['nx-3-rupo-sun-position', 4, [130, 380], ''],
+  ] as const) {
+    await openActivity(page, nurseryActivity(id)!);
+    for (let move = 0; move < after; move += 1) await makeMove(page);
+    const { x, y } = await middleOf(page.locator('.to-place .picture'));
     await page.mouse.move(x, y);
     await page.mouse.down();
-    await page.mouse.move(x - away, y, { steps: 3 });
+    await page.mouse.move(x - left, y - up, { steps: 3 });
     await page.mouse.up();
-    await expect(page.locator('.feedback')).toHaveText(says);
+    await expect(page.locator('.feedback'), id).toHaveText(says);
   }
 });
 

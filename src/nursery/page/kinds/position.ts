@@ -7,7 +7,7 @@ import type { Kind, Scene } from '../kind';
 import { placedIn, stage } from '../stage';
 
 interface Table {
-  /** Where the thing was rightly put: in a place, or on the free grass. */
+  /** Where the thing was rightly put: in a place, or elsewhere in the picture. */
   at?: Place | Point;
 }
 type Placing = Scene<'position', Table>;
@@ -28,12 +28,22 @@ const picnic = `<rect x="-700" y="-700" width="1700" height="1200" fill="#C5E7F6
 <rect x="0" y="184" width="300" height="17" rx="8" fill="#D79A62"/><rect x="0" y="184" width="300" height="7" rx="3.5" fill="#EDBD8B"/>
 <path fill="#F6A5A5" d="M96 184H204L214 216L199 206L183 217L167 206L150 217L133 206L117 217L101 206L86 216Z"/><path fill="#fff" opacity=".6" d="M96 184H110L105 203L101 206L86 216ZM126 184H140V212L133 206L124 212ZM160 184H174L176 212L167 206L160 211ZM190 184H204L214 216L199 206L194 209Z"/>`;
 
+const within = (value: number, from: number, to: number) => value > from && value < to;
+
 /** The lower right is to the right of the basket, below it and outside. */
 const fits = (place: Place, target: Place) =>
   place === target || (target === 'outside' ? place !== 'inside' : place === 'outside' && (target === 'right' || target === 'below'));
 
-/** Under the table, or on the meadow on either side of it. */
-const isGrass = ({ x, y }: Point) => y > 205 || (y > 125 && (x < 0 || x > 300));
+/** What of the picture round the places fits a word as well: the sun rises up in the sky, not beside the basket. */
+const fitsElsewhere: Readonly<Record<Place, (at: Point) => boolean>> = {
+  above: ({ x, y }) => within(x, 0, 300) && y < 95,
+  left: ({ x, y }) => x < 100 && y < 300,
+  inside: () => false,
+  // Farther on the thing itself waits.
+  right: ({ x, y }) => within(x, 200, 300) && y < 300,
+  below: ({ x, y }) => within(x, 0, 300) && within(y, 205, 300),
+  outside: () => true,
+};
 
 const targetOf = ({ config, round }: Placing) => config.targets[round]!;
 
@@ -49,12 +59,12 @@ function put(scene: Placing, place: Place) {
   else scene.wrong();
 }
 
-function putOnGrass(scene: Placing, { element: thing }: Held, point: Point) {
-  // The thing waits on the grass already: whoever only nudges it has put it nowhere.
-  if (targetOf(scene) !== 'outside' || !hits(point, scene.element, 0) || hits(point, thing, 24)) return;
+function putElsewhere(scene: Placing, { element: thing }: Held, point: Point) {
+  // The thing waits in the picture already: whoever only nudges it has put it nowhere.
+  if (!hits(point, scene.element, 0) || hits(point, thing, 24)) return;
   const { left, top, width } = scene.element.querySelector('.stage-box')!.getBoundingClientRect();
   const at = { x: ((point.x - left) / width) * 300, y: ((point.y - top) / width) * 300 };
-  if (isGrass(at)) settle(scene, at);
+  if (fitsElsewhere[targetOf(scene)](at)) settle(scene, at);
 }
 
 /** Places round a basket on a picnic table. */
@@ -72,22 +82,20 @@ export const position: Kind<'position', Table> = {
       made.setAttribute('style', placedIn(300, 300, x, y));
       return made;
     });
-    const onGrass = typeof at === 'object' && element('div', { class: 'basket-place', style: placedIn(300, 300, at.x, at.y) }, thing);
+    const elsewhere = typeof at === 'object' && element('div', { class: 'basket-place', style: placedIn(300, 300, at.x, at.y) }, thing);
 
     const onDrop = (held: Held, point: Point) => {
       const place = places.find((_, index) => hits(point, board[index]!, 0));
       if (place) put(scene, place[0]);
-      else putOnGrass(scene, held, point);
+      else putElsewhere(scene, held, point);
     };
-    if (targetOf(scene) === 'outside') {
-      // A small phone's page can still be pushed up there.
-      scene.element.style.touchAction = 'auto';
-      scene.touch.follow(scene.element, ({ second }) => {
-        const { held } = scene.hand;
-        return scene.free && held && !second ? { lift: (point) => putOnGrass(scene, held, point) } : undefined;
-      });
-    }
-    return [stage(300, 300, picnic, ...board, onGrass), element('div', { class: 'to-place' }, scene.item(item, { className: `bare${at ? ' placed' : ''}`, onDrop }))];
+    // A small phone's page can still be pushed up there.
+    scene.element.style.touchAction = 'auto';
+    scene.touch.follow(scene.element, ({ second }) => {
+      const { held } = scene.hand;
+      return scene.free && held && !second ? { lift: (point) => putElsewhere(scene, held, point) } : undefined;
+    });
+    return [stage(300, 300, picnic, ...board, elsewhere), element('div', { class: 'to-place' }, scene.item(item, { className: `bare${at ? ' placed' : ''}`, onDrop }))];
   },
   nextMove: ({ element: drawn, config, round }) => ({ carry: drawn.querySelector('.to-place .picture')!, to: drawn.querySelector(`.place-${config.targets[round]}`)! }),
 };
