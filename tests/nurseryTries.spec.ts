@@ -21,7 +21,8 @@ interface Try {
   id: string;
   /** Right moves made first. */
   after?: number;
-  taps: readonly string[];
+  /** Two in one are a thing and the place that it is carried to. */
+  taps: readonly (string | readonly [thing: string, place: string])[];
   /** The events that the taps bring about, without their common "nursery-". */
   events: readonly string[];
   says?: string;
@@ -38,6 +39,9 @@ const tries: readonly Try[] = [
   { it: 'lets the child take a thing out again', id: 'n3-1-rupo-picnic', after: 2, taps: ['[data-inside=apple]', '[data-ready]'], events: ['audio', 'retry'] },
   { it: 'puts a shared piece back', id: 'nx-1-rupo-teddy-picnic', after: 2, taps: ['text=Undo', '[data-ready]'], events: ['audio', 'retry'] },
   { it: 'lets go of a card that is tapped twice', id: 'n3-1-uvi-matching', taps: ['.card >> nth=0', '.card >> nth=0'], events: ['attempt'], says: '' },
+  { it: 'takes a card on its twin as both tapped', id: 'n3-1-uvi-matching', taps: [['[data-key=ball] >> nth=0', '[data-key=ball] >> nth=1']], events: ['attempt'], says: '1 of 2 pairs found!' },
+  { it: 'takes a card on another one as both tapped', id: 'n3-1-uvi-matching', taps: [['[data-key=ball] >> nth=0', '[data-key=teddy] >> nth=0']], events: ['attempt', 'audio', 'retry'] },
+  { it: 'lets a card that is carried past the others lie where it was', id: 'n3-1-uvi-matching', taps: [['.card >> nth=0', '.instruction']], events: [], says: '' },
   { it: 'gives a plant nothing but water', id: 'n3-1-pelu-plant', after: 2, taps: ['[data-key=ball]'], events: ['audio', 'retry'] },
   { it: 'lets the sun shine on a seed that needs a drink', id: 'n3-1-rupo-grow', taps: ['[data-key=sun]'], events: [], says: 'Sunshine! The seed still needs a drink.' },
   { it: 'stirs the wrong two paints', id: 'n3-2-rupo-mix', taps: ['[data-paint=red]', '[data-paint=blue]', '[data-stir]'], events: ['attempt', 'audio', 'retry'] },
@@ -61,7 +65,10 @@ for (const { it, id, after = 0, taps, events, says } of tries) {
     const all = heard.get(page)!;
     await page.waitForTimeout(50);
     const before = all.length;
-    for (const tap of taps) await page.locator(tap).click({ force: true });
+    for (const tap of taps) {
+      if (typeof tap === 'string') await page.locator(tap).click({ force: true });
+      else await page.locator(tap[0]).dragTo(page.locator(tap[1]), { force: true });
+    }
     await expect.poll(() => all.slice(before).map(({ type }) => type.replace('nursery-', ''))).toEqual(events);
     if (says !== undefined) await expect(page.locator('.feedback')).toHaveText(says);
   });

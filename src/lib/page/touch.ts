@@ -44,6 +44,8 @@ interface Touchable {
   tap?: () => void;
   /** A finger goes on with it, unless there is nothing to carry now. */
   carry?: () => Load | undefined;
+  /** How far a finger slides until it carries, in pixels: farther where most fingers mean to tap. */
+  carriesAfter?: number;
   /** The second tap is meant, too: a note sounds as often as it is struck. */
   everyTap?: boolean;
 }
@@ -55,7 +57,6 @@ interface Habits {
   onCancel: () => void;
 }
 
-const carriesAfter = 8;
 /** A tap may end this far outside the thing it touched. */
 export const tapMargin = 12;
 /** A click this soon after a finger is only its echo. */
@@ -156,7 +157,7 @@ export function createTouch({ tapSlides, onCancel }: Habits) {
     hearClicks,
 
     /** Makes a thing answer fingers, keys and screen readers. */
-    answer(thing: HTMLElement, { press, tap, carry, everyTap }: Touchable) {
+    answer(thing: HTMLElement, { press, tap, carry, carriesAfter = 8, everyTap }: Touchable) {
       follow(thing, (start) => {
         const box = thing.getBoundingClientRect();
         let load: Load | undefined;

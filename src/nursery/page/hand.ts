@@ -8,7 +8,7 @@ export interface Held {
 }
 
 export interface Target {
-  element: HTMLElement;
+  element: Element;
   /** How far outside the element's box a drop still counts, in pixels. */
   margin: number;
   put: (held: Held) => void;
@@ -19,6 +19,8 @@ interface Ways {
   onTap?: () => void;
   /** Takes over where the first target hit is not the rule. */
   onDrop?: (held: Held, point: Point) => void;
+  /** A tap answers with the thing instead of picking it up. */
+  answers?: boolean;
 }
 
 export const centre = (of: Element): Point => {
@@ -48,6 +50,8 @@ export function createHand(touch: Touch, free: () => boolean) {
     const { width, height } = item.getBoundingClientRect();
     const copy = item.cloneNode(true) as HTMLElement;
     copy.classList.remove('held', 'pressed');
+    // Measured by the scene, which it leaves.
+    copy.style.padding = getComputedStyle(item).padding;
     const ghost = element('div', { class: 'ghost', 'aria-hidden': 'true', style: `width:${width}px;height:${height}px` }, copy);
     document.body.append(ghost);
     item.classList.add('carried');
@@ -78,13 +82,14 @@ export function createHand(touch: Touch, free: () => boolean) {
     },
     letGo: () => hold(null),
     /** Makes an element something to pick up. */
-    movable(item: HTMLElement, key: string, { onTap, onDrop = putDown }: Ways) {
+    movable(item: HTMLElement, key: string, { onTap, onDrop = putDown, answers = false }: Ways) {
       const own = { element: item, key };
       item.classList.add('movable');
       touch.answer(item, {
-        press: () => free() && hold(own),
+        press: () => free() && !answers && hold(own),
         tap: () => free() && onTap?.(),
         carry: () => (free() ? carry(own, onDrop) : undefined),
+        carriesAfter: answers ? 20 : undefined,
       });
     },
   };

@@ -13,6 +13,11 @@ export interface Picture {
   className?: string;
 }
 
+export interface Answer extends Picture {
+  /** It can be carried as well, to a place that takes answers. */
+  movable?: boolean;
+}
+
 /** The page as a kind of activity sees it. */
 export interface Scene<Kind extends NurseryKind = NurseryKind, Data = unknown> {
   readonly boot: NurseryBootData;
@@ -32,7 +37,7 @@ export interface Scene<Kind extends NurseryKind = NurseryKind, Data = unknown> {
   art(key: string): Element;
 
   /** A picture to tap. */
-  picture(key: string, onTap: () => void, options?: Picture): HTMLButtonElement;
+  picture(key: string, onTap: () => void, options?: Answer): HTMLButtonElement;
   /** A picture to carry or to tap and then place. */
   item(key: string, options?: Picture & { inside?: Content; onTap?: () => void; onDrop?: (held: Held, point: Point) => void }): HTMLButtonElement;
   /** An area that takes what the child carries. */

@@ -114,9 +114,10 @@ export function play(page: HTMLElement, boot: NurseryBootData): Play {
     redraw: draw,
 
     onTap: (target, tap) => touch.answer(target, { tap: () => free() && tap() }),
-    picture(key, onTap, look = {}) {
+    picture(key, onTap, { movable = false, ...look } = {}) {
       const made = pictureButton(key, look);
-      scene.onTap(made, onTap);
+      if (movable) hand.movable(made, key, { onTap, answers: true });
+      else scene.onTap(made, onTap);
       return made;
     },
     item(key, { inside, onTap, onDrop, ...look } = {}) {

@@ -60,7 +60,19 @@ export const pairs: Kind<'pairs', Mat> = {
   draw(scene) {
     const { cards } = scene.data;
     const drawn = cards.map((key, place) => {
-      const card = scene.picture(key, () => tapCard(scene, place), { className: 'card' });
+      const card = scene.picture(key, () => tapCard(scene, place), { className: 'card', movable: true });
+      scene.hand.target({
+        element: card,
+        margin: 4,
+        put({ element: carried, key: other }) {
+          if ([key, other].some((one) => scene.data.matched.includes(one))) return;
+          choose(scene, null);
+          carried.click();
+          card.click();
+          // Only keys need to see what is next.
+          (document.activeElement as HTMLElement | null)?.blur();
+        },
+      });
       card.setAttribute('aria-pressed', 'false');
       card.style.setProperty('--tilt', `${((place * 37) % 5) - 2}deg`);
       return card;
