@@ -36,6 +36,7 @@ const tries: readonly Try[] = [
   { it: 'wants a stone before a corner holds', id: 'n3-3-pelu-help', taps: ['.tl', '.tr'], events: ['attempt'] },
   { it: 'takes a thing and its place as two taps', id: 'n3-1-pelu-apples', taps: ['.tray [data-key="1"]', '.gathering', '[data-ready]'], events: ['attempt', 'audio'], says: 'You did it!' },
   { it: 'finds too many in the basket', id: 'n3-1-pelu-apples', after: 1, taps: ['.tray [data-key="1"]', '.gathering', '[data-ready]'], events: ['audio', 'retry'] },
+  { it: 'gives the rabbit himself his apples', id: 'n3-3-pelu-rabbit', taps: [['.tray [data-key="0"]', '.order'], '.tray [data-key="1"]', '.order', '[data-ready]'], events: ['attempt', 'audio'], says: 'You did it!' },
   { it: 'lets the child take a thing out again', id: 'n3-1-rupo-picnic', after: 2, taps: ['[data-inside=apple]', '[data-ready]'], events: ['audio', 'retry'] },
   { it: 'puts a shared piece back', id: 'nx-1-rupo-teddy-picnic', after: 2, taps: ['text=Undo', '[data-ready]'], events: ['audio', 'retry'] },
   { it: 'lets go of a card that is tapped twice', id: 'n3-1-uvi-matching', taps: ['.card >> nth=0', '.card >> nth=0'], events: ['attempt'], says: '' },

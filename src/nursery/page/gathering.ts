@@ -1,6 +1,8 @@
 /** Filling a basket as the child likes, taking things out again, and saying when it is ready. */
 import type { NurseryKind } from '../../content/nursery/activity';
 import { element, type Content } from '../../lib/page/element';
+import { tapMargin } from '../../lib/page/touch';
+import { hits } from './hand';
 import type { Move, Scene } from './kind';
 import { scenery } from './scenery';
 
@@ -15,11 +17,13 @@ interface Basket {
   front: string;
   pieces: readonly string[];
   keyOf: (piece: string) => string;
+  /** Who or what asks for the pieces: given there, they go into the basket as well. */
+  order?: HTMLElement;
   whileEmpty?: Content;
   ready: () => void;
 }
 
-export function gathering<Kind extends NurseryKind>(scene: Scene<Kind, Gathered>, { label, className, behind, front, pieces, keyOf, whileEmpty, ready }: Basket) {
+export function gathering<Kind extends NurseryKind>(scene: Scene<Kind, Gathered>, { label, className, behind, front, pieces, keyOf, order, whileEmpty, ready }: Basket) {
   const inside = scene.data;
   const nameOf = (piece: string) => keyOf(piece).replaceAll('-', ' ');
 
@@ -51,6 +55,13 @@ export function gathering<Kind extends NurseryKind>(scene: Scene<Kind, Gathered>
     scenery('before-things', front),
     inside.length === 0 && whileEmpty,
   );
+
+  if (order) {
+    const { hand, touch } = scene;
+    hand.target({ element: order, margin: 12, put: ({ key }) => putIn(key) });
+    // Only for fingers: keys and screen readers have the basket.
+    touch.follow(order, () => ({ lift: (at) => scene.free && hand.held && hits(at, order, tapMargin) && putIn(hand.held.key) }));
+  }
 
   const tray = element(
     'div',

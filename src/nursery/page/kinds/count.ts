@@ -16,6 +16,8 @@ export const count: Kind<'count', Gathered> = {
   draw(scene) {
     const { item, targets, scene: guest } = scene.config;
     const wanted = targets[scene.round]!;
+    const note = element('div', { class: 'wanted', role: 'img', 'aria-label': `${wanted}` }, ...Array.from({ length: wanted }, () => scene.art(item)));
+    const order = element('div', { class: 'order' }, guest && scene.art(guest), note);
     const basket = gathering(scene, {
       label: 'Basket',
       className: 'wicker',
@@ -23,10 +25,10 @@ export const count: Kind<'count', Gathered> = {
       front,
       pieces,
       keyOf: () => item,
+      order,
       ready: () => (scene.data.length === wanted ? scene.win(wanted) : scene.wrong()),
     });
-    const note = element('div', { class: 'wanted', role: 'img', 'aria-label': `${wanted}` }, ...Array.from({ length: wanted }, () => scene.art(item)));
-    return [element('div', { class: 'order' }, guest && scene.art(guest), note), ...basket];
+    return [order, ...basket];
   },
   nextMove({ element: drawn, config, data, round }) {
     const wanted = config.targets[round]!;
