@@ -1,8 +1,8 @@
 /** One picture among several, of which one is right. */
 import type { NurseryKind, NurseryText } from '../../content/nursery/activity';
-import type { Picture, Scene } from './kind';
+import type { Answer, Scene } from './kind';
 
-export interface Choice extends Picture {
+export interface Choice extends Answer {
   /** What answers a wrong try; the activity's hint when absent. */
   hint?: NurseryText;
   onRight?: () => void;

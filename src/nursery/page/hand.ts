@@ -80,6 +80,10 @@ export function createHand(touch: Touch, free: () => boolean) {
     target(target: Target) {
       targets.push(target);
     },
+    /** A place that an answer can be carried to: there it counts as tapped. */
+    takesAnswers(place: Element) {
+      targets.push({ element: place, margin: 24, put: ({ element: answer }) => answer.click() });
+    },
     letGo: () => hold(null),
     /** Makes an element something to pick up. */
     movable(item: HTMLElement, key: string, { onTap, onDrop = putDown, answers = false }: Ways) {

@@ -19,14 +19,16 @@ export const needs: Kind<'needs'> = {
   draw(scene) {
     const [friend, needed] = scene.config.targets[scene.round]!;
     const thought = element('div', { class: 'thought', 'aria-hidden': 'true' }, scenery('cloud', cloud), element('b', {}, '?'));
+    const friendly = scene.art(friend);
+    for (const place of [friendly, thought]) scene.hand.takesAnswers(place);
     const onRight = () => thought.lastElementChild!.replaceWith(scene.art(needed));
     return [
       scenery('meadow', meadow),
-      element('div', { class: 'wish' }, scene.art(friend), thought),
+      element('div', { class: 'wish' }, friendly, thought),
       element(
         'div',
         { class: 'offers' },
-        ...(offered[needed] ?? ['ball', 'carrot', 'nest']).map((key) => choice(scene, key, needed, { className: 'leaf-plate', onRight })),
+        ...(offered[needed] ?? ['ball', 'carrot', 'nest']).map((key) => choice(scene, key, needed, { className: 'leaf-plate', movable: true, onRight })),
       ),
     ];
   },

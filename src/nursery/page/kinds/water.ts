@@ -25,6 +25,7 @@ export const water: Kind<'water', Pot> = {
     const { watered } = scene.data;
     const remembering = scene.round > 0;
     const say = scene.words({ en: 'Water the soil', hinglish: 'Mitti mein paani do' });
+    const plant = element('div', { class: 'whole-plant' });
     const soil = remembering ? null : scene.target(say, 'plant-soil', () => pour(scene), { margin: 24, onTap: () => pour(scene) });
 
     const can = scene.item('can', { label: scene.words({ en: 'Pour water', hinglish: 'Paani do' }), className: 'bare garden-can', onTap: () => pour(scene) });
@@ -35,15 +36,20 @@ export const water: Kind<'water', Pot> = {
       : remembering
         ? { en: 'What should go in the soil?', hinglish: 'Mitti mein kya dena chahiye?' }
         : { en: 'Pour onto the soil.', hinglish: 'Mitti mein paani do.' };
-    const garden = gardenPicture({ potted: true, wet: watered, fresh: watered, effect: watered ? 'pour' : undefined }, soil, pouring);
+    const garden = gardenPicture({ potted: true, wet: watered, fresh: watered, effect: watered ? 'pour' : undefined }, plant, soil, pouring);
     garden.append(gardenCaption(scene.words(caption)));
+    scene.hand.takesAnswers(plant);
     if (!remembering) return [garden, !watered && can];
 
     const answers = ['ball', 'water', 'block'].map((key) => {
-      const answer = scene.picture(key, () => {
-        if (key === 'water') return pour(scene);
-        scene.wrong(answer);
-      });
+      const answer = scene.picture(
+        key,
+        () => {
+          if (key === 'water') return pour(scene);
+          scene.wrong(answer);
+        },
+        { movable: true },
+      );
       return answer;
     });
     return [garden, element('div', { class: 'plant-offers' }, ...answers)];
