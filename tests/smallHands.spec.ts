@@ -2,7 +2,7 @@
 import { expect, test, type Page } from '@playwright/test';
 import { NURSERY_ACTIVITIES, nurseryActivity } from '../src/content/nursery/plan';
 import { fingersOn, middleOf } from './fingers';
-import { openActivity } from './nurseryMoves';
+import { makeMove, openActivity } from './nurseryMoves';
 
 const centreOf = (page: Page, thing: string) => middleOf(page.locator(thing));
 
@@ -53,6 +53,18 @@ test('a thumb that rests on the car leaves it to the next finger', async ({ page
   await rest(0, [await centreOf(page, '.rider')]);
   await page.waitForTimeout(600);
   await draw(1, [await centreOf(page, '.rider'), ...path.slice(4)]);
+  await expect(page.locator('.feedback')).toHaveText('You did it!');
+});
+
+test('a finger that goes to and fro in the paint stirs, and a thumb that rests there does not', async ({ page }) => {
+  await openActivity(page, nurseryActivity('n3-2-rupo-mix')!);
+  for (let paint = 0; paint < 2; paint += 1) await makeMove(page);
+  const { draw, rest } = await fingersOn(page);
+  const { x, y } = await centreOf(page, '.bowl');
+  const toAndFro = [0, 40, 0, 40, 0, 40].map((slide) => ({ x: x + slide, y }));
+  await rest(0, toAndFro.slice(0, 3));
+  await expect(page.locator('.feedback')).toBeEmpty();
+  await draw(1, toAndFro);
   await expect(page.locator('.feedback')).toHaveText('You did it!');
 });
 

@@ -1,7 +1,11 @@
 import './mix.css';
 import type { Dye, NurseryText } from '../../../content/nursery/activity';
+import { clamp } from '../../../lib/clamp';
 import { drawing, element } from '../../../lib/page/element';
+import { away } from '../../../lib/page/touch';
+import type { Spot } from '../../../lib/secondTap';
 import { round } from '../../../pictures/svgText';
+import { hits } from '../hand';
 import type { Kind, Scene } from '../kind';
 import { scenery } from '../scenery';
 import { friendlyFace } from '../stage';
@@ -77,6 +81,37 @@ function stir(scene: Scene<'mix', Bowl>) {
   scene.win(data.mixed);
 }
 
+/** How far a finger goes about in the paint until it has stirred, in pixels. */
+const stirred = 150;
+
+/** Round and round or to and fro, as a small finger can. One that only rests rolls a little now and then. */
+function stirWithFinger(scene: Scene<'mix', Bowl>, bowl: HTMLElement) {
+  const spoon = bowl.querySelector<SVGElement>('.spoon')!;
+  const letGo = () => spoon.removeAttribute('style');
+  scene.touch.follow(bowl, (start) => {
+    if (!scene.free || scene.data.paints.length < 2) return undefined;
+    const { left, top, width } = spoon.ownerSVGElement!.getBoundingClientRect();
+    let last: Spot = start;
+    let way = 0;
+    return {
+      lift: letGo,
+      lose: letGo,
+      move(to) {
+        // The spoon's end stands at (138, 52) in the drawing, and stays in the paint.
+        const x = clamp(((to.x - left) * 200) / width, 40, 160);
+        const y = clamp(((to.y - top) * 200) / width, 42, 64);
+        spoon.style.transform = `translate(${x - 138}px, ${y - 52}px)`;
+
+        const step = away(last, to);
+        if (way >= stirred || step < 6 || !hits(to, bowl, 12)) return;
+        way = to.time - last.time < 500 ? way + step : 0;
+        last = to;
+        if (way >= stirred) stir(scene);
+      },
+    };
+  });
+}
+
 const names: Readonly<Record<Dye, NurseryText>> = {
   red: { en: 'red paint', hinglish: 'laal paint' },
   yellow: { en: 'yellow paint', hinglish: 'peela paint' },
@@ -91,14 +126,17 @@ export const mix: Kind<'mix', Bowl> = {
     const { paints, mixed } = scene.data;
     const pots = dyes.map((dye) => {
       const pot = element('button', { type: 'button', class: 'jar', 'data-paint': dye, 'aria-label': scene.words(names[dye]), 'aria-pressed': `${paints.includes(dye)}` }, jar(dye));
-      scene.onTap(pot, () => pour(scene, dye));
+      scene.hand.movable(pot, dye, { onTap: () => pour(scene, dye), answers: true });
       return pot;
     });
     const spoon = scene.button({ en: 'Stir ↻', hinglish: 'Hilaao ↻' }, () => stir(scene), { disabled: paints.length !== 2 });
     spoon.dataset.stir = '';
+    const bowl = element('div', { class: `bowl${mixed ? ' stirred' : ''}` }, drawing(bowlArt(scene.data)));
+    scene.hand.target({ element: bowl, margin: 12, put: ({ element: pot }) => pot.matches('[aria-pressed=false]') && pot.click() });
+    stirWithFinger(scene, bowl);
     return [
       scenery('paint-table', table),
-      element('div', { class: `bowl${mixed ? ' stirred' : ''}` }, drawing(bowlArt(scene.data))),
+      bowl,
       element('div', { class: 'jars' }, ...pots),
       element('div', { class: 'deeds' }, spoon, scene.button({ en: 'Wash the bowl', hinglish: 'Bowl saaf karo' }, () => {
         scene.data.paints = [];
