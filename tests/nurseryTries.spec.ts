@@ -46,6 +46,7 @@ const tries: readonly Try[] = [
   { it: 'brings a friend what it thinks of', id: 'n3-3-uvi-needs', taps: [['[data-key=nest]', '.wish > svg'], ['[data-key=carrot]', '.thought']], events: ['audio', 'retry', 'attempt', 'audio'], says: 'You did it!' },
   { it: 'gives a plant nothing but water', id: 'n3-1-pelu-plant', after: 2, taps: ['[data-key=ball]'], events: ['audio', 'retry'] },
   { it: 'lets the sun shine on a seed that needs a drink', id: 'n3-1-rupo-grow', taps: ['[data-key=sun]'], events: [], says: 'Sunshine! The seed still needs a drink.' },
+  { it: 'takes the rain cloud over the seed as tapped', id: 'nx-2-rupo-rain-garden', taps: [['[data-key=rain]', '.garden']], events: ['attempt'], says: '' },
   { it: 'brings a plant its water', id: 'n3-1-pelu-plant', after: 2, taps: [['[data-key=water]', '.whole-plant']], events: ['audio'], says: 'You did it!' },
   { it: 'leaves a paint in that is carried into the bowl twice', id: 'n3-2-rupo-mix', taps: [['[data-paint=red]', '.bowl'], ['[data-paint=red]', '.bowl'], ['[data-paint=yellow]', '.bowl'], '[data-stir]'], events: ['attempt', 'audio'], says: 'You did it!' },
   { it: 'stirs the wrong two paints', id: 'n3-2-rupo-mix', taps: ['[data-paint=red]', '[data-paint=blue]', '[data-stir]'], events: ['attempt', 'audio', 'retry'] },

@@ -49,10 +49,11 @@ export const grow: Kind<'grow', Seed> = {
     const garden = gardenPicture({ potted: false, stage, wet: stage > 0, effect: weather, fresh: grewNow });
     garden.append(gardenCaption(scene.words(captions[stage]!)));
     if (stage === needed.length) return [garden];
+    scene.hand.takesAnswers(garden);
     return [
       garden,
-      scene.picture('rain', () => bring(scene, 'rain'), { className: 'sky-tool', label: scene.words({ en: 'Bring the rain cloud', hinglish: 'Baarish ka baadal lao' }) }),
-      scene.picture('sun', () => bring(scene, 'sun'), { className: 'sky-tool', label: scene.words({ en: 'Bring the sun', hinglish: 'Suraj lao' }) }),
+      scene.picture('rain', () => bring(scene, 'rain'), { className: 'sky-tool', movable: true, label: scene.words({ en: 'Bring the rain cloud', hinglish: 'Baarish ka baadal lao' }) }),
+      scene.picture('sun', () => bring(scene, 'sun'), { className: 'sky-tool', movable: true, label: scene.words({ en: 'Bring the sun', hinglish: 'Suraj lao' }) }),
     ];
   },
   nextMove: ({ element: drawn, data }) => ({ press: drawn.querySelector(`[data-key="${needed[data.stage]}"]`)! }),
