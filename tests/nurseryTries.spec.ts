@@ -51,6 +51,7 @@ const tries: readonly Try[] = [
   { it: 'leaves a paint in that is carried into the bowl twice', id: 'n3-2-rupo-mix', taps: [['[data-paint=red]', '.bowl'], ['[data-paint=red]', '.bowl'], ['[data-paint=yellow]', '.bowl'], '[data-stir]'], events: ['attempt', 'audio'], says: 'You did it!' },
   { it: 'stirs the wrong two paints', id: 'n3-2-rupo-mix', taps: ['[data-paint=red]', '[data-paint=blue]', '[data-stir]'], events: ['attempt', 'audio', 'retry'] },
   { it: 'wants the other ramp, too', id: 'n3-3-rupo-roll', taps: ['[data-roll]'], events: ['attempt'], says: 'Try the other ramp.' },
+  { it: 'lets a push roll the ball', id: 'n3-3-rupo-roll', taps: [['.rolling-ball', '.catcher']], events: ['attempt'], says: 'Try the other ramp.' },
   { it: 'starts a line at its golden dot', id: 'nx-1-pelu-road', taps: ['.tracing'], events: ['audio', 'retry'] },
   { it: 'lets a finger on the car drive it', id: 'nx-1-pelu-road', taps: ['.rider'], events: ['attempt'] },
   { it: 'fills the places by size in their order', id: 'nx-2-pelu-carrots', taps: ['.wings [data-key=small-carrot]', '.stand >> nth=1'], events: ['attempt', 'audio', 'retry'] },
