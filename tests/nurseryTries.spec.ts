@@ -50,6 +50,7 @@ const tries: readonly Try[] = [
   { it: 'brings a plant its water', id: 'n3-1-pelu-plant', after: 2, taps: [['[data-key=water]', '.whole-plant']], events: ['audio'], says: 'You did it!' },
   { it: 'leaves a paint in that is carried into the bowl twice', id: 'n3-2-rupo-mix', taps: [['[data-paint=red]', '.bowl'], ['[data-paint=red]', '.bowl'], ['[data-paint=yellow]', '.bowl'], '[data-stir]'], events: ['attempt', 'audio'], says: 'You did it!' },
   { it: 'stirs the wrong two paints', id: 'n3-2-rupo-mix', taps: ['[data-paint=red]', '[data-paint=blue]', '[data-stir]'], events: ['attempt', 'audio', 'retry'] },
+  { it: 'lets a finger pull the sun down', id: 'n3-3-rupo-shadow', taps: [['.sun-disc', '[data-sun=low]'], '[data-sun=high]'], events: ['attempt', 'audio'], says: 'You did it!' },
   { it: 'wants the other ramp, too', id: 'n3-3-rupo-roll', taps: ['[data-roll]'], events: ['attempt'], says: 'Try the other ramp.' },
   { it: 'lets a push roll the ball', id: 'n3-3-rupo-roll', taps: [['.rolling-ball', '.catcher']], events: ['attempt'], says: 'Try the other ramp.' },
   { it: 'starts a line at its golden dot', id: 'nx-1-pelu-road', taps: ['.tracing'], events: ['audio', 'retry'] },

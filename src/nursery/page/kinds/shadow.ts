@@ -25,7 +25,7 @@ const yard = `<rect x="-700" y="-700" width="1730" height="1500" fill="#BFE4F4"/
 <path fill="#F0D3A4" d="M-700 186C-300 178 0 180 165 178S600 182 1030 184V800H-700Z"/><path fill="#E5C18C" d="M-700 262C-200 250 160 262 330 254S800 262 1030 258V800H-700Z"/>
 <g fill="none" stroke="#8CBF70" stroke-width="4"><path d="M24 182q0-8-5-12M29 182q0-11 4-15M34 182q1-7 6-10M300 184q0-8-5-12M305 184q0-11 4-15M310 184q1-7 6-10"/></g>
 <ellipse cx="168" cy="206" rx="26" ry="7" fill="#5A4636" opacity=".34"/><path class="cast" fill="#5A4636" opacity=".34" d="M156 202C156 196 160 193 166 193L300 196C312 197 312 213 300 213L166 212C160 212 156 208 156 202Z"/>
-<g class="sky-path"><g transform="translate(165 34)"><g class="sun-disc"><g fill="none" stroke="#F6A93B" stroke-width="6">${rays}</g><circle r="27" fill="#FFD25E"/><path fill="#FFE694" d="M-20-8C-16-20-4-24 6-22C-6-18-14-12-16-2Z"/>${friendlyFace(0, 0)}</g></g></g>
+<g class="sky-path"><g transform="translate(165 34)"><g class="sun-disc"><circle r="46" fill="none"/><g fill="none" stroke="#F6A93B" stroke-width="6">${rays}</g><circle r="27" fill="#FFD25E"/><path fill="#FFE694" d="M-20-8C-16-20-4-24 6-22C-6-18-14-12-16-2Z"/>${friendlyFace(0, 0)}</g></g></g>
 <g class="post"><path fill="#DE7E5A" d="M148 104C148 92 155 86 165 86S182 92 182 104V200C182 208 148 208 148 200Z"/><path fill="#fff" opacity=".92" d="M148 142C158 147 172 147 182 142V160C172 165 158 165 148 160ZM148 178C158 183 172 183 182 178V196C172 201 158 201 148 196Z"/><path fill="#6F2F24" opacity=".18" d="M182 104V200C182 206 172 206 165 206C172 190 174 130 170 87C177 89 182 95 182 104Z"/><g class="gaze">${friendlyFace(165, 113, 0.72)}</g></g>`;
 
 function moveSun(scene: Scene<'shadow', Sun>, to: SunPlace) {
@@ -36,6 +36,22 @@ function moveSun(scene: Scene<'shadow', Sun>, to: SunPlace) {
   // Not a redraw: the sun travels.
   show(scene.element, data);
   if (data.tried.length === places.length) scene.win(places);
+}
+
+/** A finger that pulls the sun down or pushes it up sends it on its way, as the buttons do. */
+function takeSun(scene: Scene<'shadow', Sun>, sun: SVGElement) {
+  scene.touch.follow(sun, (start) => {
+    let turned = start.y;
+    return {
+      move({ y }) {
+        const isHigh = scene.data.at === 'high';
+        const way = isHigh ? y - turned : turned - y;
+        if (way < 0) turned = y;
+        // One finger may do both, but the shadow changes as long as the sun travels.
+        if (way > 30 && scene.free && !sun.getAnimations().length) moveSun(scene, isHigh ? 'low' : 'high');
+      },
+    };
+  });
 }
 
 function show(drawn: HTMLElement, { at }: Sun) {
@@ -55,6 +71,7 @@ export const shadow: Kind<'shadow', Sun> = {
     });
     const sky = stage(330, 250, yard);
     sky.classList.toggle('low-sun', scene.data.at === 'low');
+    takeSun(scene, sky.querySelector('.sun-disc')!);
     return [sky, element('div', { class: 'deeds' }, ...buttons)];
   },
   nextMove: ({ element: drawn, data }) => ({ press: drawn.querySelector(`[data-sun="${places.find((place) => !data.tried.includes(place)) ?? 'low'}"]`)! }),
