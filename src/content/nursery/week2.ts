@@ -271,7 +271,7 @@ export const week2: readonly NurseryRow[] = [
     title: { en: 'Tuck In a Bean', hinglish: 'Beej ko sulaao' },
     kind: 'sow',
     config: {
-      choices: [['bean', 'ball', 'stone'], ['leaf', 'soil', 'bell'], ['can', 'twig', 'basket']],
+      choices: [['bean', 'ball', 'stone'], ['twig', 'soil', 'bell'], ['can', 'leaf', 'basket']],
       targets: ['bean', 'soil', 'can'],
     },
     steps: [
