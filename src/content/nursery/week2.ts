@@ -246,7 +246,7 @@ export const week2: readonly NurseryRow[] = [
     id: 'nx-2-uvi-apple-order', age: 4, core: true,
     title: { en: 'Big to Small Apples', hinglish: 'Bade se chhote apple' },
     kind: 'order', config: { items: ['big-apple', 'medium-apple', 'small-apple'] },
-    steps: [{ en: 'The biggest apple goes first. Who stands behind?', hinglish: 'Sabse bada apple aage! Uske peeche kaun?' }],
+    steps: [{ en: 'The biggest apple goes first. Who stands behind?', hinglish: 'Sabse bada apple pehle! Uske peeche kaun?' }],
     hint: { en: 'Each time, take the biggest apple that is left.', hinglish: 'Jo apple bache hain, unmein se sabse bada uthao.' },
     learn: 'Orders three apples from the biggest down.',
   },

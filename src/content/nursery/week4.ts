@@ -245,7 +245,7 @@ export const week4: readonly NurseryRow[] = [
     id: 'n4-pelu-clean-snack', age: 4, core: true,
     title: { en: 'Snack from the Stall', hinglish: 'Bazaar ka snack' },
     kind: 'sequence', config: { items: ['wash', 'dry', 'snack'], targets: ['wash', 'dry', 'snack'] },
-    steps: [{ en: 'Dusty hands! What do we do before the snack?', hinglish: 'Haathon par dhool hai! Snack se pehle kya karein?' }],
+    steps: [{ en: 'Snack time, but dusty hands! What do we do first?', hinglish: 'Snack khaana hai, par haath gande! Pehle kya karein?' }],
     hint: { en: 'Begin with the water.', hinglish: 'Paani se shuru karo.' },
     learn: 'Thinks back from the snack to what must come first.',
   },

@@ -59,7 +59,7 @@ export const week2: Readonly<Record<string, string>> = {
   'Jis taraf jagah khaali hai, wahaan ball kam hain.': 'जिस तरफ जगह खाली है, वहाँ बॉल कम हैं।',
   'Aaj mausam tum ho! Beej ko jo chahiye, laao.': 'आज मौसम तुम हो! बीज को जो चाहिए, लाओ।',
   'Paani ke baad dhoop, dhoop ke baad paani.': 'पानी के बाद धूप, धूप के बाद पानी।',
-  'Sabse bada apple aage! Uske peeche kaun?': 'सबसे बड़ा ऐपल आगे! उसके पीछे कौन?',
+  'Sabse bada apple pehle! Uske peeche kaun?': 'सबसे बड़ा ऐपल पहले! उसके पीछे कौन?',
   'Jo apple bache hain, unmein se sabse bada uthao.': 'जो ऐपल बचे हैं, उनमें से सबसे बड़ा उठाओ।',
   'B se ball! Aur b se kya hota hai?': 'ब से बॉल! और ब से क्या होता है?',
   'Achchhe se dekho, ek chhupao. Kaun chala gaya?': 'अच्छे से देखो, एक छुपाओ। कौन चला गया?',
