@@ -53,6 +53,7 @@ const tries: readonly Try[] = [
   { it: 'lets a finger pull the sun down', id: 'n3-3-rupo-shadow', taps: [['.sun-disc', '[data-sun=low]'], '[data-sun=high]'], events: ['attempt', 'audio'], says: 'You did it!' },
   { it: 'wants the other ramp, too', id: 'n3-3-rupo-roll', taps: ['[data-roll]'], events: ['attempt'], says: 'Try the other ramp.' },
   { it: 'lets a push roll the ball', id: 'n3-3-rupo-roll', taps: [['.rolling-ball', '.catcher']], events: ['attempt'], says: 'Try the other ramp.' },
+  { it: 'hides the toy that a finger touches', id: 'nx-1-uvi-snack-memory', taps: ['[aria-label=cup]', '.on-rug[data-key=cup]'], events: ['attempt', 'audio'], says: 'You did it!' },
   { it: 'starts a line at its golden dot', id: 'nx-1-pelu-road', taps: ['.tracing'], events: ['audio', 'retry'] },
   { it: 'lets a finger on the car drive it', id: 'nx-1-pelu-road', taps: ['.rider'], events: ['attempt'] },
   { it: 'fills the places by size in their order', id: 'nx-2-pelu-carrots', taps: ['.wings [data-key=small-carrot]', '.stand >> nth=1'], events: ['attempt', 'audio', 'retry'] },

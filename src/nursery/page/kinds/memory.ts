@@ -7,7 +7,7 @@ import { scenery } from '../scenery';
 
 interface Shelf {
   toys: readonly string[];
-  /** The toy that goes behind the curtain; it stays the same however often the child looks again. */
+  /** The toy that goes behind the curtain. It stays the same however often the child looks again, until a finger hides another. */
   hidden: string;
   answers: readonly string[];
   curtain: boolean;
@@ -34,23 +34,23 @@ export const memory: Kind<'memory', Shelf> = {
     return { toys, hidden, answers: answers(toys.length < 3 ? [...toys, extra] : toys, hidden), curtain: false };
   },
   draw(scene) {
-    const { toys, hidden, answers } = scene.data;
-    const draws = (closed: boolean) => () => {
-      if (closed) scene.attempted();
-      scene.data.curtain = closed;
+    const { toys, hidden, answers, curtain: closed } = scene.data;
+    const drawCurtain = (toy = hidden) => () => {
+      if (!closed) scene.attempted();
+      Object.assign(scene.data, { curtain: !closed, hidden: toy });
       scene.redraw();
     };
-    const shelf = element(
-      'div',
-      { class: 'toy-shelf' },
-      scenery('roof', roof),
-      ...toys.map((key) =>
-        scene.data.curtain && key === hidden
-          ? element('div', { class: 'cubby curtained', role: 'img', 'aria-label': scene.words({ en: 'Missing toy', hinglish: 'Chhupa toy' }) }, scenery('curtain', curtain), element('b', {}, '?'))
-          : element('div', { class: 'cubby', role: 'img', 'aria-label': key.replaceAll('-', ' ') }, scene.art(key)),
-      ),
-    );
-    if (!scene.data.curtain) return [shelf, scene.button({ en: 'Hide one', hinglish: 'Ek chhupao' }, draws(true), { icon: eye(false) })];
+    const cubbies = toys.map((key) => {
+      const isHidden = closed && key === hidden;
+      const cubby = isHidden
+        ? element('div', { class: 'cubby curtained', role: 'img', 'aria-label': scene.words({ en: 'Missing toy', hinglish: 'Chhupa toy' }) }, scenery('curtain', curtain), element('b', {}, '?'))
+        : element('div', { class: 'cubby', role: 'img', 'aria-label': key.replaceAll('-', ' ') }, scene.art(key));
+      // Whoever touches a toy hides that one, and whoever touches the curtain looks behind it.
+      if (isHidden || !closed) scene.onTap(cubby, drawCurtain(key));
+      return cubby;
+    });
+    const shelf = element('div', { class: 'toy-shelf' }, scenery('roof', roof), ...cubbies);
+    if (!closed) return [shelf, scene.button({ en: 'Hide one', hinglish: 'Ek chhupao' }, drawCurtain(), { icon: eye(false) })];
     const onRight = () => shelf.querySelector('.curtained')!.replaceChildren(scene.art(hidden));
     return [
       shelf,
@@ -58,7 +58,7 @@ export const memory: Kind<'memory', Shelf> = {
         'div',
         { class: 'rug' },
         ...answers.map((key) => choice(scene, key, hidden, { className: 'on-rug', onRight })),
-        scene.button({ en: 'Look once more', hinglish: 'Ek baar phir dekho' }, draws(false), { quiet: true, icon: eye(true) }),
+        scene.button({ en: 'Look once more', hinglish: 'Ek baar phir dekho' }, drawCurtain(), { quiet: true, icon: eye(true) }),
       ),
     ];
   },
