@@ -328,7 +328,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'The sun is hot! Hide her below the basket.', hinglish: 'Dhoop lagi! Ab use basket ke neeche chhupao.' },
       { en: 'Now let her rest on the left of the basket.', hinglish: 'Ab use basket ke left mein sulaao.' },
     ],
-    hint: { en: 'Hands flat, thumbs out: the left one makes an L.', hinglish: 'Haath zameen par, angoothe bahar: L wala left hai.' },
+    hint: { en: 'Look at the basket. The tree is on its left.', hinglish: 'Basket dekho. Uske left mein ped hai.' },
     learn: 'Places a thing right, below and left of another.',
   },
   {

@@ -22,7 +22,7 @@ const places: readonly (readonly [Place, x: number, y: number])[] = [
 ];
 
 const picnic = `<rect x="-700" y="-700" width="1700" height="1200" fill="#C5E7F6"/><g fill="#fff" opacity=".9"><path d="M30 34c-14 0-16-17-3-20c2-13 21-15 26-4c13-4 20 10 13 18c-3 5-7 6-11 6ZM236 22c-12 0-14-15-3-17c2-11 17-13 22-4c11-3 17 9 11 15c-2 5-6 6-9 6Z"/></g>
-<path fill="#C4E3A8" d="M-700 150C-200 90 40 130 120 118S330 96 1000 140V900H-700Z"/><g><path fill="#9A7250" d="M4 122h6v18H4z"/><circle cx="7" cy="104" r="20" fill="#8CC070"/><circle cx="1" cy="98" r="13" fill="#A5D184"/></g>
+<path fill="#C4E3A8" d="M-700 150C-200 90 40 130 120 118S330 96 1000 140V900H-700Z"/><g><path fill="#9A7250" d="M22 88h8v52h-8z"/><circle cx="26" cy="70" r="23" fill="#8CC070"/><circle cx="19" cy="63" r="15" fill="#A5D184"/></g>
 <path fill="#A9D489" d="M-700 214C-200 200 60 214 150 210S400 204 1000 212V900H-700Z"/><g fill="none" stroke="#7DB56B" stroke-width="4"><path d="M20 238q0-8-5-12M25 238q0-11 4-15M30 238q1-7 6-10M70 292q0-8-5-12M75 292q0-11 4-15M80 292q1-7 6-10"/></g>
 <ellipse cx="150" cy="296" rx="82" ry="6" fill="#2E2A3B" opacity=".12"/><path fill="#A9744A" d="M90 196h14l-5 98q0 3-4 3h-6q-4 0-4-4ZM196 196h14l5 97q0 4-4 4h-6q-4 0-4-3Z"/>
 <rect x="0" y="184" width="300" height="17" rx="8" fill="#D79A62"/><rect x="0" y="184" width="300" height="7" rx="3.5" fill="#EDBD8B"/>
