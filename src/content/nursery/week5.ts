@@ -238,7 +238,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'And who carries our whole picnic?', hinglish: 'Aur hamari poori picnic kaun uthaata hai?' },
       { en: 'Up in the tree, what holds two eggs?', hinglish: 'Ped par do ande kaun sambhaalta hai?' },
     ],
-    hint: { en: 'Pretend to carry it in each one. What falls out?', hinglish: 'Har ek mein daalkar dekho: kya gir jaayega?' },
+    hint: { en: 'One pours, one carries food, one sits in a tree.', hinglish: 'Ek paani deta hai, ek mein khaana, ek ped par hai.' },
     learn: 'Thinks about what each container is good for.',
   },
   {

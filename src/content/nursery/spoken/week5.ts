@@ -57,7 +57,7 @@ export const week5: Readonly<Record<string, string>> = {
   'Lambi tonti se paudhon ko paani kaun deta hai?': 'लंबी टोंटी से पौधों को पानी कौन देता है?',
   'Aur hamari poori picnic kaun uthaata hai?': 'और हमारी पूरी पिकनिक कौन उठाता है?',
   'Ped par do ande kaun sambhaalta hai?': 'पेड़ पर दो अंडे कौन संभालता है?',
-  'Har ek mein daalkar dekho: kya gir jaayega?': 'हर एक में डालकर देखो: क्या गिर जाएगा?',
+  'Ek paani deta hai, ek mein khaana, ek ped par hai.': 'एक पानी देता है, एक में खाना, एक पेड़ पर है।',
   'Do phool the, ek aur mila! Sab daal do.': 'दो फूल थे, एक और मिला! सब डाल दो।',
   'Teen phool hain, par ek Uvi ka hai. Baaki sab daalo.': 'तीन फूल हैं, पर एक उवी का है। बाकी सब डालो।',
   'Pehle ungliyon par dikhao, phir utne hi phool rakho.': 'पहले उँगलियों पर दिखाओ, फिर उतने ही फूल रखो।',
