@@ -38,18 +38,24 @@ function moveSun(scene: Scene<'shadow', Sun>, to: SunPlace) {
   if (data.tried.length === places.length) scene.win(places);
 }
 
-/** A finger that pulls the sun down or pushes it up sends it on its way, as the buttons do. */
+/** A finger that pulls the sun down, pushes it up or taps it sends it on its way, as the buttons do. */
 function takeSun(scene: Scene<'shadow', Sun>, sun: SVGElement) {
   scene.touch.follow(sun, (start) => {
     let turned = start.y;
+    let sent = false;
+    function send() {
+      // One finger may do both, but the shadow changes as long as the sun travels.
+      if (!scene.free || sun.getAnimations().length) return;
+      sent = true;
+      moveSun(scene, scene.data.at === 'high' ? 'low' : 'high');
+    }
     return {
       move({ y }) {
-        const isHigh = scene.data.at === 'high';
-        const way = isHigh ? y - turned : turned - y;
+        const way = scene.data.at === 'high' ? y - turned : turned - y;
         if (way < 0) turned = y;
-        // One finger may do both, but the shadow changes as long as the sun travels.
-        if (way > 30 && scene.free && !sun.getAnimations().length) moveSun(scene, isHigh ? 'low' : 'high');
+        if (way > 30) send();
       },
+      lift: () => sent || start.second || send(),
     };
   });
 }
