@@ -56,6 +56,15 @@ test('a thumb that rests on the car leaves it to the next finger', async ({ page
   await expect(page.locator('.feedback')).toHaveText('You did it!');
 });
 
+test('a thumb that rolls on a card leaves the others to the next finger', async ({ page }) => {
+  await openActivity(page, nurseryActivity('n3-1-uvi-matching')!);
+  const { draw, rest } = await fingersOn(page);
+  const { x, y } = await centreOf(page, '.card >> nth=0');
+  await rest(0, [{ x, y }, { x: x + 15, y }, { x: x + 30, y }]);
+  await draw(1, [await centreOf(page, '.card >> nth=3')]);
+  await expect(page.locator('.feedback')).toHaveText('Tap its twin.');
+});
+
 test('a finger that goes to and fro in the paint stirs, and a thumb that rests there does not', async ({ page }) => {
   await openActivity(page, nurseryActivity('n3-2-rupo-mix')!);
   for (let paint = 0; paint < 2; paint += 1) await makeMove(page);

@@ -93,7 +93,7 @@ export function createHand(touch: Touch, free: () => boolean) {
         press: () => free() && !answers && hold(own),
         tap: () => free() && onTap?.(),
         carry: () => (free() ? carry(own, onDrop) : undefined),
-        carriesAfter: answers ? 20 : undefined,
+        carriesAfter: answers ? 40 : undefined,
       });
     },
   };
