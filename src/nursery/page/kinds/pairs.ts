@@ -63,7 +63,7 @@ export const pairs: Kind<'pairs', Mat> = {
       const card = scene.picture(key, () => tapCard(scene, place), { className: 'card', movable: true });
       scene.hand.target({
         element: card,
-        margin: 4,
+        margin: 0,
         put({ element: carried, key: other }) {
           if ([key, other].some((one) => scene.data.matched.includes(one))) return;
           choose(scene, null);
