@@ -60,7 +60,10 @@ export function gathering<Kind extends NurseryKind>(scene: Scene<Kind, Gathered>
     const { hand, touch } = scene;
     hand.target({ element: order, margin: 12, put: ({ key }) => putIn(key) });
     // Only for fingers: keys and screen readers have the basket.
-    touch.follow(order, () => ({ lift: (at) => scene.free && hand.held && hits(at, order, tapMargin) && putIn(hand.held.key) }));
+    touch.follow(order, () => {
+      const { held } = hand;
+      return held ? { lift: (at) => hits(at, order, tapMargin) && putIn(held.key) } : undefined;
+    });
   }
 
   const tray = element(
