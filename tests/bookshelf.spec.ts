@@ -11,10 +11,10 @@ async function open(page: Page, story: string) {
   await button(page, 'Story options').click();
 }
 
-/** Only a story whose voice is ready keeps it. */
+/** Only a story whose voice is ready keeps it; one whose voice comes later can be updated then. */
 async function save(page: Page) {
   await button(page, 'Save story').click();
-  await expect(button(page, /^Words (and voice )?saved$/)).toBeVisible();
+  await expect(button(page, /^(Words (and voice )?saved|Update saved story)$/)).toBeVisible();
 }
 
 test('Asha finds stories by their covers, in both languages, and those of her own family', async ({ page }) => {
