@@ -50,7 +50,8 @@ test('a thumb that rests on the car leaves it to the next finger', async ({ page
   await openActivity(page, nurseryActivity('nx-1-pelu-road')!);
   const { draw, rest } = await fingersOn(page);
   const path = (await page.evaluate(() => window.tembariNextMove()))!;
-  await rest(0, [await centreOf(page, '.rider')]);
+  const { x, y } = await centreOf(page, '.rider');
+  await rest(0, [{ x: x + 20, y }]);
   await page.waitForTimeout(600);
   await draw(1, [await centreOf(page, '.rider'), ...path.slice(4)]);
   await expect(page.locator('.feedback')).toHaveText('You did it!');

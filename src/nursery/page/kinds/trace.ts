@@ -5,14 +5,18 @@ import type { Kind, Scene } from '../kind';
 import { stage } from '../stage';
 import { traceBoards } from '../traceBoards';
 
+/** One way along a line. */
+interface Way {
+  points: readonly Point[];
+  progress: number;
+  /** Without what a hasty finger skipped. */
+  covered: number;
+  ink: string;
+}
 interface Line {
   finished: number;
-  /** A finger is on the path. */
-  drawing: boolean;
-  progress: number;
-  covered: Set<number>;
-  /** From its end to its beginning, as only round lines may be drawn. */
-  backwards: boolean;
+  /** What the finger on the path may be drawing: round lines can be drawn either way. */
+  ways: readonly Way[];
 }
 type Tracing = Scene<'trace', Line>;
 
@@ -26,7 +30,7 @@ const enough = { progress: 39, covered: 35 };
 const boardOf = (scene: Tracing) => scene.element.querySelector<SVGSVGElement>('.tracing')!;
 const strokeOf = (scene: Tracing) => scene.element.querySelector<SVGPathElement>('.to-trace')!;
 
-const along = (stroke: SVGPathElement, count: number): DOMPoint[] => {
+const along = (stroke: SVGPathElement, count: number): readonly DOMPoint[] => {
   const length = stroke.getTotalLength();
   return Array.from({ length: count + 1 }, (_, step) => stroke.getPointAtLength((length * step) / count));
 };
@@ -39,74 +43,76 @@ const mark = ({ x, y }: Point) => `${x.toFixed(1)},${y.toFixed(1)}`;
 const riderOf = (board: SVGSVGElement) => board.querySelector<SVGGElement>('.rider');
 /** On the near edge of the wide path. */
 const rideTo = (board: SVGSVGElement, { x, y }: Point) => riderOf(board)?.style.setProperty('transform', `translate(${x}px, ${y + 13}px)`);
-/** A little way along the line: so the gold dot stays in sight, and a finger on the rider is on the line, too. */
-const waitingPlace = (stroke: SVGPathElement) => stroke.getPointAtLength(27);
+/** How far along its line a rider waits: so the gold dot stays in sight, and a finger on the rider is on the line, too. */
+const headStart = 27;
+
+const wayAlong = (points: readonly Point[], progress = 0): Way => ({ points, progress, covered: progress + 1, ink: '' });
 
 function land(scene: Tracing, board: SVGSVGElement, at: Landing): Finger | undefined {
   if (!scene.free) return undefined;
   const { data } = scene;
   const stroke = strokeOf(scene);
   const rider = riderOf(board);
+  // The rider has come so far already.
+  const begun = rider ? Math.round((headStart / stroke.getTotalLength()) * samples) : 0;
   // Also one that a thumb rests on, but not one that is on its way.
-  const onRider = rider && data.progress <= ahead && isWithin(at, rider.getBoundingClientRect(), 0);
+  const onRider = rider && data.ways.every(({ progress }) => progress <= begun + ahead) && isWithin(at, rider.getBoundingClientRect(), 0);
   if (!onRider && away(onBoard(board, at), stroke.getPointAtLength(0)) > near.start) {
     // A palm that comes down beside the drawing finger has tried nothing.
-    if (!data.drawing && !at.second) scene.wrong();
+    if (!data.ways.length && !at.second) scene.wrong();
     return undefined;
   }
   if (!at.take()) return undefined;
   scene.attempted();
-  Object.assign(data, { drawing: true, progress: 0, covered: new Set<number>(), backwards: false });
+  const points = along(stroke, samples);
+  const isRound = away(points[0]!, points[samples]!) < 1;
+  data.ways = [wayAlong(points, begun), ...(isRound ? [wayAlong(points.toReversed())] : [])];
   board.classList.add('in-use');
-  // Its rider has come so far already.
-  if (rider) follow(scene, board, waitingPlace(stroke));
   follow(scene, board, onBoard(board, at));
   /** Half a line is no line: its rider waits where the next one begins. */
   const leave = () => {
-    if (!data.drawing) return;
-    Object.assign(data, { drawing: false, progress: 0 });
+    if (!data.ways.length) return;
+    data.ways = [];
     board.classList.remove('in-use');
     board.querySelector('.ink')!.setAttribute('points', '');
-    rideTo(board, waitingPlace(stroke));
+    rideTo(board, stroke.getPointAtLength(headStart));
   };
   return {
     move(to) {
-      if (data.drawing && scene.free) follow(scene, board, onBoard(board, to));
+      if (scene.free) follow(scene, board, onBoard(board, to));
     },
     lift: leave,
     lose: leave,
   };
 }
 
-/** Round lines may be drawn either way: until it has come round, a finger at the gold dot sets out anew. */
-function setOut({ data }: Tracing, ink: Element, line: readonly Point[], finger: Point) {
-  const [start, next, last] = [line[0]!, line[1]!, line[samples - 1]!];
-  const isBack = away(finger, start) <= near.path && data.progress + ahead < samples;
-  if (data.progress > behind && !isBack) return;
-  Object.assign(data, { progress: 0, covered: new Set<number>(), backwards: away(finger, last) < away(finger, next) });
-  ink.setAttribute('points', mark(start));
+/** False where the finger strays from the way or turns back. */
+function goesOn(way: Way, finger: Point) {
+  const { points, progress } = way;
+  let nearest = Math.max(0, progress - behind);
+  for (let sample = nearest; sample <= Math.min(samples, progress + ahead); sample += 1) {
+    if (away(finger, points[sample]!) < away(finger, points[nearest]!)) nearest = sample;
+  }
+  if (away(finger, points[nearest]!) > near.path || nearest < progress) return false;
+  way.progress = nearest;
+  way.covered += Math.min(nearest - progress, behind + 1);
+  way.ink += ` ${mark(finger)}`;
+  return true;
 }
 
 function follow(scene: Tracing, board: SVGSVGElement, finger: Point) {
   const { data } = scene;
-  const ink = board.querySelector('.ink')!;
-  const points = along(strokeOf(scene), samples);
-  if (away(points[0]!, points[samples]!) < 1) setOut(scene, ink, points, finger);
-  if (data.backwards) points.reverse();
-  let nearest = Math.max(0, data.progress - behind);
-  for (let sample = nearest; sample <= Math.min(samples, data.progress + ahead); sample += 1) {
-    if (away(finger, points[sample]!) < away(finger, points[nearest]!)) nearest = sample;
-  }
-  if (away(finger, points[nearest]!) > near.path || nearest < data.progress) return;
-  data.progress = nearest;
-  for (let sample = Math.max(0, nearest - behind); sample <= nearest; sample += 1) data.covered.add(sample);
+  const [way] = data.ways.filter((one) => goesOn(one, finger)).sort((one, other) => other.progress - one.progress);
+  if (!way) return;
+  const { points, progress, covered, ink } = way;
   // A finger that holds a rider by its roof draws no line there.
-  ink.setAttribute('points', riderOf(board) ? points.slice(0, nearest + 1).map(mark).join(' ') : `${ink.getAttribute('points')} ${mark(finger)}`);
-  rideTo(board, points[nearest]!);
-  if (data.progress < enough.progress || data.covered.size < enough.covered) return;
+  const drawn = riderOf(board) ? points.slice(0, progress + 1).map(mark).join(' ') : ink;
+  board.querySelector('.ink')!.setAttribute('points', drawn);
+  rideTo(board, points[progress]!);
+  if (progress < enough.progress || covered < enough.covered) return;
 
   const { shape } = scene.config;
-  Object.assign(data, { finished: data.finished + 1, drawing: false, progress: 0 });
+  Object.assign(data, { finished: data.finished + 1, ways: [] });
   scene.redraw();
   if (data.finished === traceBoards[shape].strokes.length) scene.win([shape]);
 }
@@ -125,7 +131,7 @@ ${next ? `<g transform="translate(${x} ${y})"><circle class="start-ring" r="16" 
 
 /** A wide path for one finger, from the golden dot to the end. */
 export const trace: Kind<'trace', Line> = {
-  begin: () => ({ finished: 0, drawing: false, progress: 0, covered: new Set(), backwards: false }),
+  begin: () => ({ finished: 0, ways: [] }),
   draw(scene) {
     const { data, config } = scene;
     const place = stage(wide, high, boardArt(scene));
@@ -135,12 +141,12 @@ export const trace: Kind<'trace', Line> = {
     board.setAttribute('aria-label', `Wide ${config.shape} tracing path`);
     board.removeAttribute('aria-hidden');
     const stroke = board.querySelector<SVGPathElement>('.to-trace, .traced')!;
-    rideTo(board, data.finished ? stroke.getPointAtLength(stroke.getTotalLength()) : waitingPlace(stroke));
+    rideTo(board, stroke.getPointAtLength(data.finished ? stroke.getTotalLength() : headStart));
     scene.touch.follow(board, (at) => land(scene, board, at));
     const anew = scene.button(
       { en: 'Start again ↺', hinglish: 'Phir se karo ↺' },
       () => {
-        Object.assign(data, { finished: 0, drawing: false, progress: 0 });
+        Object.assign(data, { finished: 0, ways: [] });
         scene.redraw();
       },
       { quiet: true },
