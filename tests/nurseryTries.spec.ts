@@ -101,6 +101,7 @@ test('a place is all of the picture that its word fits, but where the thing wait
   for (const [id, after, [left, up], says] of [
     ['nx-1-pelu-ball-place', 2, [60, 0], ''],
     ['nx-1-pelu-ball-place', 2, [110, 0], 'You did it!'],
+    ['nx-1-rupo-bird-place', 0, [130, 380], 'You did it!'],
     ['nx-3-rupo-sun-position', 0, [130, 380], 'You did it!'],
     ['nx-3-rupo-sun-position', 4, [130, 380], ''],
   ] as const) {

@@ -36,13 +36,14 @@ const fits = (place: Place, target: Place) =>
 
 /** What of the picture round the places fits a word as well: the sun rises up in the sky, not beside the basket. */
 const fitsElsewhere: Readonly<Record<Place, (at: Point) => boolean>> = {
-  above: ({ x, y }) => within(x, 0, 300) && y < 95,
+  above: ({ x, y }) => within(x, 0, 300) && y < 70,
   left: ({ x, y }) => x < 100 && y < 300,
   inside: () => false,
   // Farther on the thing itself waits.
   right: ({ x, y }) => within(x, 200, 300) && y < 300,
   below: ({ x, y }) => within(x, 0, 300) && within(y, 205, 300),
-  outside: () => true,
+  // On the basket's rim it would seem to lie inside.
+  outside: ({ x, y }) => !within(x, 100, 200) || !within(y, 80, 100),
 };
 
 const targetOf = ({ config, round }: Placing) => config.targets[round]!;
