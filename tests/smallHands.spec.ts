@@ -66,6 +66,19 @@ test('a thumb that rolls on a card leaves the others to the next finger', async 
   await expect(page.locator('.feedback')).toHaveText('Tap its twin.');
 });
 
+test('a thumb that rests on the tree calls no bird there that was let go half-way', async ({ page }) => {
+  await openActivity(page, nurseryActivity('n3-3-pelu-act')!);
+  for (let move = 0; move < 2; move += 1) await makeMove(page);
+  const { draw, rest, lift } = await fingersOn(page);
+  const { x, y } = await centreOf(page, '.traveller');
+  await draw(0, [{ x, y }, { x: x + 40, y: y - 40 }]);
+  const crown = await centreOf(page, '.act-tree > svg path >> nth=2');
+  await rest(1, [crown]);
+  await page.waitForTimeout(600);
+  await lift(1, crown);
+  await expect(page.locator('.feedback')).toBeEmpty();
+});
+
 test('a finger that goes to and fro in the paint stirs, and a thumb that rests there does not', async ({ page }) => {
   await openActivity(page, nurseryActivity('n3-2-rupo-mix')!);
   for (let paint = 0; paint < 2; paint += 1) await makeMove(page);

@@ -23,6 +23,9 @@ interface Ways {
   answers?: boolean;
 }
 
+/** In milliseconds. */
+const longestTap = 500;
+
 export const centre = (of: Element): Point => {
   const box = of.getBoundingClientRect();
   return { x: box.left + box.width / 2, y: box.top + box.height / 2 };
@@ -83,6 +86,18 @@ export function createHand(touch: Touch, free: () => boolean) {
     /** A place that an answer can be carried to: there it counts as tapped. */
     takesAnswers(place: Element) {
       targets.push({ element: place, margin: 24, put: ({ element: answer }) => answer.click() });
+    },
+    /** Wide ground, where a tap puts what is held. A thumb that rests there, or comes down beside a finger on its way, puts nothing. */
+    takesTaps(ground: HTMLElement | SVGElement, put: (held: Held, point: Point) => void) {
+      touch.follow(ground, ({ second, time }) => {
+        const taken = free() && !second && held;
+        if (!taken) return undefined;
+        return {
+          lift(at) {
+            if (at.time - time < longestTap && !taken.element.matches('.carried')) put(taken, at);
+          },
+        };
+      });
     },
     letGo: () => hold(null),
     /** Makes an element something to pick up. */

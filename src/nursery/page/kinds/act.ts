@@ -43,7 +43,7 @@ export const act: Kind<'act', Trip> = {
     );
     // Crown, branch and trunk: all of it is the tree.
     const home = drawing(tree);
-    scene.touch.follow(home, ({ second }) => (scene.free && scene.hand.held && !second ? { lift: arrive } : undefined));
+    scene.hand.takesTaps(home, arrive);
     const onDrop = (_: Held, point: Point) => {
       if (hits(point, goal, 12) || document.elementsFromPoint(point.x, point.y).some((part) => home.contains(part))) arrive();
     };

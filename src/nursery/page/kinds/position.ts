@@ -92,10 +92,7 @@ export const position: Kind<'position', Table> = {
     };
     // A small phone's page can still be pushed up there.
     scene.element.style.touchAction = 'auto';
-    scene.touch.follow(scene.element, ({ second }) => {
-      const { held } = scene.hand;
-      return scene.free && held && !second ? { lift: (point) => putElsewhere(scene, held, point) } : undefined;
-    });
+    scene.hand.takesTaps(scene.element, (held, point) => putElsewhere(scene, held, point));
     return [stage(300, 300, picnic, ...board, elsewhere), element('div', { class: 'to-place' }, scene.item(item, { className: `bare${at ? ' placed' : ''}`, onDrop }))];
   },
   nextMove: ({ element: drawn, config, round }) => ({ carry: drawn.querySelector('.to-place .picture')!, to: drawn.querySelector(`.place-${config.targets[round]}`)! }),
