@@ -74,7 +74,7 @@ test('a thumb that rests on the tree calls no bird there that was let go half-wa
   await draw(0, [{ x, y }, { x: x + 40, y: y - 40 }]);
   const crown = await centreOf(page, '.act-tree > svg path >> nth=2');
   await rest(1, [crown]);
-  await page.waitForTimeout(600);
+  await page.waitForTimeout(1100);
   await lift(1, crown);
   await expect(page.locator('.feedback')).toBeEmpty();
 });

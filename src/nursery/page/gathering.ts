@@ -1,8 +1,7 @@
 /** Filling a basket as the child likes, taking things out again, and saying when it is ready. */
 import type { NurseryKind } from '../../content/nursery/activity';
 import { element, type Content } from '../../lib/page/element';
-import { tapMargin } from '../../lib/page/touch';
-import { hits } from './hand';
+import type { Held } from './hand';
 import type { Move, Scene } from './kind';
 import { scenery } from './scenery';
 
@@ -57,13 +56,9 @@ export function gathering<Kind extends NurseryKind>(scene: Scene<Kind, Gathered>
   );
 
   if (order) {
-    const { hand, touch } = scene;
-    hand.target({ element: order, margin: 12, put: ({ key }) => putIn(key) });
-    // Only for fingers: keys and screen readers have the basket.
-    touch.follow(order, () => {
-      const { held } = hand;
-      return held ? { lift: (at) => hits(at, order, tapMargin) && putIn(held.key) } : undefined;
-    });
+    const give = ({ key }: Held) => putIn(key);
+    scene.hand.target({ element: order, margin: 12, put: give });
+    scene.hand.takesTaps(order, give);
   }
 
   const tray = element(

@@ -1,6 +1,6 @@
 /** The child's hand on the page: picking something up by a tap or a press, carrying it, and putting it down. */
 import { element } from '../../lib/page/element';
-import { isWithin, type Load, type Point, type Touch } from '../../lib/page/touch';
+import { isWithin, tapMargin, type Load, type Point, type Touch } from '../../lib/page/touch';
 
 export interface Held {
   element: HTMLElement;
@@ -23,8 +23,8 @@ interface Ways {
   answers?: boolean;
 }
 
-/** In milliseconds. */
-const longestTap = 500;
+/** Small fingers press slowly. In milliseconds. */
+const longestTap = 1000;
 
 export const centre = (of: Element): Point => {
   const box = of.getBoundingClientRect();
@@ -87,14 +87,14 @@ export function createHand(touch: Touch, free: () => boolean) {
     takesAnswers(place: Element) {
       targets.push({ element: place, margin: 24, put: ({ element: answer }) => answer.click() });
     },
-    /** Wide ground, where a tap puts what is held. A thumb that rests there, or comes down beside a finger on its way, puts nothing. */
+    /** For fingers alone: a tap there puts what is held. A thumb that rests there, or comes down beside a finger on its way, puts nothing. */
     takesTaps(ground: HTMLElement | SVGElement, put: (held: Held, point: Point) => void) {
       touch.follow(ground, ({ second, time }) => {
         const taken = free() && !second && held;
         if (!taken) return undefined;
         return {
           lift(at) {
-            if (at.time - time < longestTap && !taken.element.matches('.carried')) put(taken, at);
+            if (at.time - time < longestTap && hits(at, ground, tapMargin) && !taken.element.matches('.carried')) put(taken, at);
           },
         };
       });
