@@ -60,7 +60,8 @@ const further: Readonly<Record<string, string>> = {
   bus: 'बस', car: 'कार', train: 'ट्रेन', phone: 'फ़ोन', cake: 'केक', birthday: 'बर्थडे', party: 'पार्टी', uncle: 'अंकल', aunty: 'आंटी',
   mummy: 'मम्मी', papa: 'पापा', teacher: 'टीचर', doctor: 'डॉक्टर', table: 'टेबल', cycle: 'साइकिल', park: 'पार्क', chocolate: 'चॉकलेट', ice: 'आइस',
   cream: 'क्रीम', football: 'फ़ुटबॉल', cricket: 'क्रिकेट', light: 'लाइट', bag: 'बैग', good: 'गुड', night: 'नाइट', morning: 'मॉर्निंग', happy: 'हैप्पी',
-  toilet: 'टॉयलेट', potty: 'पॉटी', bathroom: 'बाथरूम', washroom: 'वॉशरूम', sussu: 'सुसु', bhook: 'भूख', bhuk: 'भूख',
+  toilet: 'टॉयलेट', potty: 'पॉटी', bathroom: 'बाथरूम', washroom: 'वॉशरूम', sussu: 'सुसु', bhook: 'भूख', bhuk: 'भूख', touch: 'टच',
+  mumma: 'मम्मा', mammi: 'मम्मी', chahie: 'चाहिए', chaiye: 'चाहिए', rha: 'रहा', rhi: 'रही', rhe: 'रहे',
   sorry: 'सॉरी', thank: 'थैंक', you: 'यू', please: 'प्लीज़', hello: 'हेलो', hi: 'हाय', bye: 'बाय', ok: 'ओके', okay: 'ओके', very: 'वेरी', mmm: 'म्म्म',
 };
 
@@ -71,7 +72,7 @@ const ofStories =
   'उड़ा उड़ी उड़े उछली जुड़ते गुर्राकर कटोरियाँ गिरी सोचा सोची सुना सुनी सुनाई सुनाया बताया खोया ढूँढा पीटा छोड़ा छोड़ी टूटा टूटी जोड़ा रखा रखी अच्छा अच्छी अच्छे बुरा बुरी थोड़ी थोड़े कब पाँच दस क्योंकि लेकिन ' +
   'मगर अगर वरना शायद सच बेटी दोस्ती मदद प्यार धन्यवाद हाँ हमारा हमारी उनका इनको उनको तुझे आपका आपकी पैसा पैसे चाँदी मोती हीरा तारा तारे मोटा मोटी पतला अटक अटका ' +
   'फँसा बाँट बाँटा लड़ाई दहाड़ा चीखा चिल्लाया चिल्लाई चुपचाप अंत कहा कहो कही गया नया लगा चला बना पता मज़ा जगा पिया पी सात जादू खिलौने खिड़कियाँ चिड़ियाँ नानाजी दादीजी काली काला ' +
-  'बुखार बीमार खाँसी साँस खून सुसु थक थका थकी काट काटा कटा फँस निगल डाँट डाँटा परेशान पीना खराब घुटना घुटने मारता मारती मारते';
+  'बुखार बीमार खाँसी साँस खून सुसु थक थका थकी काट काटा कटा फँस निगल डाँट डाँटा परेशान पीना खराब घुटना घुटने मारता मारती मारते छिल चिढ़ा सूख';
 
 const devanagari = /[\u0900-\u0963\u0970-\u097f]+/g;
 const latin = /[a-z]+/gi;
@@ -137,7 +138,7 @@ function spelled(word: string) {
     .join('');
 }
 
-const hindiWords = /\b(?:hai|hain|tha|thi|ka|ki|ke|ko|ne|se|mein|aur|ek|kya|bhi|nahin?|apn[aie]|bol[aie]|gay[aie]|woh?|yeh?)\b/gi;
+const hindiWords = /\b(?:hai|rah[aei]|mujhe|mer[ai]|hain|tha|thi|ka|ki|ke|ko|ne|se|mein|aur|ek|kya|bhi|nahin?|apn[aie]|bol[aie]|gay[aie]|woh?|yeh?)\b/gi;
 const englishWords = /\b(?:the(?= \w)|an?|and|is|was|are|were|of|in|it|you|he|she|they|his|her|said|with|for)\b/gi;
 
 /** What a text is written in, whatever its letters; undefined where nothing tells. */
