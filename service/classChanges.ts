@@ -26,7 +26,7 @@ export function moveToClass(child: Child, next: ClassLevel) {
   const previous = child.classLevel;
   child.classLevel = next;
   delete child.weeks?.[previous];
-  child.observations = child.observations?.filter(({ event }) => event.class_level !== previous);
+  delete child.observations?.[previous];
   if (previous === 'nursery') delete child.nurseryTurns;
   // Only this class’s practice has an online copy.
   if (previous === 'class-1' && child.practice) child.practice.sessions = [];

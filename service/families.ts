@@ -8,7 +8,7 @@ import type { SavedStory } from '../src/stories/studio/familyStoryDraft';
 import { familyExamples, type LibraryStory } from './exampleStories';
 import type { OnlinePractice } from './explorePrivate';
 import type { JourneyLesson } from './journeyProgress';
-import type { KeptObservation } from './observations';
+import type { ObservationLogs } from './observationLog';
 import { Refusal } from './refusal';
 import type { ClassJourney } from './weeklyJourney';
 
@@ -34,8 +34,8 @@ export interface Child {
   journeys?: Partial<Record<JourneyLanguage, JourneyLesson[]>>;
   /** The class weeks, by class. */
   weeks?: Partial<Record<ClassLevel, ClassJourney>>;
-  /** How the questions of the class weeks went. */
-  observations?: KeptObservation[];
+  /** How the questions of the class weeks went, by class. */
+  observations?: ObservationLogs;
   practice?: OnlinePractice;
   /** What the parent asked for, in its order. */
   classChanges?: ClassChangeRequest[];

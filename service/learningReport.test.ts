@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { weeklyActivity } from '../src/content/weekly/lookups';
 import { exampleParents, type Child } from './families';
 import { learningReport } from './learningReport';
+import { openObservationLogs } from './observationLog';
 import type { KeptObservation } from './observations';
 import { createStore } from './store';
 
@@ -51,7 +52,7 @@ test.each<[string, KeptObservation[], object]>([
   ['right three times in a day', [1, 1, 1].flatMap((day) => question(day, 'right')), { state: 'independent' }],
   ['right again a week later', [1, 1, 8].flatMap((day) => question(day, 'right')), { state: 'retained' }],
 ])('%s', (_, observations, expected) => {
-  const [english, hindi] = reportOf({ observations }).languages;
+  const [english, hindi] = reportOf({ observations: openObservationLogs(observations) }).languages;
   expect(english!.skills.find(({ skill }) => skill === 'numbers')).toMatchObject(expected);
   expect(hindi!.skills.every(({ state }) => state === 'not_assessed')).toBe(true);
 });

@@ -42,10 +42,9 @@ interface Tries {
 }
 
 /** What the first answer to each question tells, and whether help led to the right one. */
-function triesOf(kept: readonly KeptObservation[]): Tries {
-  const tries: Tries = { opportunities: 0, helped: 0, inconclusive: 0, observations: kept.length, alone: [] };
-  for (const trial of new Set(kept.map(({ event }) => event.trial_id))) {
-    const question = kept.filter(({ event }) => event.trial_id === trial);
+function triesOf(trials: readonly KeptObservation[][]): Tries {
+  const tries: Tries = { opportunities: 0, helped: 0, inconclusive: 0, observations: trials.flat().length, alone: [] };
+  for (const question of trials) {
     const log = question.map(({ event }) => event);
     const answers = question.filter(({ event }) => event.event_type === 'response_submitted').sort((one, other) => one.event.interaction_seq - other.event.interaction_seq);
     const results = answers.map(({ event }) => evaluate(event, log));
@@ -73,9 +72,10 @@ function stateOf({ opportunities, inconclusive, alone }: Tries): SkillState {
   return Math.max(...alone) - Math.min(...alone) >= week ? 'retained' : 'independent';
 }
 
-function languageReport({ observations = [], journeys = {} }: Child, language: JourneyLanguage, now: Date): LanguageReport {
+function languageReport({ observations = {}, journeys = {} }: Child, language: JourneyLanguage, now: Date): LanguageReport {
+  const trials = Object.values(observations).flatMap((log) => log.trials());
   const skills = Object.entries(classSkills[language]).map(([slot, words]): SkillReport => {
-    const tries = triesOf(observations.filter(({ event }) => activityPlace(event.activity_id)?.slot === slot));
+    const tries = triesOf(trials.filter(([first]) => activityPlace(first!.event.activity_id)?.slot === slot));
     const { alone, ...counts } = tries;
     const state = stateOf(tries);
     return { skill: slot, ...words, state, level: levels.indexOf(state), ...counts, independent_successes: alone.length };

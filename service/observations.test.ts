@@ -5,6 +5,7 @@ import { observedItems } from '../src/weekly/observations/catalog';
 import { createWeeklyActivityObserver, type WeeklyObserverOptions } from '../src/weekly/observations/observer';
 import { api } from './api';
 import { exampleParents, type Family } from './families';
+import { openObservationLogs } from './observationLog';
 import type { Service } from './service';
 import { createStore } from './store';
 import { openSession, sessionReply } from './tokens';
@@ -58,7 +59,8 @@ const observe = (more: Partial<WeeklyObserverOptions> = {}) =>
     isItemCurrent: (place) => place === 0,
     ...more,
   });
-const kept = () => (family.children[0]!.observations ?? []).map(({ event }) => event.event_type);
+const told = () => Object.values(family.children[0]!.observations ?? {}).flatMap((log) => log.trials().flat());
+const kept = () => told().map(({ event }) => event.event_type);
 
 test('a question is told as it went, in order, and judged by what came before the answer', async () => {
   const observer = observe();
@@ -99,9 +101,10 @@ test('an event whose answer was lost is asked about before it is sent again', as
   lose(1, 'POST');
   observer.responseSubmitted(0, 1);
   await vi.waitFor(() => expect(kept()).toHaveLength(2));
-  const lost = family.children[0]!.observations!.pop()!.event;
+  const [earlier, lost] = told();
+  family.children[0]!.observations = openObservationLogs([earlier]);
   expect(await next()).toEqual(['GET operations', 'POST events']);
-  expect(family.children[0]!.observations!.at(-1)!.event).toEqual(lost);
+  expect(told().at(-1)!.event).toEqual(lost!.event);
 });
 
 test.each<[string, () => Partial<WeeklyObserverOptions>, number]>([

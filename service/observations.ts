@@ -16,6 +16,7 @@ import {
   type ObservationCatalog,
 } from '../src/weekly/observations/records';
 import { childOf } from './families';
+import { createObservationLog, type ObservationLogs } from './observationLog';
 import { Refusal } from './refusal';
 import type { Service } from './service';
 import { signedIn } from './tokens';
@@ -118,12 +119,13 @@ export function observations({ store, settings, now }: Service) {
     const child = childOf(signedIn(store, c.req.header('Authorization')).family, c.req.header('X-Tembari-Child'));
     if (!settings.observations) throw new Refusal(503, 'capability_unavailable');
     if (c.req.header('X-Tembari-Capability') !== LEARNING_OBSERVATION_CAPABILITY) throw new Refusal(409, 'capability_required');
-    return { child, kept: (child.observations ??= []) };
+    return { child, logs: (child.observations ??= {}) };
   };
-  const logOf = (kept: readonly KeptObservation[], trial: string) => kept.map(({ event }) => event).filter((event) => event.trial_id === trial);
+  const find = (logs: ObservationLogs, id: string) => Object.values(logs).map((log) => log.find(id)).find(Boolean);
+  const trialOf = (logs: ObservationLogs, { class_level, trial_id }: SentEvent) => (logs[class_level]?.trial(trial_id) ?? []).map(({ event }) => event);
 
-  const answer = (kept: readonly KeptObservation[], { event, receipt }: KeptObservation): ObservationOperationReply => {
-    const log = logOf(kept, event.trial_id);
+  const answer = (logs: ObservationLogs, { event, receipt }: KeptObservation): ObservationOperationReply => {
+    const log = trialOf(logs, event);
     return { receipt, ack_through_seq: heldThrough(log), current_evaluation: evaluate(event, log) };
   };
 
@@ -138,13 +140,13 @@ export function observations({ store, settings, now }: Service) {
   });
 
   routes.post('/events', async (c) => {
-    const { child, kept } = learner(c);
+    const { child, logs } = learner(c);
     const event = v.parse(sentEvent, await c.req.json());
     const payload_sha256 = digestOf(event);
-    const known = kept.find((one) => one.event.event_id === event.event_id);
+    const known = find(logs, event.event_id);
     if (known) {
       if (known.receipt.payload_sha256 !== payload_sha256) throw new Refusal(409, 'idempotency_conflict');
-      return c.json(answer(kept, known));
+      return c.json(answer(logs, known));
     }
     const { activity_id: activity, trial_id, content_edition } = event;
     const session = child.weeks?.[event.class_level]?.sessions[activity];
@@ -152,7 +154,7 @@ export function observations({ store, settings, now }: Service) {
     const item = catalogOf(activity)?.items.find(({ item_id: id }) => id === event.item_id);
     const same = item && [content_edition, event.item_revision, event.scene_revision].join() === [item.content_edition, item.item_revision, item.scene_revision].join();
     if (!same) throw new Refusal(409, 'content_update_required');
-    const log = [...logOf(kept, trial_id), event];
+    const log = [...trialOf(logs, event), event];
     if (log.some((one) => one !== event && one.interaction_seq === event.interaction_seq)) throw new Refusal(409, 'sequence_conflict');
 
     const made: KeptObservation = {
@@ -168,15 +170,15 @@ export function observations({ store, settings, now }: Service) {
         result: evaluate(event, log),
       },
     };
-    kept.push(made);
-    return c.json(answer(kept, made));
+    (logs[event.class_level] ??= createObservationLog(store.observationFolder)).add(made);
+    return c.json(answer(logs, made));
   });
 
   routes.get('/operations/:event', (c) => {
-    const { kept } = learner(c);
-    const known = kept.find(({ event }) => event.event_id === c.req.param('event'));
+    const { logs } = learner(c);
+    const known = find(logs, c.req.param('event'));
     if (!known) throw new Refusal(404, 'operation_not_found');
-    return c.json(answer(kept, known));
+    return c.json(answer(logs, known));
   });
 
   return routes;
