@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { NURSERY_ACTIVITIES, NURSERY_EDITION } from '../src/content/nursery/plan';
 import { addChild, createFamily, referrals } from './families';
+import { familyVisitFunctions } from './familyVisits';
 import { nurseryProgressFunctions } from './nurseryProgress';
 import type { Service } from './service';
 
@@ -29,4 +30,17 @@ test('an invited family counts after a week, once it has played on two different
     invited('BA9876543210', day(1), [day(1), day(4)]),
   ];
   expect(referrals(asha, families, new Date(day(8)))).toEqual({ owner: asha.id, code: asha.inviteCode, pending: 2, qualified: 1, garden: false });
+});
+
+test('a family that reads every day counts as invited, and its record stops growing', () => {
+  const asha = createFamily();
+  const family = invited(asha.inviteCode, day(1), []);
+  const call = { p_child: family.children[0]!.id, p_activity: 'story:bridge-friends' };
+  for (const date of [1, 1, 2, 2, 3, 4, 5, 6, 7, 8]) {
+    const service = { now: () => new Date(day(date)) } as Service;
+    const ticket = familyVisitFunctions.tembari_family_visit(family, { ...call, p_ticket: null }, service);
+    expect(familyVisitFunctions.tembari_family_visit(family, { ...call, p_ticket: ticket }, service)).toBe(ticket);
+  }
+  expect(family.visits).toHaveLength(3);
+  expect(referrals(asha, [asha, family], new Date(day(8)))).toMatchObject({ qualified: 1 });
 });

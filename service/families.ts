@@ -193,11 +193,18 @@ export function notePlay(child: Child, now: Date) {
 }
 
 const dayMs = 86_400_000;
+const daysToCount = 2;
 
 /** An invited family counts after a week, once its children have played on two different days. */
 function countsAsInvited({ created, children, visits }: Family, now: Date) {
   const days = new Set([...children.flatMap(({ playedOn = [] }) => playedOn), ...visits.flatMap(({ counted }) => (counted ? dayOf(counted) : []))]);
-  return days.size >= 2 && now.getTime() - Date.parse(created) >= 7 * dayMs;
+  return days.size >= daysToCount && now.getTime() - Date.parse(created) >= 7 * dayMs;
+}
+
+/** Of visits that counted an invitation needs only two days. Most others were looked at and left, and the old ones are of no use to anybody. */
+export function visitsToKeep(visits: readonly Visit[]) {
+  const days = new Map(visits.flatMap((visit) => (visit.counted ? [[dayOf(visit.counted), visit]] : [])));
+  return [...[...days.values()].slice(0, daysToCount), ...visits.filter(({ counted }) => !counted).slice(-19)];
 }
 
 export function referrals(family: Family, families: readonly Family[], now: Date) {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import * as v from 'valibot';
 import { gardenStories } from './exampleStories';
-import { childOf, referrals, type Family } from './families';
+import { childOf, referrals, visitsToKeep, type Family } from './families';
 import type { Service } from './service';
 
 const visitCall = v.object({
@@ -18,8 +18,7 @@ export const familyVisitFunctions = {
     const { id: child } = childOf(family, p_child);
     if (ticket === null) {
       const visit = { ticket: randomUUID(), child, activity, counted: null };
-      // Most visits are looked at and left; the old ones are of no use to anybody.
-      family.visits = [...family.visits.filter(({ counted }) => counted), ...family.visits.filter(({ counted }) => !counted).slice(-19), visit];
+      family.visits = [...visitsToKeep(family.visits), visit];
       return visit.ticket;
     }
     const visit = family.visits.find((one) => one.ticket === ticket && one.child === child && one.activity === activity && !one.counted);
