@@ -62,7 +62,7 @@ const lessons: Readonly<Record<Manner, Omit<MannerLesson, 'scene'>>> = {
       hi: ['“किताब उतारने के लिए थैंक यू!”', '“अब वह वाली भी दो!”', 'किताब लेकर मुँह फेर लूँ।'],
     },
     answer: 0,
-    hint: { en: 'Look how high your friend stretched for you! Find the answer that shows you are glad.', hi: 'देखो, दोस्त ने कितना ऊपर हाथ बढ़ाया! वह जवाब ढूँढो, जिसमें तुम खुश लगते हो।' },
+    hint: { en: 'Your friend got the book down for you. Find the answer that shows you are glad.', hi: 'दोस्त ने तुम्हारे लिए किताब उतारी। वह जवाब ढूँढो, जिसमें तुम खुश लगते हो।' },
     feedback: { en: 'Now your friend knows that the help made you happy.', hi: 'अब दोस्त को पता है कि उसकी मदद से तुम खुश हुए।' },
     model: { en: 'I hold my book, look at my friend and say, “Thank you for helping me!”', hi: 'मैं किताब लेती हूँ, दोस्त को देखती हूँ और कहती हूँ, “मदद के लिए थैंक यू!”' },
     practice: { en: 'Your grown-up hands you a book. Say thank you, and say what for. I’ll wait.', hi: 'घर के किसी बड़े से एक किताब माँगो। थैंक यू कहो, और यह भी कि किसलिए। मैं इंतज़ार करती हूँ।' },
