@@ -80,10 +80,10 @@ export const lkgWeek3: ClassWeek = {
     teaching: 'Rabbit runs through the forest. Over the log, under the branch, over, under! His way is a pattern, too.',
     art: '🐰 🥕 🍓',
     picture: row('apple', 'block', 'apple', 'block'),
-    away: 'Jump over a mat. Crawl under a bedsheet. Do it again: over, under! Who comes after you?',
+    away: 'Take a big step over a mat. Crawl under a bedsheet that a grown-up holds up. Do it again: over, under! Who comes after you?',
     away_steps: [
-      { scene: panels(['mat']), caption: 'Jump over a mat.' },
-      { scene: panels(['cloth']), caption: 'Crawl under a bedsheet.' },
+      { scene: panels(['mat']), caption: 'Take a big step over a mat.' },
+      { scene: panels(['👩 cloth']), caption: 'Crawl under a bedsheet that a grown-up holds up.' },
       { scene: panels(['rabbit', 'Over, under!']), caption: 'Do it again: over, under! Who comes after you?' },
     ],
     questions: [

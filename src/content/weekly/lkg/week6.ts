@@ -56,9 +56,9 @@ export const lkgWeek6: ClassWeek = {
     teaching: 'In the morning there are holes in the leaf, and something shines on the soil. Somebody came here at night!',
     art: '🍃 ✨ 🐌',
     picture: drawn('lkg-week6/morning', 'A leaf has holes, and something silver shines on the soil.'),
-    away: 'Dip a finger in water and draw a long line on the floor. Somebody follows it with a finger. Where does it end?',
+    away: 'Dip a finger in water and draw a long line on the table. Somebody follows it with a finger. Where does it end?',
     away_steps: [
-      { scene: panels(['👆 water']), caption: 'Dip a finger in water and draw a long line on the floor.' },
+      { scene: panels(['👆 water']), caption: 'Dip a finger in water and draw a long line on the table.' },
       { scene: panels(['👀 👆']), caption: 'Somebody follows it with a finger. Where does it end?' },
     ],
     parent_prompt: {

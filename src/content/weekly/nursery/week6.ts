@@ -100,10 +100,10 @@ export const nurseryWeek6: ClassWeek = {
     teaching: 'Kabir walks in the rain: puddle, stone, puddle, stone. Splash, tap, splash, tap! His feet know the way.',
     art: '💦 🪨 💦 🪨',
     picture: row('puddle', 'stone', 'puddle', 'stone'),
-    away: 'Lay a path on the floor: cloth, paper, cloth, paper. Hop along it. Say splash on every cloth!',
+    away: 'Lay a little path: cloth, paper, cloth, paper. Walk two fingers along it. Say splash on every cloth!',
     away_steps: [
-      { scene: row('cloth', 'paper', 'cloth', 'paper'), caption: 'Lay a path on the floor: cloth, paper, cloth, paper.' },
-      { scene: panels(['🦶 cloth', 'Splash!']), caption: 'Hop along it. Say splash on every cloth!' },
+      { scene: row('cloth', 'paper', 'cloth', 'paper'), caption: 'Lay a little path: cloth, paper, cloth, paper.' },
+      { scene: panels(['👆 cloth', 'Splash!']), caption: 'Walk two fingers along it. Say splash on every cloth!' },
     ],
     parent_prompt: {
       en: 'Clap and stamp with me: clap, stamp, clap, stamp. Then stop suddenly, and let me go on.',

@@ -144,10 +144,10 @@ export const ukgWeek5: ClassWeek = {
     teaching: 'Who ate the last puri of our picnic? And who snores like that? Rrr! Meher takes the torch and tiptoes along the beds.',
     art: '😴 👂 🔦',
     picture: panels(['😴 👂', 'Rrr! Rrr!']),
-    away: 'Lie down, cover your face and show only your feet. Snore like an animal! Can somebody guess who you are?',
+    away: 'Lie down and let a grown-up cover you. Only your feet peep out! Snore like an animal. Can they guess who you are?',
     away_steps: [
-      { scene: panels(['cloth 🦶']), caption: 'Lie down, cover your face and show only your feet.' },
-      { scene: panels(['😴 👂']), caption: 'Snore like an animal! Can somebody guess who you are?' },
+      { scene: panels(['cloth 🦶']), caption: 'Lie down and let a grown-up cover you. Only your feet peep out!' },
+      { scene: panels(['😴 👂']), caption: 'Snore like an animal. Can they guess who you are?' },
     ],
     parent_prompt: {
       en: 'Ask me to tell you about the dog on the train. Then tell me about a journey when you were small!',
@@ -189,10 +189,10 @@ export const ukgWeek5: ClassWeek = {
     teaching: 'A picnic in the dark, and everybody whispers. Pen, pin! In a whisper they sound nearly the same. Open your ears!',
     art: '👂 🌙 🚂',
     picture: drawn('ukg-week5/whisper', 'A girl whispers. A boy holds a hand to his ear.'),
-    away: 'Whisper “pen” or “pin” to somebody. They bring it to you. Was it the right one? Now swap!',
+    away: 'Whisper “cup” or “cap” to somebody. They bring it to you. Was it the right one? Now swap!',
     away_steps: [
-      { scene: panels(['mouth ear']), caption: 'Whisper “pen” or “pin” to somebody.' },
-      { scene: panels(['pen pin']), caption: 'They bring it to you. Was it the right one? Now swap!' },
+      { scene: panels(['mouth ear']), caption: 'Whisper “cup” or “cap” to somebody.' },
+      { scene: panels(['cup']), caption: 'They bring it to you. Was it the right one? Now swap!' },
     ],
     parent_prompt: {
       en: 'Whisper two words that are nearly the same, like “cup” and “cap”. I tell you which sound is different.',
