@@ -165,7 +165,7 @@ export const class2Week1: ClassWeek = {
         scene: 'Mira wants to go out and play. First she writes a note for Nani.',
         choices: ['Dear Nani', 'Love, Mira', 'Dear Mira'],
         answer: 0,
-        hint: 'Look at the top of Nani’s note. Whose name did she write there?',
+        hint: 'The name at the top tells who gets the note. Who gets this one?',
         explanation: 'The note is for Nani, so it begins with her name.',
       },
     ],

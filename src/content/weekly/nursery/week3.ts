@@ -230,7 +230,7 @@ export const nurseryWeek3: ClassWeek = {
         scene: 'लंबे कान और छोटी-सी दुम, फुदक-फुदककर हो गया गुम!',
         choices: ['🐰', '🐻', '🐶'],
         answer: 0,
-        hint: 'पहले सबके कान देखो, फिर पूँछ।',
+        hint: 'पहेली में कान कैसे थे? अब सबके कान देखो।',
         explanation: 'खरगोश! मिल गया, मिल गया!',
         pictures: { scene: panels(['grass']) },
       },

@@ -136,7 +136,7 @@ export const nurseryWeek4: ClassWeek = {
         scene: 'The goat has eaten a piece of the roof. Which cloth mends it?',
         choices: ['🍅', '🥛'],
         answer: 0,
-        hint: 'Say the stripes along the roof. What colour is on both sides of the hole?',
+        hint: 'Say the stripes along the roof, from the first one: red, white, red…',
         explanation: 'Red! Between two white stripes there is always a red one.',
         pictures: { scene: drawn('nursery-week4/awning', 'A stall with a roof of red and white stripes. One stripe is gone.'), choices: [drawn('nursery-week4/red-patch', 'Red cloth'), drawn('nursery-week4/white-patch', 'White cloth')] },
       },
