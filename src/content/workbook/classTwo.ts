@@ -98,8 +98,8 @@ export const classTwoWorkbook: readonly WrittenActivity[] = [
       {
         setup: 'Find the order again after a mistake in the making',
         prompt: both(
-          'Kabir coloured his triangle, and then he could not see his dot any more. The instruction said: first the dot inside, then the colour. Put the cards right for him.',
-          'कबीर ने त्रिकोण में रंग भर दिया, और फिर बिंदी दिखी ही नहीं। लिखा था: पहले अंदर बिंदी, फिर रंग। उसके लिए कार्ड सही क्रम में रखो।',
+          'Kabir coloured his triangle, but he forgot the dot. The instruction said: first the dot inside, then the colour. Put the cards right for him.',
+          'कबीर ने त्रिकोण में रंग भर दिया, पर बिंदी लगाना भूल गया। लिखा था: पहले अंदर बिंदी, फिर रंग। उसके लिए कार्ड सही क्रम में रखो।',
         ),
         hint: both('Find the word “first” in the instruction.', 'निर्देश में “पहले” शब्द ढूँढो।'),
         model: both('First the dot goes inside. Then the triangle gets its colour.', 'पहले अंदर बिंदी लगी। फिर त्रिकोण में रंग भरा।'),
