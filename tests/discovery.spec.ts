@@ -26,7 +26,7 @@ test('Asha counts her way through a discovery: a mistake brings a hint, and a re
   };
   await touch('Picture 3');
   await check.click();
-  await expect(page.getByText('Put a finger on the first apple and say one. Is there another one for two?')).toBeVisible();
+  await expect(page.getByText('Look at each plate and say: one, two. Is an apple missing, or left over?')).toBeVisible();
   await expect(button(page, 'Continue')).toHaveCount(0);
 
   await page.reload();

@@ -68,7 +68,7 @@ export const lesson: WrittenLesson = {
       prompt: 'Nana sends a note from his shop. Read it. What does he need?',
       choices: [pictured('one pen', some('pen', 1)), pictured('three pens', some('pen', 3)), pictured('three pins', some('pin', 3))],
       right: 'three pens',
-      hint: 'Read the last word to its very end. Is there a little s?',
+      hint: 'Read the first line slowly, sound by sound, to its very end.',
       explanation: 'Pens, with an s. One is not enough for Nana’s shop!',
       visual: [askedPicture({ kind: 'word', lines: ['I need pens.', 'Your Nana'] })],
     }),

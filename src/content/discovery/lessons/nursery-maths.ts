@@ -48,14 +48,14 @@ export const lesson: WrittenLesson = {
       prompt: 'Mummy says: take two apples! Which plate do you take?',
       choices: ['1', '2', '3'],
       right: '2',
-      hint: 'Put a finger on the first apple and say one. Is there another one for two?',
+      hint: 'Look at each plate and say: one, two. Is an apple missing, or left over?',
       explanation: 'One, two. Two apples!',
     }),
     asks({
       prompt: 'Every star wants one berry. Which berries do we need?',
       choices: ['🍓 🍓', '🍓 🍓 🍓', '🍓'],
       right: '🍓 🍓',
-      hint: 'Point to a star, then to a berry. Is there a berry for each star?',
+      hint: 'One berry for each star. Is a star still hungry, or a berry left over?',
       explanation: 'One for this star, one for that star. Two stars, two berries!',
     }),
     asks({
