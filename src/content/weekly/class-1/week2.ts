@@ -8,7 +8,7 @@ export const class1Week2: ClassWeek = {
     title: 'Out in the morning sun',
     description: 'Counting on, taking away, and finding the smallest of three numbers.',
     teaching: 'It is a sunny morning. When more birds come, we count on. When seeds go into the soil, we count what stays.',
-    away: 'Take ten dry beans. Hide four under a cup, and count the others. Then lift the cup and count all ten again.',
+    away: 'With a grown-up, take ten dry beans. Hide four under a cup and count the others. Then lift the cup and count all ten.',
     questions: [
       {
         prompt: 'Six birds sit in the sun. Three more fly in. How many birds are there now?',

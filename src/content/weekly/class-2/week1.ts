@@ -8,7 +8,7 @@ export const class2Week1: ClassWeek = {
     title: 'Shells at Nani’s house',
     description: 'Adding tens and ones, sharing fairly, and knowing a shape by its sides.',
     teaching: 'Nani lives by the sea. We bring home shells, share a bunch of grapes, and look for shapes in her house.',
-    away: 'Take twelve dry beans. Share them with one person at home, one by one. Now try it again with three people.',
+    away: 'Take twelve dry beans and share them with a grown-up, one by one. Now try it again with three people.',
     questions: [
       {
         prompt: 'There are 24 shells in the jar. We find 13 more. How many are there now?',
@@ -75,7 +75,7 @@ export const class2Week1: ClassWeek = {
     title: 'Nani’s rangoli grows',
     description: 'Finding what comes again in a row, and by how much a row grows or shrinks.',
     teaching: 'Nani makes a rangoli at the door. Some pieces come again and again. Some rows grow by the same step each time.',
-    away: 'Make a rangoli with dry beans: two in the first row, then four, then six. How far does it grow?',
+    away: 'Make a rangoli of dry beans with a grown-up: two in the first row, then four, then six. How far does it grow?',
     questions: [
       {
         prompt: 'Every row has two more blocks. How many come next?',
@@ -175,7 +175,7 @@ export const class2Week1: ClassWeek = {
     description: 'छोटा पाठ समझना, “उसकी” किसके लिए आया है यह जानना, और एक से दो बनाना।',
     teaching: 'नानी के आँगन में एक पुराना नीम है। नीचे सब बैठकर बातें करते हैं। और ऊपर कौन रहता है? चलो, पढ़कर पता लगाएँ।',
     artwork: [story('neem', 'आँगन में नीम का पेड़ है। नानी और एक बच्चा उसके पास खड़े हैं।')],
-    away: 'खिड़की या छत से कोई पेड़ देखो। उस पर कौन बैठा है? घर में किसी को उसका रंग बताओ, और उसकी बोली सुनाओ।',
+    away: 'किसी बड़े के साथ खिड़की या छत से कोई पेड़ देखो। उस पर कौन बैठा है? उसका रंग बताओ, और उसकी बोली सुनाओ।',
     questions: [
       {
         prompt: 'घोंसला कहाँ है?',

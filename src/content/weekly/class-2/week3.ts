@@ -45,11 +45,11 @@ export const class2Week3: ClassWeek = {
     teaching: '“News! Red shirts dry faster!” cries Crow. He hung a red one in the wind, and a blue one in the cupboard. Hmm! Do you believe him?',
     art: '👕 💨 🐦',
     picture: drawn('class-2-week3/crow-test', 'A red shirt hangs in the wind. A blue shirt hangs in a cupboard.'),
-    away: 'Wet two cloths of the same size. Hang one in the wind and one indoors. Feel them after an hour. Which is drier?',
+    away: 'Wet two cloths of the same size. With a grown-up, hang one in the wind, one indoors. Feel them in an hour. Which is drier?',
     away_steps: [
       { scene: panels(['cloth cloth water']), caption: 'Wet two cloths of the same size.' },
-      { scene: panels(['cloth wind'], ['cloth house']), caption: 'Hang one in the wind and one indoors.' },
-      { scene: panels(['hands cloth']), caption: 'Feel them after an hour. Which is drier?' },
+      { scene: panels(['cloth wind'], ['cloth house']), caption: 'With a grown-up, hang one in the wind, one indoors.' },
+      { scene: panels(['hands cloth']), caption: 'Feel them in an hour. Which is drier?' },
     ],
     questions: [
       {

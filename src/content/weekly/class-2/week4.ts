@@ -12,10 +12,10 @@ export const class2Week4: ClassWeek = {
     teaching: 'Midnight! The big market sleeps, and under the tables the mice open theirs. They pay with peas, and one pod holds ten.',
     art: '🐭 🫛 🌙',
     picture: panels(['🐭 🫛', 'One pod, ten peas']),
-    away: 'Lay down a heap of ten seeds, and three beside it. Buy a toy from somebody for eleven seeds. What is left?',
+    away: 'Lay down a heap of ten seeds, and three beside it. Buy a toy from a grown-up for eleven seeds. What is left?',
     away_steps: [
       { scene: counted([10, 'seed'], [3, 'seed']), caption: 'Lay down a heap of ten seeds, and three beside it.' },
-      { scene: counted([2, 'seed']), caption: 'Buy a toy from somebody for eleven seeds. What is left?' },
+      { scene: counted([2, 'seed']), caption: 'Buy a toy from a grown-up for eleven seeds. What is left?' },
     ],
     parent_prompt: {
       en: 'Open a shop with me tonight. A spoon costs 12 peas, a pillow 30. You pay, and I check your tens.',

@@ -54,10 +54,10 @@ export const class2Week6: ClassWeek = {
     teaching: 'It is dark in the soil, and a bean has no eyes. How does its root know where down is? Joy grows one in a glass, so that we can watch.',
     art: '🫘 👀 🌱',
     picture: panels(['🫘 glass', 'Good night, bean!']),
-    away: 'Put wet paper and a bean into a glass, so that you can see the bean. Draw it every morning.',
+    away: 'With a grown-up, put a bean and wet paper into a glass. Can you see the bean? Draw it every morning.',
     away_steps: [
-      { scene: panels(['water paper-towel 🫘']), caption: 'Put wet paper and a bean into a glass, so that you can see the bean.' },
-      { scene: panels(['sun pen']), caption: 'Draw it every morning.' },
+      { scene: panels(['water paper-towel 🫘']), caption: 'With a grown-up, put a bean and wet paper into a glass.' },
+      { scene: panels(['sun pen']), caption: 'Can you see the bean? Draw it every morning.' },
     ],
     parent_prompt: {
       en: 'Let me soak some beans or moong tonight. Tomorrow I show you which one has a little tail.',
@@ -99,10 +99,10 @@ export const class2Week6: ClassWeek = {
     teaching: 'Snail wants to smell the flower on the garden wall. By day she climbs three bricks. At night she sleeps, and slides one brick down!',
     art: '🐌 🧱 🌸',
     picture: panels(['🐌 🌸', 'Up we go!']),
-    away: 'Play Snail on a row of mats: three steps on, one step back. How many turns to the end?',
+    away: 'Play Snail in your room: three steps on, one step back. How many turns to the door?',
     away_steps: [
-      { scene: row('1', '2', '3', '2'), caption: 'Play Snail on a row of mats: three steps on, one step back.' },
-      { scene: panels(['🐌 mat']), caption: 'How many turns to the end?' },
+      { scene: row('1', '2', '3', '2'), caption: 'Play Snail in your room: three steps on, one step back.' },
+      { scene: panels(['🐌 🚪']), caption: 'How many turns to the door?' },
     ],
     parent_prompt: {
       en: 'Walk to the gate with me like Snail: three steps on, one step back. Guess first how many turns we need!',

@@ -58,10 +58,10 @@ export const lkgWeek4: ClassWeek = {
     teaching: 'Kabir looks out of the window. Far away there is an elephant, as small as an ant! The bus drives up to him.',
     art: '🐘 🐜 👀',
     picture: tinyElephant,
-    away: 'Shut one eye and hide a tree behind your finger. Now walk up to the tree. Can you still hide it?',
+    away: 'Shut one eye and hide a door handle behind your finger. Now walk up to the door. Can you still hide it?',
     away_steps: [
-      { scene: panels(['👆 tree']), caption: 'Shut one eye and hide a tree behind your finger.' },
-      { scene: panels(['tree']), caption: 'Now walk up to the tree. Can you still hide it?' },
+      { scene: panels(['👆 🚪']), caption: 'Shut one eye and hide a door handle behind your finger.' },
+      { scene: panels(['🚪']), caption: 'Now walk up to the door. Can you still hide it?' },
     ],
     parent_prompt: {
       en: 'Stand far away, and I will hide you behind my thumb. Then come closer, step by step. When do you peep out?',

@@ -55,9 +55,9 @@ export const nurseryWeek6: ClassWeek = {
     teaching: 'Kabir catches rain in a bowl. Some things float on the water. Some go plop, down to the bottom!',
     art: '🌧 🥣 🍃 🪨',
     picture: panels(['leaf water', 'It floats!'], ['stone water', 'Plop!']),
-    away: 'Put a leaf and a spoon into a bowl of water. Who floats? Who goes plop? Try a toy, too.',
+    away: 'With a grown-up, put a leaf and a spoon into a bowl of water. Who floats? Who goes plop? Try a toy, too.',
     away_steps: [
-      { scene: panels(['leaf spoon water']), caption: 'Put a leaf and a spoon into a bowl of water.' },
+      { scene: panels(['leaf spoon water']), caption: 'With a grown-up, put a leaf and a spoon into a bowl of water.' },
       { scene: panels(['ball block water']), caption: 'Who floats? Who goes plop? Try a toy, too.' },
     ],
     parent_prompt: {
