@@ -10,7 +10,7 @@ export const lesson: WrittenLesson = {
   version: 1,
   kind: 'chapter',
   goal: 'See whose work is behind the things around us.',
-  away: 'Ask somebody who works near your home what they do first in the morning.',
+  away: 'With a grown-up, ask somebody who works near your home what they do first in the morning.',
   teaching: [
     taught({
       title: 'Teachers',

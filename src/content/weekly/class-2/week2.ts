@@ -43,14 +43,14 @@ export const class2Week2: ClassWeek = {
     title: 'A shadow show in class',
     description: 'Finding out what makes a shadow dark, and how it grows.',
     teaching: 'The block stops the light, and a shadow falls on the wall. Move the block, and the shadow changes. We can make a show with that!',
-    away: 'In the evening, make a bird with your hands in front of a lamp. Find out how it gets bigger and smaller.',
+    away: 'In the evening, make a bird with your hands in front of a torch. Find out how it gets bigger and smaller.',
     questions: [
       {
         prompt: 'Asha’s paper fish has many colours. What is its shadow like?',
         scene: '🐟 🔦',
         choices: ['Full of colours', 'White and bright', 'Dark all over'],
         answer: 2,
-        hint: 'Hold a coloured paper in front of a lamp. Now look at the wall behind it.',
+        hint: 'Hold a coloured paper in front of a torch. Now look at the wall behind it.',
         explanation: 'No light from the torch gets there, so the wall stays dark.',
       },
       {
@@ -58,7 +58,7 @@ export const class2Week2: ClassWeek = {
         scene: 'The torch and the wall stay where they are.',
         choices: ['Close to the torch', 'Close to the wall', 'Behind the torch'],
         answer: 0,
-        hint: 'Try it with your hand: first near the wall, then near the lamp.',
+        hint: 'Try it with your hand: first near the wall, then near the torch.',
         explanation: 'Close to the torch, the tiger stops much more of the light.',
       },
       {
@@ -66,7 +66,7 @@ export const class2Week2: ClassWeek = {
         scene: '🪟 🚪',
         choices: ['The door’s', 'The window’s', 'Both are the same'],
         answer: 0,
-        hint: 'Hold a glass in the lamp’s light, and then a book. Look at both shadows.',
+        hint: 'Hold a glass in the torch’s light, and then a book. Look at both shadows.',
         explanation: 'Glass lets most of the light through, and wood stops it.',
       },
     ],
