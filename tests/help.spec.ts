@@ -35,6 +35,13 @@ test('Kabir asks Varumi about the word in front of him, hears her, and finds it'
   await page.waitForTimeout(600);
   await button(page, 'Send question').tap();
   await expect(help).toContainText('Cat sounds like hat and mat. But it starts with C.');
+
+  await service.hear('Varumi mujhe chot lag gayi hai');
+  await button(page, 'Ask Varumi').tap();
+  await expect(help).toContainText('I’m listening…');
+  await page.waitForTimeout(600);
+  await button(page, 'Send question').tap();
+  await expect(help).toContainText('Oh dear! Tell your grown-up now. I will wait right here.');
   await button(page, 'cat').tap();
   await expect(help).toBeHidden();
   await button(page, 'Next').tap();
