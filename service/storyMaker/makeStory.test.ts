@@ -11,7 +11,7 @@ function drawsOf(seed: number) {
   return () => (state = (state * 48271) % 2147483647) / 2147483647;
 }
 
-const names = ['Zuvi', 'ज़ोली', 'Kavoo', 'Mr. Tumtum', 'मिठ्ठन', 'Bablu2', 'Oona', 'रिम्पी', 'Zig', 'Dodo', 'पुपुल', 'Wim'];
+const names = ['Zuvi K.', 'ज़ोली', 'Kavoo', 'Mr. Tumtum', 'मिठ्ठन', 'Bablu2', 'Oona', 'रिम्पी', 'Zig', 'Dodo', 'पुपुल', 'Wim'];
 const castOf = (roles: readonly StoryRole[]) => roles.map((role, place) => ({ name: names[place]!, role }));
 const casts = {
   'a child alone': castOf(['kid']),
@@ -33,16 +33,18 @@ test.each(Object.entries(casts))('%s: every story holds together', (_who, cast) 
           const { title, text } = tell(plot, { cast, theme: 'custom', theme_prompt: '', language, age_band, length }, drawsOf(seed));
           const fault = (what: string) => faults.add(`${title}: ${what}`);
 
+          // A full stop within a name would end the sentence.
+          const called = cast.map(({ name }) => name.replaceAll('.', ''));
           if (title.length > 120 || text.length > 16_000 || text.length < 300) fault(`${text.length} characters`);
-          for (const { name } of cast) if (!text.includes(name)) fault(`nothing of ${name}`);
-          const slip = /[{}<>|]|undefined/.exec(title + text) ?? /(?<![\p{L}\p{M}])([\p{L}\p{M}]+) \1(?![\p{L}\p{M}])/iu.exec(text);
+          for (const name of called) if (!text.includes(name)) fault(`nothing of ${name}`);
+          const slip = /[{}<>|]|undefined|\.[.,]/.exec(title + text) ?? /(?<![\p{L}\p{M}])([\p{L}\p{M}]+) \1(?![\p{L}\p{M}])/iu.exec(text);
           if (slip) fault(slip[0]);
           const long = text.split('\n').filter((paragraph) => paragraph.length > 40);
           if (new Set(long).size < long.length) fault('says something twice');
 
           if (language === 'en') continue;
           // A verb that goes with the name, or with "I", would tell whether this is a boy or a girl.
-          for (const { name } of cast)
+          for (const name of called)
             for (const [, after] of text.matchAll(new RegExp(`${name}([^]{0,6})`, 'g')))
               if (!/^( (ने|को|का|की|के|से|पर|में|और)(?![\p{L}\p{M}])|[,।!?’…])/u.test(after!)) fault(`${name}${after}`);
           const spoken = /[ूऊ]ँग[ाी]|(रहा|रही|ता|ती|गया|गई|आया|आई) हूँ/.exec(text);

@@ -20,6 +20,9 @@ const kinds: Partial<Record<StoryRole, Kind>> = {
 };
 const kindOf = ({ role }: Character): Kind => kinds[role] ?? 'any';
 
+/** Without the full stops of “Mr.” and “K.”, where the voice would take the sentence for ended. */
+const nameOf = ({ name }: Character) => singleSpaced(name).replace(/\.(?= |$)/g, '');
+
 /** A child has the first part, one person the idea, some try, and all the others help. */
 function share(cast: readonly Character[], tries: number, draw: () => number) {
   const hero = cast.find(({ role }) => role === 'kid') ?? cast.find(({ role }) => role === 'sibling') ?? cast[0]!;
@@ -45,7 +48,7 @@ function deal(people: readonly Character[], cards: Cards, draw: () => number) {
   return people.map((person) => {
     const own = cards[kindOf(person)];
     const moment = (draw() < 0.75 && own?.pop()) || cards.any.pop() || own!.pop()!;
-    return { who: singleSpaced(person.name), moment };
+    return { who: nameOf(person), moment };
   });
 }
 
@@ -70,8 +73,8 @@ export function tell({ soft, told }: Plot, { cast, language, age_band: age, leng
   const { hero, thinker, triers, helpers } = share(cast, { short: 2, medium: 3, long: 4 }[length], draw);
   const slots: Readonly<Record<string, string>> = {
     ...(telling.details && pick(telling.details, draw)),
-    hero: singleSpaced(hero.name),
-    all: joined(cast.map(({ name }) => singleSpaced(name)), language === 'hi' ? 'और' : 'and'),
+    hero: nameOf(hero),
+    all: joined(cast.map(nameOf), language === 'hi' ? 'और' : 'and'),
   };
   const filled = (text: string, who = '') =>
     text
