@@ -65,7 +65,7 @@ export const wobblyBicycle: Plot = {
         old: [
           [
             '‘Do not look at the tree!’ said {who}. ‘A bicycle goes where your nose goes!’',
-            '‘I learned on my uncle’s bicycle,’ said {who}. ‘It was so big that I rode it with one leg under the bar. And for a week I rode into the same buffalo. I was so afraid of it that I never looked at anything else. Then it moved away, and I could ride.’',
+            '‘My brother learned on our uncle’s bicycle,’ said {who}. ‘It was so big that he rode it with one leg under the bar. And for a week he rode into the same buffalo. He was so afraid of it that he never looked at anything else. Then it moved away, and he could ride.’',
           ],
         ],
         young: [
@@ -166,7 +166,7 @@ export const wobblyBicycle: Plot = {
         old: [
           [
             '‘पेड़ को मत देखो!’ {who} ने कहा। ‘जिधर नाक, उधर साइकिल!’',
-            '‘मैंने चाचाजी की साइकिल पर सीखा था,’ {who} ने कहा। ‘इतनी बड़ी कि एक पैर डंडे के नीचे से निकालना पड़ता था। और हफ़्ते भर मेरी टक्कर एक ही भैंस से हुई। डर इतना था कि नज़र उसी पर रहती थी। फिर भैंस कहीं और चली गई, और साइकिल आ गई।’',
+            '‘मेरे भाई ने चाचाजी की साइकिल पर सीखा था,’ {who} ने कहा। ‘इतनी बड़ी कि एक पैर डंडे के नीचे से निकालना पड़ता था। और हफ़्ते भर उसकी टक्कर एक ही भैंस से हुई। डर इतना था कि नज़र उसी पर रहती थी। फिर भैंस कहीं और चली गई, और उसे साइकिल आ गई।’',
           ],
         ],
         young: [
