@@ -91,7 +91,7 @@ export const englishLessons: readonly LessonText[] = [
       readTogether('cat', 'en-cat'),
       readAlone('A cat sat.'),
       story('Nap time, cat!', 'A cat sat.', 'It sat on a mat.', 'The cat had a nap.'),
-      understand('Where did the cat sit?', { choices: ['on a mat', 'on a pan', 'on a pin'], right: 'on a mat', hint: 'Look at the second line again.' }),
+      understand('Where did the cat sit?', { choices: ['on a mat', 'on a pan', 'on a pin'], right: 'on a mat', hint: 'It is soft and flat.' }),
     ],
   },
   {
@@ -181,7 +181,7 @@ export const englishLessons: readonly LessonText[] = [
       readTogether('sheep', 'en-sheep'),
       readAlone('I see a sheep.'),
       story('Sheep in the shop!', 'I see a sheep.', 'It is in the shop!', 'Its feet are muddy.'),
-      understand('Where is the sheep?', { choices: ['in the shop', 'on a ship', 'in bed'], right: 'in the shop', hint: 'Look at the second line again.' }),
+      understand('Where is the sheep?', { choices: ['in the shop', 'on a ship', 'in bed'], right: 'in the shop', hint: 'We go there to buy things.' }),
     ],
   },
   {
@@ -200,7 +200,7 @@ export const englishLessons: readonly LessonText[] = [
       ...meet('en-hat', 'en-big', 'en-tiny'),
       readAlone('The hat is big.'),
       story('Big hat, tiny hat!', 'Dad has a tiny hat.', 'I have a big hat.', 'We swap hats!'),
-      understand('Who had the tiny hat first?', { choices: ['the cat', 'me', 'Dad'], right: 'Dad', hint: 'Look at the first line.' }),
+      understand('Who had the tiny hat first?', { choices: ['the cat', 'me', 'Dad'], right: 'Dad', hint: 'It was a grown-up.' }),
     ],
   },
   {

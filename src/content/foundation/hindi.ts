@@ -185,7 +185,7 @@ export const hindiLessons: readonly LessonText[] = [
       ...meet('hi-laal', 'hi-mala', 'hi-khush'),
       readAlone('माला लाल है।'),
       story('मीना की माला!', 'माला लाल है।', 'मीना माला पहनती है।', 'मीना खुश है।'),
-      understand('मीना क्या पहनती है?', { choices: ['माला', 'टोपी', 'जूते'], right: 'माला', hint: 'दूसरी पंक्ति फिर से पढ़ो।' }),
+      understand('मीना क्या पहनती है?', { choices: ['माला', 'टोपी', 'जूते'], right: 'माला', hint: 'यह फूलों से बनती है।' }),
     ],
   },
   {
@@ -204,7 +204,7 @@ export const hindiLessons: readonly LessonText[] = [
       ...meet('hi-dana', 'hi-nanha', 'hi-koodna'),
       readAlone('एक नन्हा दाना था।'),
       story('दाना क्यों कूदा?', 'एक नन्हा दाना था।', 'वह ज़ोर से कूदा।', 'वह पॉपकॉर्न बन गया!'),
-      understand('दाना क्या बन गया?', { choices: ['फूल', 'पॉपकॉर्न', 'लड्डू'], right: 'पॉपकॉर्न', hint: 'आखिरी पंक्ति फिर से पढ़ो।' }),
+      understand('दाना क्या बन गया?', { choices: ['फूल', 'पॉपकॉर्न', 'लड्डू'], right: 'पॉपकॉर्न', hint: 'यह नमकीन और कुरकुरा होता है।' }),
     ],
   },
 ];
