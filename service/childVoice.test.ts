@@ -133,7 +133,7 @@ test.each<[string, ActivityHelpRequest, string]>([
   ['Aage kya?', step('lf-v1-en-04', '04', '3/null/0'), 'You have C. Say the word slowly: what comes next?'],
   ['What now?', step('lf-v1-en-04', '04', '3/null/1'), 'The pieces got mixed up! Start again, with C first.'],
   ['What is O?', step('lf-v1-en-04', '01'), 'O is round like an orange. Make your lips round too!'],
-  ['Which one?', step('lj-v1-en-3', '1'), 'T is tall, with a little bar across.'],
+  ['Which one?', step('lj-v1-en-3', '1'), 'T has a bar across, and a foot that curls.'],
   ['And now?', step('lj-v1-en-4', '0', '0/null/3'), 'You have M. Say the word slowly: what comes next?'],
   ['Is it right?', step('lj-v1-en-3', '1', '1/true/'), 'Yes, that is it! On we go.'],
   ['कौन-सा?', step('lf-v1-hi-04', '03'), 'बोलकर देखो: मा, ला। दोनों के साथ एक डंडी है।'],

@@ -40,7 +40,7 @@ export const choiceHints: Readonly<Record<string, readonly [string, string, stri
   ],
   'Find the word hug.': [
     'Hug and mug sound alike. Only the first letter is different.',
-    'Hug starts like hen and house. Look for H.',
+    'Hug starts like hen, and it ends like bag.',
     'You wear a hat on your head. Look for the other word with H.',
   ],
   'What can you drink milk from?': [
@@ -76,7 +76,7 @@ export const choiceHints: Readonly<Record<string, readonly [string, string, stri
   'What grows into a plant?': [
     'Plant a sheep? It would run away!',
     'There are many tiny ones inside a tomato.',
-    'It starts with S, and E and E stand in the middle.',
+    'It starts with S, and it ends with D.',
   ],
   'Where is the sheep?': [
     'Think of the name of the story. It tells you!',
