@@ -2,7 +2,10 @@
 import { capital } from '../../src/lib/capital';
 import type { HelpLanguage } from './helpQuestion';
 
-/** Each language has its own sentences: none is a translation of another. */
+/**
+ * Each language has its own sentences: none is a translation of another. In Hindi a piece stands alone behind a colon: within a
+ * sentence न forbids what comes after it, and से and आ are words, too.
+ */
 const says = {
   en: {
     first: (word: string, piece: string) => [`Say ${word} slowly. What do you hear first?`, `${capital(word)} starts with ${piece}. Tap that one first.`],
@@ -11,9 +14,9 @@ const says = {
     built: (word: string) => [`You made ${word}! Now read it aloud.`],
   },
   hi: {
-    first: (word: string, piece: string) => [`धीरे से बोलो: ${word}। सबसे पहले क्या सुनाई दिया?`, `पहला टुकड़ा है: ${piece}। उसे दबाओ।`],
-    next: (made: string, piece: string) => [`${made} लग गया। अब पूरा शब्द बोलो। आगे क्या आएगा?`, `अब ${piece} दबाओ।`],
-    mixed: (piece: string) => [`टुकड़े उलट-पुलट हो गए! फिर से करो, और शुरू में ${piece} रखो।`],
+    first: (word: string, piece: string) => [`धीरे से बोलो: ${word}। सबसे पहले क्या सुनाई दिया?`, `पहले यह टुकड़ा दबाओ: ${piece}।`],
+    next: (made: string, piece: string) => [`यह लग गया: ${made}। अब पूरा शब्द बोलो। आगे क्या आएगा?`, `अब यह टुकड़ा दबाओ: ${piece}।`],
+    mixed: (piece: string) => [`टुकड़े उलट-पुलट हो गए! फिर से करो। पहले यह टुकड़ा दबाओ: ${piece}।`],
     built: (word: string) => [`वाह, तुमने शब्द बना लिया: ${word}! अब पढ़कर सुनाओ।`],
   },
 } as const;
