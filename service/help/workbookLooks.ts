@@ -52,15 +52,15 @@ export const familyLooks: Readonly<Record<Exclude<SceneFamily, 'plant'>, Looks>>
   ],
   'visible-hidden': [
     look('Find it in the picture with your eyes. Could you show it to somebody?', 'आँखों से उसे चित्र में ढूँढो। क्या तुम उसे किसी को दिखा सकते हो?'),
-    look('Take one sentence at a time, and look at the picture after each.', 'एक बार में एक ही वाक्य लो, और हर वाक्य के बाद चित्र देखो।'),
+    look('Take one thing at a time, and look at the picture after each.', 'एक बार में एक ही बात लो, और हर बात के बाद चित्र देखो।'),
   ],
   ruler: [
     look('See where the ribbon begins. From there, hop from mark to mark to its end.', 'देखो, पट्टी कहाँ से शुरू होती है। वहाँ से हर निशान पर कूदते हुए सिरे तक जाओ।'),
-    look('Put your little finger beside it. It is about one centimetre wide.', 'अपनी छोटी उँगली पास में रखो। वह करीब एक सेंटीमीटर चौड़ी है।'),
+    look('Count your hops, not the marks. Each hop is one centimetre.', 'निशान नहीं, अपनी छलाँगें गिनो। हर छलाँग एक सेंटीमीटर की है।'),
   ],
   pictograph: [
-    look('Take just one row, and count its signs. Then look at the key.', 'एक ही पंक्ति लो और उसके निशान गिनो। फिर संकेत देखो।'),
-    look('Draw one sign on paper, and beside it the things that it stands for.', 'कागज़ पर एक निशान बनाओ, और पास में वे चीज़ें जिनके लिए वह है।'),
+    look('Look for the sign in the top line. What stands right after it?', 'सबसे ऊपर वाली लाइन में निशान ढूँढो। उसके ठीक बाद क्या लिखा है?'),
+    look('Draw one sign on paper, and beside it as many things as the top line says.', 'कागज़ पर एक निशान बनाओ, और पास में उतनी चीज़ें, जितनी सबसे ऊपर लिखी हैं।'),
   ],
   'story-evidence': [
     look('Read the story aloud. Stop where it speaks about your question.', 'कहानी ज़ोर से पढ़ो। जहाँ तुम्हारे सवाल की बात आए, वहाँ रुको।'),
@@ -75,7 +75,7 @@ export const familyLooks: Readonly<Record<Exclude<SceneFamily, 'plant'>, Looks>>
     look('Build it at home: two books, and a paper across. What do you see?', 'घर पर बनाकर देखो: दो किताबें, और ऊपर एक कागज़। क्या दिखा?'),
   ],
   'source-check': [
-    look('Read one claim. Then look for the same day in the notice.', 'एक दावा पढ़ो। फिर सूचना में वही दिन ढूँढो।'),
+    look('Put your finger on each day in the notice. Is it open then, or closed?', 'सूचना में एक-एक दिन पर उँगली रखो। उस दिन खुला रहता है, या बंद?'),
     look('What the notice doesn’t say, it doesn’t say. You need not guess.', 'जो सूचना में नहीं लिखा, वह नहीं लिखा। अंदाज़ा लगाना ज़रूरी नहीं।'),
   ],
   'whole-packs': [
@@ -83,7 +83,7 @@ export const familyLooks: Readonly<Record<Exclude<SceneFamily, 'plant'>, Looks>>
     look('Draw the tables on paper, and write a two at each place.', 'कागज़ पर मेज़ें बनाओ, और हर जगह पर दो लिखो।'),
   ],
   'data-and-cause': [
-    look('Numbers tell you how many. Look whether they also tell you why.', 'संख्याएँ बताती हैं कि कितने। देखो, क्या वे यह भी बताती हैं कि क्यों।'),
+    look('Say what was counted here. And what did nobody count?', 'बोलो, यहाँ क्या-क्या गिना गया? और क्या किसी ने नहीं गिना?'),
     look('First look at everything from before, then at everything from after.', 'पहले वाला सब एक साथ देखो, फिर बाद वाला सब।'),
   ],
   'check-ai-claim': [
