@@ -126,7 +126,7 @@ test.each<[string, ActivityHelpRequest, string]>([
   ['Why?', { ...findCat, attempt: { selected: 0 } }, 'That one says mat. Two words start with C. Now look in the middle.'],
   ['Is it cot?', findCat, 'That one says cot. Two words start with C. Now look in the middle.'],
   ['Is it cat?', findCat, 'I think so too. Tap it!'],
-  ['Which one?', { ...findCat, support: ['authored-hint'] }, 'Cat sounds like hat and mat. But it starts with C.'],
+  ['Which one?', { ...findCat, support: ['authored-hint'] }, 'Two words start with C. Now look in the middle.'],
   ['What does mat mean?', findCat, 'Mat! It is soft and flat, and we sit on it.'],
   ['Why is the sky blue?', findCat, 'What a good question! Ask it at home tonight. Two words start with C. Now look in the middle.'],
   ['My tummy hurts.', findCat, 'Oh dear! Tell your grown-up now. I will wait right here.'],
@@ -162,6 +162,19 @@ test.each([foundationManifest, languageManifest])('no step of $version is left w
     }
   }
   expect(found).toEqual([]);
+});
+
+test('who asks on and on hears everything in turn', async () => {
+  const heard: string[] = [];
+  const history: ConversationEntry[] = [];
+  for (let time = 0; time < 9; time += 1) {
+    const answer = await ask(findCat, 'Help!', history);
+    heard.push(answer);
+    history.push({ role: 'user', content: 'Help!' }, { role: 'assistant', content: answer });
+  }
+  const [first, second, third] = heard;
+  expect(new Set(heard).size).toBe(3);
+  expect(heard).toEqual([first, second, third, first, second, third, first, second, third]);
 });
 
 test('who asks three times about a step of the workbook hears three things, and never its answer', async () => {

@@ -31,11 +31,10 @@ const helperFor = (scope: HelpScope) => {
   return helper?.knows(scope) ? helper : undefined;
 };
 
-/** A child who asks again hears something new, as long as there is something; so does one who has seen the hint. */
-function nextAnswer(answers: readonly string[], { history, support }: HelpQuestion) {
+/** A child who asks again hears something new, as long as there is something, and then what it heard longest ago. */
+function nextAnswer(answers: readonly string[], { history }: HelpQuestion) {
   const said = history.filter(({ role }) => role === 'assistant').map(({ content }) => content);
-  const inOrder = support.includes('authored-hint') ? [...answers.slice(1), answers[0]!] : answers;
-  return inOrder.find((answer) => !said.includes(answer)) ?? inOrder[said.length % inOrder.length]!;
+  return answers.reduce((next, answer) => (said.lastIndexOf(answer) < said.lastIndexOf(next) ? answer : next));
 }
 
 export function activityHelp(service: Service) {

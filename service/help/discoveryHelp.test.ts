@@ -9,10 +9,14 @@ const ask = (activityId: string, stepId: string, { version = 0, outcome = null a
 };
 
 test('a child is told where to look next, and never left without an answer', () => {
-  const { questions, teaching } = discoveryLesson('nursery-maths')!;
-  expect(ask('nursery-maths', 'question:1')?.slice(0, 2)).toEqual([questions[1]!.hint, teaching[1]!.text]);
+  const { questions } = discoveryLesson('nursery-maths')!;
+  const once = `I say it once more, slowly. ${questions[1]!.prompt}`;
+  expect(ask('nursery-maths', 'question:1')).toEqual([questions[1]!.hint, once]);
+  expect(ask('nursery-maths', 'question:1', { outcome: 'incorrect' })).toEqual([once, questions[1]!.hint]);
   expect(ask('nursery-maths', 'question:3', { outcome: 'correct' })).toEqual([`Yes, you found it! ${questions[3]!.explanation}`]);
   expect(ask('class-2-maths', 'question:3')).toContain('Give one to each basket, then one more to each. Stop when the tray is empty.');
+  const { text, revealedText } = discoveryLesson('maths-c5-ch02-g1')!.worked!;
+  expect(ask('maths-c5-ch02-g1', 'worked:0')).toEqual([text, revealedText]);
   expect(ask('maths-c5-ch02-g1', 'guide:2')).toEqual([discoveryLesson('maths-c5-ch02-g1')!.guide![2]!.text]);
 });
 

@@ -4,7 +4,7 @@ import { discoverySteps } from '../../src/content/discovery/steps';
 import { sharedIn } from '../../src/discovery/run';
 import type { HelpQuestion, HelpScope } from './helpQuestion';
 import { answerKindly } from './kindly';
-import { outside, questionAnswers } from './questionHelp';
+import { outside, questionAnswers, withHint } from './questionHelp';
 
 function stepOf({ activityId, stepId, contentVersion, language }: HelpScope) {
   const lesson = discoveryLesson(activityId);
@@ -16,21 +16,23 @@ function stepOf({ activityId, stepId, contentVersion, language }: HelpScope) {
   return known ? { lesson, kind, index } : undefined;
 }
 
-function answersTo({ lesson, kind, index }: NonNullable<ReturnType<typeof stepOf>>, { scope: { language }, attempt }: HelpQuestion): readonly string[] {
+function answersTo({ lesson, kind, index }: NonNullable<ReturnType<typeof stepOf>>, { scope: { language }, attempt, support }: HelpQuestion): readonly string[] {
   const { teaching, questions, guide = [], worked, workshop, goal, away } = lesson;
-  const entry = teaching[Math.min(index, teaching.length - 1)];
+  const hinted = support.includes('authored-hint');
   switch (kind) {
     case 'teach':
-      return [entry!.participation[language], entry!.text];
+      return [teaching[index]!.participation[language], teaching[index]!.text];
     case 'guide':
       return [guide[index]!.text];
     case 'worked':
-      return [worked!.revealedText, worked!.text];
+      // The child guesses before it is told.
+      return [worked!.text, worked!.revealedText];
     case 'workshop':
-      return [workshop!.hint, workshop!.prompt];
+      return withHint(workshop!.hint, [workshop!.prompt], hinted);
     case 'question': {
       const question = questions[index]!;
-      return questionAnswers(language, { question, teaching: entry?.text ?? goal, solved: attempt.outcome === 'correct', shares: sharedIn(question) !== null });
+      const { outcome } = attempt;
+      return questionAnswers(language, { question, solved: outcome === 'correct', hinted: hinted || outcome === 'incorrect', shares: sharedIn(question) !== null });
     }
     case 'done':
       return outside(language, away);

@@ -4,31 +4,38 @@ import type { HelpLanguage } from './helpQuestion';
 const says = {
   en: {
     found: (why: string) => `Yes, you found it! ${why}`,
-    slowly: (prompt: string) => `Let’s read it together, slowly. ${prompt}`,
     share: 'Give one to each basket, then one more to each. Stop when the tray is empty.',
     outside: ['Put the phone down and try it with your hands. I will wait.', 'Ask somebody at home to try it with you.'],
   },
   hi: {
     found: (why: string) => `हाँ, तुमने ढूँढ लिया! ${why}`,
-    slowly: (prompt: string) => `चलो, साथ में धीरे-धीरे पढ़ें। ${prompt}`,
     share: 'हर टोकरी में एक-एक रखो, फिर एक-एक और। जब थाली खाली हो जाए, तब रुको।',
     outside: ['फ़ोन रख दो और अपने हाथों से करके देखो। मैं इंतज़ार करती हूँ।', 'घर में किसी को साथ करने के लिए बुलाओ।'],
   },
 } as const;
 
+/** For a child who didn’t hear it all, or has forgotten it. */
+export const onceMore = {
+  en: (prompt: string) => `I say it once more, slowly. ${prompt}`,
+  hi: (prompt: string) => `एक बार और, धीरे-धीरे। ${prompt}`,
+} as const;
+
+/** The hint comes first, but last where the app itself has just said it. */
+export const withHint = (hint: string, others: readonly string[], heard: boolean) => (heard ? [...others, hint] : [hint, ...others]);
+
 interface Asked {
   question: { prompt: string; hint: string; explanation: string };
-  /** What was taught before it. */
-  teaching: string;
   solved: boolean;
+  /** The child has heard the hint, since it asked for it or went wrong. */
+  hinted: boolean;
   /** Things are shared out in place of an answer. */
   shares: boolean;
 }
 
-export function questionAnswers(language: HelpLanguage, { question: { prompt, hint, explanation }, teaching, solved, shares }: Asked) {
+export function questionAnswers(language: HelpLanguage, { question: { prompt, hint, explanation }, solved, hinted, shares }: Asked) {
   const words = says[language];
   if (solved) return [words.found(explanation)];
-  return [hint, ...(shares ? [words.share] : []), teaching, words.slowly(prompt)];
+  return withHint(hint, [...(shares ? [words.share] : []), onceMore[language](prompt)], hinted);
 }
 
 /** For what is tried away from the screen. */

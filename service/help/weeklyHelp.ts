@@ -1,4 +1,5 @@
 /** What a kind teacher beside the child would say about a step of the class weeks. */
+import type { WeeklyQuestion } from '../../src/content/weekly/activity';
 import { assessmentScene } from '../../src/content/weekly/learningScenes';
 import { weeklyActivity } from '../../src/content/weekly/lookups';
 import { sharingSpec } from '../../src/scenes/equalSharing';
@@ -6,7 +7,7 @@ import { mannerLesson } from '../../src/weekly/mannerLessons';
 import { presentWeeklyActivity, WEEKLY_HELP_VERSION } from '../../src/weekly/presentActivity';
 import type { HelpQuestion, HelpScope } from './helpQuestion';
 import { answerKindly } from './kindly';
-import { outside, questionAnswers } from './questionHelp';
+import { outside, questionAnswers, withHint } from './questionHelp';
 
 const end = {
   en: ['You did so much today! Save it, and tell somebody at home.'],
@@ -23,19 +24,25 @@ function activityOf({ activityId, stepId, contentVersion, language }: HelpScope)
   return question || steps.has(stepId) ? { activity, question } : undefined;
 }
 
+/** What is told before a question belongs to it: “Thump! Thump! Who walks like this?” Signs and single words are there to look at. */
+const asTold = ({ scene, prompt }: WeeklyQuestion) => (/\p{L}.*[.!?।”]$/u.test(scene) ? `${scene} ${prompt}` : prompt);
+
 export const weeklyHelp = {
   knows: (scope: HelpScope) => activityOf(scope) !== undefined,
   answers(asked: HelpQuestion): readonly string[] {
-    const { language, stepId } = asked.scope;
-    const { activity, question } = activityOf(asked.scope)!;
+    const { scope, attempt, support } = asked;
+    const { language, stepId } = scope;
+    const { activity, question } = activityOf(scope)!;
     const { teaching, away, manner, title } = activity;
+    // To a wrong answer the app says the hint by itself.
+    const hinted = support.includes('authored-hint') || typeof attempt.selected === 'number';
     if (question) {
-      const shares = sharingSpec(assessmentScene(asked.scope.activityId, Number(stepId.at(-1)))?.scene) !== null;
-      const answers = questionAnswers(language, { question, teaching, solved: asked.attempt.selected === question.answer, shares });
+      const shares = sharingSpec(assessmentScene(scope.activityId, Number(stepId.at(-1)))?.scene) !== null;
+      const answers = questionAnswers(language, { question: { ...question, prompt: asTold(question) }, solved: attempt.selected === question.answer, hinted, shares });
       return answerKindly(asked, [question.prompt, question.scene, ...question.choices], answers);
     }
-    const lesson = mannerLesson(manner);
-    const answers = { learn: [teaching], away: outside(language, away), kindness: [lesson.hint[language], lesson.model[language]], save: end[language] }[stepId]!;
+    const { hint, context } = mannerLesson(manner);
+    const answers = { learn: [teaching], away: outside(language, away), kindness: withHint(hint[language], [context[language]], hinted), save: end[language] }[stepId]!;
     return answerKindly(asked, [title, teaching, away, manner[language]], answers);
   },
 };

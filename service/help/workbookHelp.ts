@@ -3,18 +3,13 @@ import { workbookInteraction, workbookScene } from '../../src/content/workbook/s
 import { WORKBOOK_EDITION, workbookSteps, type WorkbookStep } from '../../src/content/workbook/steps';
 import type { HelpQuestion, HelpScope } from './helpQuestion';
 import { answerKindly } from './kindly';
+import { onceMore, withHint } from './questionHelp';
 import { wishOf } from './wish';
 import { familyLooks, plantLooks } from './workbookLooks';
 
-const says = {
-  en: {
-    again: (prompt: string) => `I say it once more, slowly. ${prompt}`,
-    try: (hint: string) => `Try it, and then we look together! ${hint}`,
-  },
-  hi: {
-    again: (prompt: string) => `एक बार और, धीरे-धीरे। ${prompt}`,
-    try: (hint: string) => `करके देखो, फिर हम साथ देखेंगे! ${hint}`,
-  },
+const tryFirst = {
+  en: (hint: string) => `Try it, and then we look together! ${hint}`,
+  hi: (hint: string) => `करके देखो, फिर हम साथ देखेंगे! ${hint}`,
 } as const;
 
 const stepOf = ({ activityId, stepId, contentVersion }: HelpScope) =>
@@ -31,12 +26,11 @@ function looksAt(step: WorkbookStep) {
 function answersTo(step: WorkbookStep, { scope: { language }, support, question }: HelpQuestion): readonly string[] {
   const [prompt, hint, model] = [step.speech.prompt[language], step.speech.hint[language], step.speech.model[language]];
   const looks = looksAt(step).map((look) => look[language]);
-  const words = says[language];
   const wish = wishOf(question, []);
-  if (wish === 'reading') return [words.again(prompt), hint, ...looks];
+  if (wish === 'reading') return [onceMore[language](prompt), hint, ...looks];
   if (support.includes('model')) return [model, ...looks, hint];
-  if (wish === 'checking') return [words.try(hint), ...looks];
-  return support.includes('hint') ? [...looks, hint] : [hint, ...looks];
+  if (wish === 'checking') return [tryFirst[language](hint), ...looks];
+  return withHint(hint, looks, support.includes('hint'));
 }
 
 export const workbookHelp = {
