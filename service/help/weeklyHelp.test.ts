@@ -18,6 +18,7 @@ test.each<[string, string, number | null, readonly string[], string?]>([
   ['is told why it is right', 'question:2', answer, [`Yes, you found it! ${explanation}`]],
   ['is not told the kind answer', 'kindness', null, [kind.hint.en, kind.context.en]],
   ['is not told it after a mistake either', 'kindness', wrong(kind.answer), [kind.context.en, kind.hint.en]],
+  ['has found the kind answer, and is told how to play it', 'kindness', kind.answer, [kind.practice.en, kind.model.en]],
 ])('a child who asks %s', (_, stepId, selected, answers, support = '') => {
   const scope = { experience: 'weekly', activityId, classId: 'nursery', language: 'en', companion: 'pelu', stepId, contentVersion: WEEKLY_HELP_VERSION, revision: '' } as const;
   expect(weeklyHelp.answers({ scope, attempt: { selected }, support: [support], question: 'What now?', history: [] })).toEqual(answers);

@@ -7,11 +7,12 @@ import type { Question } from './useQuestion';
 /** Names the very step that a child asks about, and what it has done there. */
 export function helpRequest(
   { id, language, art }: WeeklyActivity,
-  { phase, question, selected, help, answers }: Attempt,
+  { phase, question, selected: answered, mannerAnswer, help, answers }: Attempt,
   { question: asked, sharing }: Question,
   child: { classId: string; companion: string },
 ): ActivityHelpRequest {
   const asking = phase === 'questions';
+  const selected = phase === 'kindness' ? mannerAnswer : answered;
   const placements = sharing ? sharing.placements.join() : undefined;
   return {
     scope: {
