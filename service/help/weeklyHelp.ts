@@ -41,10 +41,10 @@ export const weeklyHelp = {
       const answers = questionAnswers(language, { question: { ...question, prompt: asTold(question) }, solved: attempt.selected === question.answer, hinted, shares });
       return answerKindly(asked, [question.prompt, question.scene, ...question.choices], answers);
     }
-    const { answer, hint, context, practice, model } = mannerLesson(manner);
+    const { answer, choices, hint, context, practice, model } = mannerLesson(manner);
     // Once the kind answer is found, it is played with a grown-up.
     const kindness = attempt.selected === answer ? [practice[language], model[language]] : withHint(hint[language], [context[language]], hinted);
     const answers = { learn: [teaching], away: outside(language, away), kindness, save: end[language] }[stepId]!;
-    return answerKindly(asked, [title, teaching, away, manner[language]], answers);
+    return answerKindly(asked, [title, teaching, away, manner[language], context[language], ...choices[language]], answers);
   },
 };
