@@ -632,10 +632,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'rupo',
     language: 'en',
   },
-  'rupo-en-0c8de37c11e180': {
-    source: require('../../../assets/audio/nursery/rupo-en-0c8de37c11e180.mp3'),
-    text: 'Wash the bowl, tap two paints, then stir.',
-    duration: 4.441,
+  'rupo-en-5a4b53f7cb46fd': {
+    source: require('../../../assets/audio/nursery/rupo-en-5a4b53f7cb46fd.mp3'),
+    text: 'Wash the bowl, then take only those two colours.',
+    duration: 4.415,
     companion: 'rupo',
     language: 'en',
   },
@@ -653,10 +653,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'rupo',
     language: 'hinglish',
   },
-  'rupo-hinglish-d2cba342d0e5c9': {
-    source: require('../../../assets/audio/nursery/rupo-hinglish-d2cba342d0e5c9.mp3'),
-    text: 'Bowl dho lo, do rang daalo, phir hilaao.',
-    duration: 4.676,
+  'rupo-hinglish-1a2a10723f634e': {
+    source: require('../../../assets/audio/nursery/rupo-hinglish-1a2a10723f634e.mp3'),
+    text: 'Bowl dho lo, phir bas wahi do rang daalo.',
+    duration: 4.598,
     companion: 'rupo',
     language: 'hinglish',
   },

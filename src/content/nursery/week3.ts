@@ -159,7 +159,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Now mix purple for the brinjal.', hinglish: 'Ab baingan ke liye baingani milao.' },
       { en: 'And last, mix orange for the carrot.', hinglish: 'Aur gaajar ke liye narangi banao!' },
     ],
-    hint: { en: 'Orange and purple need red. Green does not.', hinglish: 'Narangi aur baingani mein laal hai, hare mein nahi.' },
+    hint: { en: 'Try any two paints. If they’re wrong, swap one.', hinglish: 'Koi do rang daalo. Na bane, toh ek badal do.' },
     learn: 'Remembers which two paints make a new colour.',
   },
   {

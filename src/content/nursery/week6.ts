@@ -158,7 +158,7 @@ export const week6: readonly NurseryRow[] = [
       { en: 'Let’s paint an orange carrot! Mix yellow into red.', hinglish: 'Narangi gaajar banani hai! Laal mein peela daalo.' },
       { en: 'Now its green leaves! Yellow and blue, please.', hinglish: 'Ab uske hare patte! Peela aur neela ghol do.' },
     ],
-    hint: { en: 'Only the two colours I named go in the bowl.', hinglish: 'Jo do rang maine bole, bas wahi daalo.' },
+    hint: { en: 'Only the two colours I named. Tap one to remove it.', hinglish: 'Bas wahi do rang daalo. Nikaalne ke liye tap karo.' },
     learn: 'Mixes the two colours of a real carrot.',
   },
   {

@@ -56,7 +56,6 @@ export const week4: Readonly<Record<string, string>> = {
   'Gol kinaara bahar ki taraf rakho.': 'गोल किनारा बाहर की तरफ रखो।',
   'Hara board chahiye! Neela aur peela milao.': 'हरा बोर्ड चाहिए! नीला और पीला मिलाओ।',
   'Agli dukaan orange ki hai! Peela aur laal milao.': 'अगली दुकान ऑरेंज की है! पीला और लाल मिलाओ।',
-  'Bas wahi do rang daalo. Nikaalne ke liye tap karo.': 'बस वही दो रंग डालो। निकालने के लिए टैप करो।',
   'Snack khaana hai, par haath gande! Pehle kya karein?': 'स्नैक खाना है, पर हाथ गंदे! पहले क्या करें?',
   'Paani se shuru karo.': 'पानी से शुरू करो।',
   'Sab bazaar ja rahe hain! Ab kaun chadhega?': 'सब बाज़ार जा रहे हैं! अब कौन चढ़ेगा?',

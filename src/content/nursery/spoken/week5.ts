@@ -42,7 +42,6 @@ export const week5: Readonly<Record<string, string>> = {
   'Sabko phir jagaao. Naam lekar good night bolo.': 'सबको फिर जगाओ। नाम लेकर गुड नाइट बोलो।',
   'Naani ko baingani napkin do! Neela aur laal milao.': 'नानी को बैंगनी नैपकिन दो! नीला और लाल मिलाओ।',
   'Ab ek narangi napkin! Peela aur laal milao.': 'अब एक नारंगी नैपकिन! पीला और लाल मिलाओ।',
-  'Bowl dho lo, phir bas wahi do rang daalo.': 'बाउल धो लो, फिर बस वही दो रंग डालो।',
   'Ghar chalo! Jo hum laaye the, wahi pack karo.': 'घर चलो! जो हम लाए थे, वही पैक करो।',
   'Jo pehle se yahaan tha, woh yahin rahega.': 'जो पहले से यहाँ था, वह यहीं रहेगा।',
   'Dono dekh rahe hain! Chhe apple barabar baanto.': 'दोनों देख रहे हैं! छह ऐपल बराबर बाँटो।',

@@ -36,7 +36,6 @@ export const week6: Readonly<Record<string, string>> = {
   'Patta chapta hota hai, aur poora hara.': 'पत्ता चपटा होता है, और पूरा हरा।',
   'Narangi gaajar banani hai! Laal mein peela daalo.': 'नारंगी गाजर बनानी है! लाल में पीला डालो।',
   'Ab uske hare patte! Peela aur neela ghol do.': 'अब उसके हरे पत्ते! पीला और नीला घोल दो।',
-  'Jo do rang maine bole, bas wahi daalo.': 'जो दो रंग मैंने बोले, बस वही डालो।',
   'Naani ki recipe phat gayi! Salad mein kya hai?': 'नानी की रेसिपी फट गई! सलाद में क्या है?',
   'Pehle rang dekho, phir upar ka hara hissa.': 'पहले रंग देखो, फिर ऊपर का हरा हिस्सा।',
   'Chhe beej, do gamle. Dono mein barabar bo do.': 'छह बीज, दो गमले। दोनों में बराबर बो दो।',
