@@ -138,7 +138,7 @@ export const week3: readonly NurseryRow[] = [
     title: { en: 'Sticky Hands!', hinglish: 'Chip-chip haath!' },
     kind: 'sequence', config: { items: ['snack', 'wash', 'dry'], targets: ['snack', 'wash', 'dry'] },
     steps: [{ en: 'Sticky hands! What did we do before that?', hinglish: 'Chip-chip haath! Sabse pehle kya kiya tha?' }],
-    hint: { en: 'Begin with the snack.', hinglish: 'Snack se shuru karo.' },
+    hint: { en: 'What made our hands sticky? What will clean them?', hinglish: 'Haath chipchipe kisse hue? Aur saaf kisse honge?' },
     learn: 'Remembers three steps: eat, wash, dry.',
   },
 
@@ -147,7 +147,7 @@ export const week3: readonly NurseryRow[] = [
     title: { en: 'A Pot for My Bean', hinglish: 'Mere beej ka gamla' },
     kind: 'sequence', config: { items: ['pot', 'soil', 'bean'], targets: ['pot', 'soil', 'bean'] },
     steps: [{ en: 'My bean needs a home. What do we take first?', hinglish: 'Mere beej ko ghar chahiye. Pehle kya laayein?' }],
-    hint: { en: 'Begin with the pot. What goes into it?', hinglish: 'Gamle se shuru karo. Ab usmein kya jaayega?' },
+    hint: { en: 'The bean sleeps in soil. What holds the soil?', hinglish: 'Beej mitti mein sota hai. Mitti kismein rahegi?' },
     learn: 'Plans three steps before planting.',
   },
   {

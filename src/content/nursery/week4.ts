@@ -246,7 +246,7 @@ export const week4: readonly NurseryRow[] = [
     title: { en: 'Snack from the Stall', hinglish: 'Bazaar ka snack' },
     kind: 'sequence', config: { items: ['wash', 'dry', 'snack'], targets: ['wash', 'dry', 'snack'] },
     steps: [{ en: 'Snack time, but dusty hands! What do we do first?', hinglish: 'Snack khaana hai, par haath gande! Pehle kya karein?' }],
-    hint: { en: 'Begin with the water.', hinglish: 'Paani se shuru karo.' },
+    hint: { en: 'We don’t eat with dusty hands, or with wet ones!', hinglish: 'Gande haath se nahi khaate, geele se bhi nahi!' },
     learn: 'Thinks back from the snack to what must come first.',
   },
   {

@@ -115,7 +115,7 @@ export const week6: readonly NurseryRow[] = [
       targets: ['sprout', 'yellow-flower', 'tomato'],
     },
     steps: [{ en: 'How did the tomato grow? Show it from the start.', hinglish: 'Tamatar kaise aaya? Shuru se tasveerein lagao.' }],
-    hint: { en: 'Begin with the one that has only leaves.', hinglish: 'Jismein sirf patte hain, usse shuru karo.' },
+    hint: { en: 'First there were only leaves. What opened then?', hinglish: 'Pehle sirf patte the. Phir kya khila?' },
     learn: 'Knows that a flower comes before the fruit.',
   },
   {
@@ -182,7 +182,7 @@ export const week6: readonly NurseryRow[] = [
     title: { en: 'The Bean’s Story', hinglish: 'Beej ki kahaani' },
     kind: 'sequence', config: { items: ['bean', 'root', 'flower'], targets: ['bean', 'root', 'flower'] },
     steps: [{ en: 'I was a tiny bean! Show my story from the start.', hinglish: 'Main nanha beej tha! Meri kahaani shuru se dikhao.' }],
-    hint: { en: 'Begin with the bean, down in the soil.', hinglish: 'Beej se shuru karo, mitti ke andar.' },
+    hint: { en: 'First I was a bean. What grew down from me?', hinglish: 'Pehle main beej tha. Phir neeche kya nikla?' },
     learn: 'Knows that a root comes before the flower.',
   },
   {
@@ -264,7 +264,7 @@ export const week6: readonly NurseryRow[] = [
     title: { en: 'After the Digging', hinglish: 'Khudaai ke baad' },
     kind: 'sequence', config: { items: ['trowel', 'wash', 'dry'], targets: ['trowel', 'wash', 'dry'] },
     steps: [{ en: 'Muddy fingers! What did we do first?', hinglish: 'Ungliyon mein mitti! Sabse pehle kya kiya tha?' }],
-    hint: { en: 'Begin with the digging.', hinglish: 'Khudaai se shuru karo.' },
+    hint: { en: 'What made our hands muddy? What will clean them?', hinglish: 'Mitti kisse lagi? Aur kisse chhootegi?' },
     learn: 'Retells a morning in three steps.',
   },
   {

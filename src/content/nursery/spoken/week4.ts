@@ -57,7 +57,7 @@ export const week4: Readonly<Record<string, string>> = {
   'Hara board chahiye! Neela aur peela milao.': 'हरा बोर्ड चाहिए! नीला और पीला मिलाओ।',
   'Agli dukaan orange ki hai! Peela aur laal milao.': 'अगली दुकान ऑरेंज की है! पीला और लाल मिलाओ।',
   'Snack khaana hai, par haath gande! Pehle kya karein?': 'स्नैक खाना है, पर हाथ गंदे! पहले क्या करें?',
-  'Paani se shuru karo.': 'पानी से शुरू करो।',
+  'Gande haath se nahi khaate, geele se bhi nahi!': 'गंदे हाथ से नहीं खाते, गीले से भी नहीं!',
   'Sab bazaar ja rahe hain! Ab kaun chadhega?': 'सब बाज़ार जा रहे हैं! अब कौन चढ़ेगा?',
   'Abhi kaun chadha? Ab doosre ki baari hai.': 'अभी कौन चढ़ा? अब दूसरे की बारी है।',
   'Sabse kam tamatar kis dukaan mein bache hain?': 'सबसे कम टमाटर किस दुकान में बचे हैं?',
