@@ -38,6 +38,7 @@ const tries: readonly Try[] = [
   { it: 'finds too many in the basket', id: 'n3-1-pelu-apples', after: 1, taps: ['.tray [data-key="1"]', '.gathering', '[data-ready]'], events: ['audio', 'retry'] },
   { it: 'gives the rabbit himself his apples', id: 'n3-3-pelu-rabbit', taps: [['.tray [data-key="0"]', '.order'], '.tray [data-key="1"]', '.order', '[data-ready]'], events: ['attempt', 'audio'], says: 'You did it!' },
   { it: 'lets the child take a thing out again', id: 'n3-1-rupo-picnic', after: 2, taps: ['[data-inside=apple]', '[data-ready]'], events: ['audio', 'retry'] },
+  { it: 'takes a thing out that a finger pulls out', id: 'n3-1-rupo-picnic', after: 2, taps: [['[data-inside=apple]', '.tray'], '[data-ready]'], events: ['audio', 'retry'] },
   { it: 'puts a shared piece back', id: 'nx-1-rupo-teddy-picnic', after: 2, taps: ['text=Undo', '[data-ready]'], events: ['audio', 'retry'] },
   { it: 'lets go of a card that is tapped twice', id: 'n3-1-uvi-matching', taps: ['.card >> nth=0', '.card >> nth=0'], events: ['attempt'], says: '' },
   { it: 'takes a card on its twin as both tapped', id: 'n3-1-uvi-matching', taps: [['[data-key=ball] >> nth=0', '[data-key=ball] >> nth=1']], events: ['attempt'], says: '1 of 2 pairs found!' },

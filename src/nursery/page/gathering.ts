@@ -1,7 +1,7 @@
 /** Filling a basket as the child likes, taking things out again, and saying when it is ready. */
 import type { NurseryKind } from '../../content/nursery/activity';
 import { element, type Content } from '../../lib/page/element';
-import type { Held } from './hand';
+import { hits, type Held } from './hand';
 import type { Move, Scene } from './kind';
 import { scenery } from './scenery';
 
@@ -34,12 +34,18 @@ export function gathering<Kind extends NurseryKind>(scene: Scene<Kind, Gathered>
     scene.element.querySelector(`[data-inside="${piece}"]`)?.classList.add('lands');
   }
 
+  function takeOut(piece: string) {
+    inside.splice(inside.indexOf(piece), 1);
+    scene.redraw();
+  }
+
   const contents = inside.map((piece) => {
     const made = element('button', { type: 'button', class: 'inside', 'data-inside': piece, 'aria-label': nameOf(piece) }, scene.art(keyOf(piece)));
-    scene.onTap(made, () => {
-      if (scene.hand.held) return putIn(scene.hand.held.key);
-      inside.splice(inside.indexOf(piece), 1);
-      scene.redraw();
+    scene.hand.movable(made, piece, {
+      answers: true,
+      onTap: () => (scene.hand.held ? putIn(scene.hand.held.key) : takeOut(piece)),
+      // Whoever pulls it out has taken it out.
+      onDrop: (_held, point) => ![basket, order].some((place) => place && hits(point, place, 12)) && takeOut(piece),
     });
     return made;
   });
