@@ -800,10 +800,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'en',
   },
-  'pelu-en-c12386c65329c9': {
-    source: require('../../../assets/audio/nursery/pelu-en-c12386c65329c9.mp3'),
-    text: 'Be the bird and curl up. Be the plant and slurp.',
-    duration: 4.467,
+  'pelu-en-d149905ce6b3c2': {
+    source: require('../../../assets/audio/nursery/pelu-en-d149905ce6b3c2.mp3'),
+    text: 'Listen again: does it want to sleep, or to drink?',
+    duration: 4.493,
     companion: 'pelu',
     language: 'en',
   },
@@ -821,10 +821,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'hinglish',
   },
-  'pelu-hinglish-0335cc694c6d71': {
-    source: require('../../../assets/audio/nursery/pelu-hinglish-0335cc694c6d71.mp3'),
-    text: 'Chidiya bankar so jaao. Paudha bankar piyo.',
-    duration: 4.702,
+  'pelu-hinglish-8462637b1fd6fe': {
+    source: require('../../../assets/audio/nursery/pelu-hinglish-8462637b1fd6fe.mp3'),
+    text: 'Phir se suno: sona hai ya peena hai?',
+    duration: 4.336,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -835,10 +835,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'en',
   },
-  'pelu-en-472af4027a6896': {
-    source: require('../../../assets/audio/nursery/pelu-en-472af4027a6896.mp3'),
-    text: 'Start at the engine and say each name.',
-    duration: 3.657,
+  'pelu-en-1327feefd5c065': {
+    source: require('../../../assets/audio/nursery/pelu-en-1327feefd5c065.mp3'),
+    text: 'Start at the engine and say: red or yellow?',
+    duration: 4.206,
     companion: 'pelu',
     language: 'en',
   },
@@ -849,10 +849,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'hinglish',
   },
-  'pelu-hinglish-657dd21f1531b7': {
-    source: require('../../../assets/audio/nursery/pelu-hinglish-657dd21f1531b7.mp3'),
-    text: 'Engine se shuru karo aur har naam bolo.',
-    duration: 4.336,
+  'pelu-hinglish-4bbdf0223d3cc1': {
+    source: require('../../../assets/audio/nursery/pelu-hinglish-4bbdf0223d3cc1.mp3'),
+    text: 'Engine se bolte chalo: laal ya peela?',
+    duration: 4.493,
     companion: 'pelu',
     language: 'hinglish',
   },
@@ -1080,10 +1080,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'uvi',
     language: 'en',
   },
-  'uvi-en-577e7c60c4c8ff': {
-    source: require('../../../assets/audio/nursery/uvi-en-577e7c60c4c8ff.mp3'),
-    text: 'Nibble like Rabbit. Hold two eggs, like Bird.',
-    duration: 5.068,
+  'uvi-en-9b95be4acf0661': {
+    source: require('../../../assets/audio/nursery/uvi-en-9b95be4acf0661.mp3'),
+    text: 'Listen again: does it need food, or a home?',
+    duration: 4.153,
     companion: 'uvi',
     language: 'en',
   },
@@ -1101,10 +1101,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'uvi',
     language: 'hinglish',
   },
-  'uvi-hinglish-8357466f655bf0': {
-    source: require('../../../assets/audio/nursery/uvi-hinglish-8357466f655bf0.mp3'),
-    text: 'Khargosh jaise kutro. Ande haathon mein sambhalo.',
-    duration: 5.799,
+  'uvi-hinglish-e97e56fa88a0a4': {
+    source: require('../../../assets/audio/nursery/uvi-hinglish-e97e56fa88a0a4.mp3'),
+    text: 'Phir se suno: khaana chahiye ya ghar?',
+    duration: 4.336,
     companion: 'uvi',
     language: 'hinglish',
   },

@@ -306,7 +306,7 @@ export const week2: readonly NurseryRow[] = [
       { en: 'S curls like a snake. Where is it?', hinglish: 'S saanp jaisa mudta hai. Kahaan hai?' },
       { en: 'It shines, and it starts with s. Find it!', hinglish: 'Woh chamakta hai, s se shuru hota hai. Dhoondho!' },
     ],
-    hint: { en: 'Hiss like a snake: sss! Then say each name.', hinglish: 'Saanp jaisa sss bolo, phir har naam bolo.' },
+    hint: { en: 'Listen again: does it curl, or does it shine?', hinglish: 'Phir se suno: woh mudta hai ya chamakta hai?' },
     learn: 'Recognises the letter s and hears it in sun.',
   },
   {

@@ -20,7 +20,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Bird is sleepy. Where can she rest?', hinglish: 'Chidiya ko neend aayi. Woh kahaan soyegi?' },
       { en: 'Remember the little plant? What does it drink?', hinglish: 'Nanha paudha yaad hai? Woh kya peeta hai?' },
     ],
-    hint: { en: 'Be the bird and curl up. Be the plant and slurp.', hinglish: 'Chidiya bankar so jaao. Paudha bankar piyo.' },
+    hint: { en: 'Listen again: does it want to sleep, or to drink?', hinglish: 'Phir se suno: sona hai ya peena hai?' },
     learn: 'Thinks of what a bird and a plant need.',
   },
   {
@@ -31,7 +31,7 @@ export const week3: readonly NurseryRow[] = [
       sets: [['red-ball', 'yellow-ball', 'red-ball', 'yellow-ball'], ['apple', 'banana', 'apple', 'banana']],
     },
     steps: [{ en: 'Look along the row. What comes next?', hinglish: 'Poori line dekho. Ab kya aayega?' }],
-    hint: { en: 'Start at the engine and say each name.', hinglish: 'Engine se shuru karo aur har naam bolo.' },
+    hint: { en: 'Start at the engine and say: red or yellow?', hinglish: 'Engine se bolte chalo: laal ya peela?' },
     learn: 'Finds the rule in a row and uses it.',
   },
   {
@@ -105,7 +105,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Sniff, sniff! What would Rabbit love to eat?', hinglish: 'Khargosh kuchh soongh raha hai. Kya khaayega?' },
       { en: 'Bird has two eggs. Where will she keep them?', hinglish: 'Chidiya ke do ande hain. Unhe kahaan rakhegi?' },
     ],
-    hint: { en: 'Nibble like Rabbit. Hold two eggs, like Bird.', hinglish: 'Khargosh jaise kutro. Ande haathon mein sambhalo.' },
+    hint: { en: 'Listen again: does it need food, or a home?', hinglish: 'Phir se suno: khaana chahiye ya ghar?' },
     learn: 'Chooses food for one animal and a home for another.',
   },
   {

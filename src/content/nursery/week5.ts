@@ -68,7 +68,7 @@ export const week5: readonly NurseryRow[] = [
     title: { en: 'Pass the Ball Around', hinglish: 'Ball idhar, ball udhar' },
     kind: 'turns', config: {},
     steps: [{ en: 'Who wants the ball? Tap the friend who waves.', hinglish: 'Ball kise chahiye? Jo haath hilaaye, use tap karo.' }],
-    hint: { en: 'Wait and watch. Soon a hand will wave.', hinglish: 'Dono ko dekhte raho. Abhi koi haath hilaayega.' },
+    hint: { en: 'Look, a hand is waving! Whose hand is it?', hinglish: 'Dekho, ek haath hil raha hai! Kiska hai?' },
     learn: 'Gives the ball to whoever asks for it.',
   },
   {

@@ -74,7 +74,7 @@ export const week2: Readonly<Record<string, string>> = {
   'Dono pankh ek jaise hain. Waisa tukda dhoondho.': 'दोनों पंख एक जैसे हैं। वैसा टुकड़ा ढूँढो।',
   'S saanp jaisa mudta hai. Kahaan hai?': 'एस साँप जैसा मुड़ता है। कहाँ है?',
   'Woh chamakta hai, s se shuru hota hai. Dhoondho!': 'वह चमकता है, एस से शुरू होता है। ढूँढो!',
-  'Saanp jaisa sss bolo, phir har naam bolo.': 'साँप जैसा स्स्स बोलो, फिर हर नाम बोलो।',
+  'Phir se suno: woh mudta hai ya chamakta hai?': 'फिर से सुनो: वह मुड़ता है या चमकता है?',
   'Ek dibba abhi khaali hai! Ab kaun chadhega?': 'एक डिब्बा अभी खाली है! अब कौन चढ़ेगा?',
   'Pehle do dekho. Wahi baar-baar aate hain.': 'पहले दो देखो। वही बार-बार आते हैं।',
   'Cat bolo. Aur kiska naam aise hi shuru hota hai?': 'कैट बोलो। और किसका नाम ऐसे ही शुरू होता है?',

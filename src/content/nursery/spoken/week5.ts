@@ -17,7 +17,7 @@ export const week5: Readonly<Record<string, string>> = {
   'Aur use kisme daalkar piyein?': 'और उसे किसमें डालकर पिएँ?',
   'Jhooth-mooth bottle kholo, daalo aur piyo.': 'झूठ-मूठ बॉटल खोलो, डालो और पियो।',
   'Ball kise chahiye? Jo haath hilaaye, use tap karo.': 'बॉल किसे चाहिए? जो हाथ हिलाए, उसे टैप करो।',
-  'Dono ko dekhte raho. Abhi koi haath hilaayega.': 'दोनों को देखते रहो। अभी कोई हाथ हिलाएगा।',
+  'Dekho, ek haath hil raha hai! Kiska hai?': 'देखो, एक हाथ हिल रहा है! किसका है?',
   'Picnic ki basket ka puzzle! Chhe tukde jodo.': 'पिकनिक की बास्केट का पज़ल! छह टुकड़े जोड़ो।',
   'Handle ke do tukde hain. Dono upar aate hain.': 'हैंडल के दो टुकड़े हैं। दोनों ऊपर आते हैं।',
   'Laal, peela, laal! Ab kaunsa phool baithega?': 'लाल, पीला, लाल! अब कौनसा फूल बैठेगा?',
