@@ -233,10 +233,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'rupo',
     language: 'en',
   },
-  'rupo-en-629c154507e648': {
-    source: require('../../../assets/audio/nursery/rupo-en-629c154507e648.mp3'),
-    text: 'Pack only the food. Tap a thing to take it out.',
-    duration: 4.467,
+  'rupo-en-e1a97683c01ba5': {
+    source: require('../../../assets/audio/nursery/rupo-en-e1a97683c01ba5.mp3'),
+    text: 'Two things to eat go in. The ball stays out.',
+    duration: 4.232,
     companion: 'rupo',
     language: 'en',
   },
@@ -247,10 +247,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'rupo',
     language: 'hinglish',
   },
-  'rupo-hinglish-79548fa97e865f': {
-    source: require('../../../assets/audio/nursery/rupo-hinglish-79548fa97e865f.mp3'),
-    text: 'Sirf khaana rakho. Nikaalne ke liye tap karo.',
-    duration: 5.224,
+  'rupo-hinglish-2a1605c01819fe': {
+    source: require('../../../assets/audio/nursery/rupo-hinglish-2a1605c01819fe.mp3'),
+    text: 'Khaane ki do cheezein rakho. Ball bahar rahegi.',
+    duration: 5.329,
     companion: 'rupo',
     language: 'hinglish',
   },

@@ -69,7 +69,7 @@ export const week1: readonly NurseryRow[] = [
     title: { en: 'Picnic Packing', hinglish: 'Picnic ki taiyaari' },
     kind: 'pack', config: { items: ['apple', 'banana', 'ball'], targets: ['apple', 'banana'], scene: 'picnic' },
     steps: [{ en: 'Pack the apple and the banana.', hinglish: 'Apple aur kela basket mein rakho.' }],
-    hint: { en: 'Pack only the food. Tap a thing to take it out.', hinglish: 'Sirf khaana rakho. Nikaalne ke liye tap karo.' },
+    hint: { en: 'Two things to eat go in. The ball stays out.', hinglish: 'Khaane ki do cheezein rakho. Ball bahar rahegi.' },
     learn: 'Keeps a spoken list of two things in mind.',
   },
   {

@@ -247,7 +247,7 @@ export const week3: readonly NurseryRow[] = [
       scene: 'picnic',
     },
     steps: [{ en: 'Find three things that Naani can cook.', hinglish: 'Naani kya-kya pakaayengi? Teen cheezein rakho.' }],
-    hint: { en: 'Pretend to bite into each one. Is it good to eat?', hinglish: 'Har cheez ko jhooth-mooth chabao. Khaane ki hai?' },
+    hint: { en: 'Does it go in Naani’s cooking pot? Then pack it.', hinglish: 'Jo Naani ke pateele mein jaaye, wahi rakho.' },
     learn: 'Knows what from the garden can be eaten.',
   },
   {

@@ -187,7 +187,7 @@ export const week4: readonly NurseryRow[] = [
       scene: 'picnic',
     },
     steps: [{ en: 'It’s Didi’s birthday! Pack a flower and a leaf.', hinglish: 'Didi ka birthday hai! Phool aur patta pack karo.' }],
-    hint: { en: 'No coin and no stone! They would squash the flower.', hinglish: 'Sikka aur patthar nahi! Unse phool dab jaayega.' },
+    hint: { en: 'Two soft things go in. Coin and stone stay out.', hinglish: 'Do naram cheezein rakho. Sikka aur patthar bahar.' },
     learn: 'Packs two soft things and leaves the hard ones out.',
   },
   {

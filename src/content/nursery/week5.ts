@@ -175,7 +175,7 @@ export const week5: readonly NurseryRow[] = [
     title: { en: 'Take Only Our Things', hinglish: 'Sirf apna saamaan' },
     kind: 'pack', config: { items: ['cup', 'nest', 'ball', 'flower'], targets: ['cup', 'ball'], scene: 'picnic' },
     steps: [{ en: 'Time to go home! Pack what we brought along.', hinglish: 'Ghar chalo! Jo hum laaye the, wahi pack karo.' }],
-    hint: { en: 'Was it here before us? Then it stays here.', hinglish: 'Jo pehle se yahaan tha, woh yahin rahega.' },
+    hint: { en: 'Two things are ours. The others belong here.', hinglish: 'Do cheezein hamari hain. Baaki yahin ki hain.' },
     learn: 'Takes home what is ours and leaves nature as it was.',
   },
   {

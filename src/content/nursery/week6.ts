@@ -57,7 +57,7 @@ export const week6: readonly NurseryRow[] = [
       scene: 'garden',
     },
     steps: [{ en: 'It’s all grown! Take three things to the kitchen.', hinglish: 'Fasal taiyaar! Rasoi ke liye teen cheezein tod laao.' }],
-    hint: { en: 'Was it once a little seed? Then take it along.', hinglish: 'Jo kabhi beej tha, wahi le chalo.' },
+    hint: { en: 'Did it grow in the garden? Then take it along.', hinglish: 'Jo bagiche mein uga hai, wahi le chalo.' },
     learn: 'Picks out everything that grew to be food.',
   },
   {
@@ -206,7 +206,7 @@ export const week6: readonly NurseryRow[] = [
       scene: 'garden',
     },
     steps: [{ en: 'Build a plant! Which parts does it really have?', hinglish: 'Paudha banana hai! Uske kaunse hisse chahiye?' }],
-    hint: { en: 'Does it grow on a plant? Then it goes in.', hinglish: 'Jo paudhe par ugta hai, wahi rakho.' },
+    hint: { en: 'One part hides in the soil, two grow above it.', hinglish: 'Ek hissa mitti mein chhupa hai, do upar ugte hain.' },
     learn: 'Knows root, leaf and bud as parts of one plant.',
   },
   {
@@ -342,7 +342,7 @@ export const week6: readonly NurseryRow[] = [
       scene: 'garden',
     },
     steps: [{ en: 'Thank you, tree! Pack the four gifts it gave us.', hinglish: 'Shukriya, ped! Usne jo chaar tohfe diye, rakho.' }],
-    hint: { en: 'Look up into a tree. What could fall down?', hinglish: 'Ped ke neeche khade ho. Upar se kya girega?' },
+    hint: { en: 'Was it once part of a tree? Then it goes in.', hinglish: 'Jo kabhi ped ka hissa tha, wahi rakho.' },
     learn: 'Knows that wood, twig, leaf and fruit come from trees.',
   },
   {

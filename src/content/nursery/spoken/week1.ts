@@ -17,7 +17,7 @@ export const week1: Readonly<Record<string, string>> = {
   'Har baadal se baarish neeche laao.': 'हर बादल से बारिश नीचे लाओ।',
   'Sunehri bindi se ungli neeche laao.': 'सुनहरी बिंदी से उँगली नीचे लाओ।',
   'Apple aur kela basket mein rakho.': 'ऐपल और केला बास्केट में रखो।',
-  'Sirf khaana rakho. Nikaalne ke liye tap karo.': 'सिर्फ खाना रखो। निकालने के लिए टैप करो।',
+  'Khaane ki do cheezein rakho. Ball bahar rahegi.': 'खाने की दो चीज़ें रखो। बॉल बाहर रहेगी।',
   'Beej ko kya chahiye? Baarish aur dhoop do.': 'बीज को क्या चाहिए? बारिश और धूप दो।',
   'Pehle paani, phir dhoop. Phir ek baar aur.': 'पहले पानी, फिर धूप। फिर एक बार और।',
   'Phoolon ko tap karo. Phir apni tune bajao.': 'फूलों को टैप करो। फिर अपनी ट्यून बजाओ।',

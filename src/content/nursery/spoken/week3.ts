@@ -56,7 +56,7 @@ export const week3: Readonly<Record<string, string>> = {
   'Kitni lambi train! Sabse peeche kya aayega?': 'कितनी लंबी ट्रेन! सबसे पीछे क्या आएगा?',
   'Bas do cheezein baar-baar aati hain. Bolkar dekho.': 'बस दो चीज़ें बार-बार आती हैं। बोलकर देखो।',
   'Naani kya-kya pakaayengi? Teen cheezein rakho.': 'नानी क्या-क्या पकाएँगी? तीन चीज़ें रखो।',
-  'Har cheez ko jhooth-mooth chabao. Khaane ki hai?': 'हर चीज़ को झूठ-मूठ चबाओ। खाने की है?',
+  'Jo Naani ke pateele mein jaaye, wahi rakho.': 'जो नानी के पतीले में जाए, वही रखो।',
   'M se moon! Do pahaadiyon wala letter dhoondho.': 'एम से मून! दो पहाड़ियों वाला लेटर ढूँढो।',
   'A se apple! Gol pet wala letter kaunsa hai?': 'ए से ऐपल! गोल पेट वाला लेटर कौनसा है?',
   'M mein do pahaadiyaan hain. A ka pet gol hai.': 'एम में दो पहाड़ियाँ हैं। ए का पेट गोल है।',

@@ -44,7 +44,7 @@ export const week4: Readonly<Record<string, string>> = {
   'Pet mein chuhe daud rahe hain! Kya khaayein?': 'पेट में चूहे दौड़ रहे हैं! क्या खाएँ?',
   'Do ek jaise hain. Jo akela hai, use dekho.': 'दो एक जैसे हैं। जो अकेला है, उसे देखो।',
   'Didi ka birthday hai! Phool aur patta pack karo.': 'दीदी का बर्थडे है! फूल और पत्ता पैक करो।',
-  'Sikka aur patthar nahi! Unse phool dab jaayega.': 'सिक्का और पत्थर नहीं! उनसे फूल दब जाएगा।',
+  'Do naram cheezein rakho. Sikka aur patthar bahar.': 'दो नरम चीज़ें रखो। सिक्का और पत्थर बाहर।',
   'Teddy ki basket kho gayi. Chalo, dhoondhte hain!': 'टेडी की बास्केट खो गई। चलो, ढूँढते हैं!',
   'Basket mil gayi! Par ab Teddy kahaan hai?': 'बास्केट मिल गई! पर अब टेडी कहाँ है?',
   'Jhaadi, kapde aur bade gamle ke peeche dekho.': 'झाड़ी, कपड़े और बड़े गमले के पीछे देखो।',

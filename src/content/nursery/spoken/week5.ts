@@ -43,7 +43,7 @@ export const week5: Readonly<Record<string, string>> = {
   'Naani ko baingani napkin do! Neela aur laal milao.': 'नानी को बैंगनी नैपकिन दो! नीला और लाल मिलाओ।',
   'Ab ek narangi napkin! Peela aur laal milao.': 'अब एक नारंगी नैपकिन! पीला और लाल मिलाओ।',
   'Ghar chalo! Jo hum laaye the, wahi pack karo.': 'घर चलो! जो हम लाए थे, वही पैक करो।',
-  'Jo pehle se yahaan tha, woh yahin rahega.': 'जो पहले से यहाँ था, वह यहीं रहेगा।',
+  'Do cheezein hamari hain. Baaki yahin ki hain.': 'दो चीज़ें हमारी हैं। बाकी यहीं की हैं।',
   'Dono dekh rahe hain! Chhe apple barabar baanto.': 'दोनों देख रहे हैं! छह ऐपल बराबर बाँटो।',
   'Haath dho lo, nichodo, daalo! Juice banakar dikhao.': 'हाथ धो लो, निचोड़ो, डालो! जूस बनाकर दिखाओ।',
   'Haathon se karke dekho: dhona, nichodna, daalna.': 'हाथों से करके देखो: धोना, निचोड़ना, डालना।',
