@@ -394,10 +394,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'en',
   },
-  'pelu-en-e0b8be10d0f405': {
-    source: require('../../../assets/audio/nursery/pelu-en-e0b8be10d0f405.mp3'),
-    text: 'Look at the oranges on top. Put in just as many.',
-    duration: 5.251,
+  'pelu-en-3016ee2f25b3c7': {
+    source: require('../../../assets/audio/nursery/pelu-en-3016ee2f25b3c7.mp3'),
+    text: 'Look at the note. Put in just as many oranges.',
+    duration: 5.198,
     companion: 'pelu',
     language: 'en',
   },
@@ -415,10 +415,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'hinglish',
   },
-  'pelu-hinglish-06e6f736b5c2c6': {
-    source: require('../../../assets/audio/nursery/pelu-hinglish-06e6f736b5c2c6.mp3'),
-    text: 'Upar jitne orange hain, utne hi rakho.',
-    duration: 4.493,
+  'pelu-hinglish-9c8d65ea8515ff': {
+    source: require('../../../assets/audio/nursery/pelu-hinglish-9c8d65ea8515ff.mp3'),
+    text: 'Parchi par kitne orange hain? Utne hi rakho.',
+    duration: 5.277,
     companion: 'pelu',
     language: 'hinglish',
   },

@@ -133,7 +133,7 @@ export const week1: readonly NurseryRow[] = [
       { en: 'Put two bananas in for breakfast.', hinglish: 'Naashte ke liye do kele rakho.' },
       { en: 'Only one banana now, for Papa.', hinglish: 'Ab bas ek kela, Papa ke liye.' },
     ],
-    hint: { en: 'Look at the note on top. Put in just as many.', hinglish: 'Upar parchi dekho. Utne hi kele rakho.' },
+    hint: { en: 'Look at the note. Put in just as many bananas.', hinglish: 'Parchi par kitne kele hain? Utne hi rakho.' },
     learn: 'Hears the difference between one and two.',
   },
   {

@@ -9,7 +9,7 @@ export const week2: readonly NurseryRow[] = [
       { en: 'Let’s make juice! Put in two oranges.', hinglish: 'Juice banate hain! Do orange daalo.' },
       { en: 'Papa wants some too! Now put in three.', hinglish: 'Papa bhi piyenge! Ab teen orange daalo.' },
     ],
-    hint: { en: 'Look at the oranges on top. Put in just as many.', hinglish: 'Upar jitne orange hain, utne hi rakho.' },
+    hint: { en: 'Look at the note. Put in just as many oranges.', hinglish: 'Parchi par kitne orange hain? Utne hi rakho.' },
     learn: 'Counts out two, then three, and checks the amount.',
   },
   {

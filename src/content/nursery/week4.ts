@@ -18,7 +18,7 @@ export const week4: readonly NurseryRow[] = [
       { en: 'Naani likes more. Put in two leaves.', hinglish: 'Naani ko zyada tulsi pasand hai. Do patte rakho.' },
       { en: 'Papa’s cup is big! Put in three leaves.', hinglish: 'Papa ka cup bada hai! Teen patte rakho.' },
     ],
-    hint: { en: 'Look at the note on top. Put in just as many leaves.', hinglish: 'Upar jitne patte hain, utne hi rakho.' },
+    hint: { en: 'Look at the note. Put in just as many leaves.', hinglish: 'Parchi par kitne patte hain? Utne hi rakho.' },
     learn: 'Counts out one, two and three for different people.',
   },
   {
@@ -196,7 +196,7 @@ export const week4: readonly NurseryRow[] = [
     kind: 'hidden', config: { targets: ['basket', 'teddy'] },
     steps: [
       { en: 'Teddy has lost his basket. Help him look for it.', hinglish: 'Teddy ki basket kho gayi. Chalo, dhoondhte hain!' },
-      { en: 'Here is the basket! But where is Teddy now?', hinglish: 'Basket mil gayi! Par ab Teddy kahaan hai?' },
+      { en: 'We found the basket! But where is Teddy now?', hinglish: 'Basket mil gayi! Par ab Teddy kahaan hai?' },
     ],
     hint: { en: 'Look behind the bush, the cloth and the big pot.', hinglish: 'Jhaadi, kapde aur bade gamle ke peeche dekho.' },
     learn: 'Searches one place after another until both are found.',

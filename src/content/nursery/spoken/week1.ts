@@ -33,7 +33,7 @@ export const week1: Readonly<Record<string, string>> = {
   'Naam phir se suno, phir wahi cheez tap karo.': 'नाम फिर से सुनो, फिर वही चीज़ टैप करो।',
   'Naashte ke liye do kele rakho.': 'नाश्ते के लिए दो केले रखो।',
   'Ab bas ek kela, Papa ke liye.': 'अब बस एक केला, पापा के लिए।',
-  'Upar parchi dekho. Utne hi kele rakho.': 'ऊपर पर्ची देखो। उतने ही केले रखो।',
+  'Parchi par kitne kele hain? Utne hi rakho.': 'पर्ची पर कितने केले हैं? उतने ही रखो।',
   'Ball ko basket ke andar daalo.': 'बॉल को बास्केट के अंदर डालो।',
   'Ab ball ko bahar rakho.': 'अब बॉल को बाहर रखो।',
   'Basket mein matlab andar. Ghaas par matlab bahar.': 'बास्केट में मतलब अंदर। घास पर मतलब बाहर।',

@@ -2,7 +2,7 @@
 export const week2: Readonly<Record<string, string>> = {
   'Juice banate hain! Do orange daalo.': 'जूस बनाते हैं! दो ऑरेंज डालो।',
   'Papa bhi piyenge! Ab teen orange daalo.': 'पापा भी पिएँगे! अब तीन ऑरेंज डालो।',
-  'Upar jitne orange hain, utne hi rakho.': 'ऊपर जितने ऑरेंज हैं, उतने ही रखो।',
+  'Parchi par kitne orange hain? Utne hi rakho.': 'पर्ची पर कितने ऑरेंज हैं? उतने ही रखो।',
   'Suno! Yeh kiski awaaz hai?': 'सुनो! यह किसकी आवाज़ है?',
   'Aankhein band karke suno.': 'आँखें बंद करके सुनो।',
   'Khidki mein kaunsa shape aayega? Andar rakho.': 'खिड़की में कौनसा शेप आएगा? अंदर रखो।',

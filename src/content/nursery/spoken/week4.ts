@@ -5,7 +5,7 @@ export const week4: Readonly<Record<string, string>> = {
   'Daadi chai bana rahi hain! Ek tulsi ka patta rakho.': 'दादी चाय बना रही हैं! एक तुलसी का पत्ता रखो।',
   'Naani ko zyada tulsi pasand hai. Do patte rakho.': 'नानी को ज़्यादा तुलसी पसंद है। दो पत्ते रखो।',
   'Papa ka cup bada hai! Teen patte rakho.': 'पापा का कप बड़ा है! तीन पत्ते रखो।',
-  'Upar jitne patte hain, utne hi rakho.': 'ऊपर जितने पत्ते हैं, उतने ही रखो।',
+  'Parchi par kitne patte hain? Utne hi rakho.': 'पर्ची पर कितने पत्ते हैं? उतने ही रखो।',
   'Naya cup basket ke andar rakho.': 'नया कप बास्केट के अंदर रखो।',
   'Sabko dikhao! Cup ko basket ke upar uthao.': 'सबको दिखाओ! कप को बास्केट के ऊपर उठाओ।',
   'Andar matlab basket mein. Upar matlab hawa mein.': 'अंदर मतलब बास्केट में। ऊपर मतलब हवा में।',
