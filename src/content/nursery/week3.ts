@@ -343,7 +343,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'It is noon. Move the sun high above the basket.', hinglish: 'Dopahar! Suraj ko basket ke upar, aasmaan mein laao.' },
       { en: 'Evening! Move the sun to the right of the basket.', hinglish: 'Shaam hui! Suraj ko basket ke right mein le jaao.' },
     ],
-    hint: { en: 'Look at the basket. The tree is on its left.', hinglish: 'Basket dekho. Uske left mein ped hai.' },
+    hint: { en: 'The tree is left, the sky above, the grass below.', hinglish: 'Left mein ped, upar aasmaan, neeche ghaas.' },
     learn: 'Places things left, above and right in the right order.',
   },
 ];

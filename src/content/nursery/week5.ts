@@ -137,7 +137,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'Now it rolls away! Put it below the basket.', hinglish: 'Ab ball ludhki! Use basket ke neeche rakho.' },
       { en: 'Time to rest. Put the ball inside the basket.', hinglish: 'Bas, khel khatam. Ball ko basket ke andar rakho.' },
     ],
-    hint: { en: 'Above is in the air. Below is under the table.', hinglish: 'Upar yaani hawa mein, neeche yaani mez ke neeche.' },
+    hint: { en: 'Up in the air, under the table, or in the basket?', hinglish: 'Hawa mein upar, mez ke neeche, ya basket ke andar?' },
     learn: 'Tells above, below and inside apart in one game.',
   },
   {
@@ -328,7 +328,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'The sun is hot! Hide her below the basket.', hinglish: 'Dhoop lagi! Ab use basket ke neeche chhupao.' },
       { en: 'Now let her rest on the left of the basket.', hinglish: 'Ab use basket ke left mein sulaao.' },
     ],
-    hint: { en: 'Look at the basket. The tree is on its left.', hinglish: 'Basket dekho. Uske left mein ped hai.' },
+    hint: { en: 'The tree is left, the sky above, the grass below.', hinglish: 'Left mein ped, upar aasmaan, neeche ghaas.' },
     learn: 'Places a thing right, below and left of another.',
   },
   {

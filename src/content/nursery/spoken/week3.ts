@@ -76,7 +76,7 @@ export const week3: Readonly<Record<string, string>> = {
   'Block ko basket ke left mein rakho.': 'ब्लॉक को बास्केट के लेफ़्ट में रखो।',
   'Ab doosri taraf! Block ko right mein rakho.': 'अब दूसरी तरफ! ब्लॉक को राइट में रखो।',
   'Haath zameen par, angoothe bahar: L wala left hai.': 'हाथ ज़मीन पर, अँगूठे बाहर: एल वाला लेफ़्ट है।',
-  'Basket dekho. Uske left mein ped hai.': 'बास्केट देखो। उसके लेफ़्ट में पेड़ है।',
+  'Left mein ped, upar aasmaan, neeche ghaas.': 'लेफ़्ट में पेड़, ऊपर आसमान, नीचे घास।',
   'Subah ho gayi! Suraj ko left mein ugaao.': 'सुबह हो गई! सूरज को लेफ़्ट में उगाओ।',
   'Dopahar! Suraj ko basket ke upar, aasmaan mein laao.': 'दोपहर! सूरज को बास्केट के ऊपर, आसमान में लाओ।',
   'Shaam hui! Suraj ko basket ke right mein le jaao.': 'शाम हुई! सूरज को बास्केट के राइट में ले जाओ।',
