@@ -115,7 +115,7 @@ export const ISLANDS: Readonly<Record<GlowIsland, Island>> = {
       toy('Curtain', 'Parda', 'Pull the curtain. Where are we now?', 'Parda kheencho. Ab hum kahan hain?'),
       toy('Elephant', 'Haathi', 'Take the elephant for a walk!', 'Haathi ko sair karao!'),
       toy('Peacock', 'Mor', 'Let the peacock dance!', 'Mor ko nachao!'),
-      toy('Lamp', 'Diya', 'Move the lamp. Watch the shadows grow!', 'Diya hatao. Parchhai badi ho jayegi!'),
+      toy('Lamp', 'Diya', 'Take the lamp to the elephant. Its shadow grows!', 'Diya haathi ke paas le jao. Parchhai badi ho jayegi!'),
     ],
   },
 };
