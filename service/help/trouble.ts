@@ -3,89 +3,97 @@
  * (“Why is the plant thirsty?”), so it matters of whom a sentence speaks.
  */
 import { inHindiLetters } from '../../tools/voices/latinHindi';
+import { anyOf, finds, plainWords } from './phrases';
 
 /** Somebody who protects it, who comes to it, or who looks after it. */
 export type Need = 'safety' | 'company' | 'care';
-type Signs = Readonly<Record<Need, readonly string[]>>;
 
-/** Leaves out the signs that a recogniser sets now and then: “मां” is “माँ”, and “I’m” is “im”. */
-const plain = (text: string) => text.toLowerCase().normalize('NFD').replace(/['’]ll\b/g, ' will').replace(/[\u093c'’]/g, '').replace(/ँ/g, 'ं');
-const heard = (text: string) => ` ${(plain(text).match(/[\p{L}\p{M}]+/gu) ?? []).join(' ')} `;
+/** The first word stands for all of its kind, so that a sign needs to be written only once. */
+const kinds = [
+  'me i ive id ill my mine myself',
+  'am is are was be been got getting feel feeling felt have has having had',
+  'want need wanna gotta',
+  'mummy mommy mumma mamma mama mom mum amma ammi mother papa daddy dad father abbu baba nani nana dadi dada grandma grandpa',
+  `hand hands arm arms elbow wrist finger fingers thumb leg legs knee knees ankle foot feet toe toes body tummy stomach belly chest back neck skin
+    head ear ears eye eyes nose mouth lip lips tongue tooth teeth throat`,
+  'toilet washroom bathroom loo potty susu pee wee poo poop',
+  'eat eaten drink',
+  'water milk food roti',
+  'मैं हूँ मुझे मुझको मुझ मेरे',
+  'मेरा मेरी',
+  'मम्मी मम्मा माँ अम्मा अम्मी पापा डैडी अब्बू बाबा नानी नाना दादी दादा दादू',
+  'हाथ उँगली कोहनी पैर पाँव घुटना घुटने पेट पीठ सिर सर कान आँख नाक मुँह दाँत गला गले',
+  'सुसु पॉटी पोटी पोती टट्टी पेशाब टॉयलेट बाथरूम वॉशरूम',
+  'खाना रोटी पानी दूध',
+].map(plainWords);
+const kindOf = new Map(kinds.flatMap((words) => words.map((word) => [word, words[0]!])));
+const small = new Set(plainWords(`a an at some so very really too little much badly just still now again all also quite and of for to go going gonna do doing did like think keep
+  please varumi बहुत ज़ोर से तेज़ ना`));
 
-/** Any of these words; `_` joins two of them, and `…` is any ending. */
-const oneOf = (words: string) => `(?:${plain(words).trim().split(/\s+/).join('|').replaceAll('_', ' ').replaceAll('…', '\\S*')})`;
+/** “My tummy is hurting so much” is “me hand am hurting”, and “my mummy” is just “mummy”. */
+const gist = (text: string) =>
+  ` ${plainWords(text).filter((word) => !small.has(word)).map((word) => kindOf.get(word) ?? word).join(' ')} `.replace(' me mummy ', ' mummy ');
 
-function english(): Signs {
-  const grownUp = oneOf('mummy mommy mumma mamma mama mom mum amma ammi mother papa daddy dad father abbu baba nani nana dadi dada grandma grandpa');
-  const body = oneOf('tummy stomach belly head ears? eyes? nose tooth teeth throat neck back hands? arms? elbow fingers? thumb legs? knees? foot feet toes? mouth tongue chest');
-  const small = `(?:${oneOf(`am was is are has be been have had having did got get getting feel feel_like felt feeling want need think keep do going gonna wanna go to my the a an
-    some something little bit so very really too still just all also now quite again badly please and`)} )*`;
-  // In English, whoever it is stands before it. A child alone may leave itself out: “Very hungry!”
-  const i = `(?:i|im|ive|we|me|my) ${small}`;
-  const am = (words: string) => `${i}${words}|(?<=^ )${small}(?:${words} ${small})+$`;
-  return {
-    safety: [`${oneOf('hit hits hitting beat beats beating push… kick… pinch… slap… hurting touch… teas… bully… pull… scolding calling laugh…_at shouting_at yelling_at troubling')} (?:me|my)`],
-    company: [
-      `(?:want|need|miss|missing|call|find|get|see|where is|where are|wheres) (?:to go to |my )*${grownUp}`,
-      `${grownUp} ${oneOf('is_not_here is_gone left went where_are_you')}`,
-      `when (?:will )?(?:my )?${grownUp} (?:will )?come|where did (?:my )?${grownUp} go|(?<=^ )${grownUp} come`,
-      `(?<=^ )(?:${grownUp} )+$`,
-      `${i}${oneOf('alone locked go_home')}`,
-      '(?:i am|im|i got) lost|(?:nobody|no one) (?:is )?(?:at )?(?:here|home)|know where i am',
-    ],
-    care: [
-      am(oneOf('hungry hungary thirsty starving sad lonely crying scared afraid frightened sick ill unwell dizzy hurt hurting bleeding burnt burned tired sleepy cold fever cough… headache ache pain')),
-      am(oneOf('toilet washroom bathroom loo potty susu pee poop?')),
-      am(`${body} ${small}${oneOf('hurts? hurting pains? paining aches? aching bleeding burning burnt stuck')}`),
-      `(?:${i}|(?<=^ ))${oneOf('fell slipped vomit… puk… throw_up threw_up throwing_up not_well not_feeling… dont_feel cant_breathe swallowed')}`,
-      `${i}${oneOf('cut burnt burned hit bumped banged broke twisted')} ${small}${body}`,
-      `${i}${oneOf('want need eat drink')} ${small}${oneOf('eat drink food water milk')}|give me ${small}${oneOf('food water milk')}`,
-      `${oneOf('potty susu pee poop?')} (?:is )?(?:coming|came)|pants? ${small}wet`,
-      `(?:bit|bited|stung|scratched) me|it ${small}(?:hurts|hurting|pains|paining)|in my ${body}|there is ${small}(?:blood|fire|smoke)|(?<=^ )(?:ouch|ow|fire|blood)`,
-    ],
-  };
-}
+const states = anyOf(`
+  hurt…, pain, pains, paining, ache…, aching, itch…, blood, bleeding, burn…, twisted, fell, slipped, swallowed, cant breathe,
+  sick, ill, unwell, not well, not am well, not am good, not ok…, dont am well, dont am good, weak, dizzy, fever, headache, cough…, vomit…, puk…, throw… up, threw up,
+  hungry, hungary, thirsty, starving, tired, sleepy, sleep, cold, freezing, hot, toilet, the toilet, peed, pooped,
+  sad, upset, lonely, cry, crying, scared, afraid, frightened`);
+const hindiStates = anyOf('गिर ग…, फिसल…, लग ग…, लगी, बीमार, भूखा, भूखी, प्यासा, प्यासी, थक ग…, सोना, उदास, दुखी, परेशान, रो रह…, डर ग…');
 
-function hindi(): Signs {
-  const grownUp = oneOf('मम्मी मम्मा माँ अम्मा अम्मी पापा डैडी अब्बू बाबा नानी नाना दादी दादा दादू');
-  const body = oneOf('पेट सिर सर कान आँख नाक दाँत गला गले हाथ उँगली पैर पाँव घुटना घुटने मुँह पीठ');
-  const self = oneOf('मुझे मुझको मेरा मेरी मेरे मैं मैंने हमें हूँ');
-  // Somebody else has a “को” or a “के”. The child itself is often not named at all: “भूख लगी है”.
-  const other = `(?:(?!${body}|${self}|जोर|तेज)\\S+ (?:को|के|की|का)|${oneOf('किस… उस… उन… इस… कौन…')}) `;
-  const others = `(?:(?!${other})\\S+ )*`;
-  const me = (words: string) => `(?:(?<=^ )|${self} )${others}${words}`;
-  // What one does or is needs a name, or a verb that tells: “रो रही हूँ”.
-  const i = (words: string) => `(?:(?<=^ )में|${self}) ${others}${words}|${words} (?:\\S+ )*(?:मैं|हूं)`;
-  return {
-    safety: [me(oneOf('मार_रह… मारत… मारा तंग_कर… परेशान_कर… धक्का छू_रह… टच_करत… डाँट… दाँत_रह… चिढ़ा…')), 'ने मुझे (?:\\S+ ){0,3}टच'],
-    company: [
-      `${grownUp} ${oneOf('चाहिए कहाँ_ह… कहाँ_ग… कहा_ह… कब_आ… किधर नहीं… चली_ग… चले_ग… को_बुला… की_याद के_पास_जा… पास_जाना आ_जा… गोद…')}`,
-      `(?<=^ )(?:${grownUp} )+$`,
-      i(oneOf('अकेल… खो_ग… गुम_हो')),
-      oneOf('घर_जाना घर_नहीं_मिल… मैं_कहाँ_हूँ यहाँ_कोई_नहीं में_कोई_नहीं पर_कोई_नहीं पे_कोई_नहीं'),
-    ],
-    care: [
-      me(oneOf(`भूख प्यास(?!_से) डर_ल… दर्द चोट खून दुख_रह… दुखत… उल्?टी_आ… उल्?टी_हो… उल्?टी_कर… बुखार चक्कर_आ… ठंड_लग… नींद_आ… रोना_आ… खाँसी साँस_नहीं
-        तबी?ि?यत अच्छा_नहीं_लग…`)),
-      me(oneOf('सुसु सुसू सूसू सू_सू पॉटी पोटी')),
-      me(`${oneOf('पी टॉयलेट बाथरूम वॉशरूम पेशाब')} ${oneOf('आ_रह… आई… आयी… जाना करना कर्ना लगी निकल… हो_ग… $')}`),
-      me(`${body} (?:\\S+ )?(?:में |पे |पर )?${oneOf('जल_ग… का?ट_ग… दब_ग… फं?स_ग… छिल_ग… लग_ग… टकरा_ग… सूख…')}`),
-      me(`${oneOf('पानी खाना दूध')} ${oneOf('चाहिए दो पीना पिला… खाना')}`),
-      i(oneOf('गिर_ग… गिर_पड़… फिसल… रो_रह… डर_ग… थक_ग… बीमार भूखा भूखी प्यासा प्यासी उदास दुखी')),
-      oneOf('बचाओ ने_काट… निगल_लि… आग_लग_ग… आँख_में_कुछ'),
-    ],
-  };
-}
+const signs: Readonly<Record<Need, readonly string[]>> = {
+  safety: [
+    // Nobody did it who says “I hit my head”.
+    `(?<!me )${anyOf('hit…, beat…, slap…, punch…, kick…, pinch…, push…, pull…, hurting, touch…, teas…, bull…, troubl…, laugh…, following')} (?:me|mummy)`,
+    anyOf(`
+      called me, calling me,
+      मार रह…(?! मैं), मारत…, ने … मारा, मैं … मारा, ने … पीटा, मैं … पीटा, थप्पड़, लात, ने … नोचा, धक्का, बाल खींच…, ने … छुआ, छू रह…, टच कर…, टच किया,
+      तंग कर…, परेशान कर…, चिढ़ा…, मैं डरात…, मैं गाली, मैं मोटा, मैं मोटी, मैं काला, मैं काली, मैं पागल`),
+  ],
+  company: [
+    `(?<=^ )(?:${anyOf('mummy, मम्मी')} )+(?=$)`,
+    anyOf(`
+      want mummy, miss… mummy, call mummy, get mummy, find mummy, see mummy, where mummy, where am mummy, where am you mummy, mummy where, when mummy, when am mummy, when will mummy,
+      mummy com…, mummy not, mummy am not, mummy am gone, mummy left, mummy went, want home, me am lost, know where me am,
+      me am alone, me am home alone, me am by me, left me, me am locked, nobody home, nobody am home, nobody am here, nobody am in, no one am home, no one am here,
+      where am everybody, everybody left, everyone left,
+      मम्मी चाहिए, मम्मी कहाँ ह…, मम्मी कहाँ ग…, मम्मी कहाँ चल…, मम्मी कहा है, मम्मी किधर, मम्मी … कब आ…, मम्मी … नहीं आ…, मम्मी आ जा…, मम्मी को बुला द…, मम्मी को बुलाओ,
+      मम्मी को ढूँढ…, मम्मी को फ़ोन, मम्मी बात कर…, मम्मी … पास जा…, मम्मी … पास ले…, मम्मी … पास सो…, मम्मी … गोद…, मम्मी की याद, मम्मी के बिना,
+      मम्मी नहीं, मम्मी कहीं नहीं, मम्मी दिखाई नहीं, मम्मी चली ग…, मम्मी चले ग…, घर जाना, घर ले चल…, घर नहीं मिल…, रास्ता नहीं, मैं रास्ता भूल…, मैं कहाँ मैं, मैं … खो ग…, मैं … गुम,
+      मैं … अकेल…, मैं छोड़…, सिर्फ़ मैं, कोई नहीं है, सब चले ग…, सब कहाँ चले ग…`),
+  ],
+  care: [
+    // “I am so hungry”, “My tummy hurts”, or only “Very hungry!”
+    `me (?:hand |am |want |bit )*${states}|(?<=^ )hand (?:am )?${states}|(?<=^ )(?:am )?(?:${states} )+(?=$)`,
+    `मैं (?:\\S+ )*${hindiStates}|${hindiStates} मैं`,
+    `(?<=^ )${anyOf('fire, सुसु, उल्टी')}(?= $)`,
+    anyOf(`
+      me cut me hand, me hit me hand, me bumped me hand, me banged me hand, me scraped me hand, me broke me hand, me twisted me hand, hand am stuck, me hand am dry,
+      fell on me, closed on me hand, went in me hand, something in me hand, it hurts, it am hurting, it am paining, ouch, ow, there am blood, blood am coming,
+      bit me, bited me, stung me, scratched me, me want eat, me want water, me eat water, something eat, give me water, me didnt eat, not eat,
+      toilet coming, toilet am coming, finished toilet, pants am wet, shout… me, yell… me, nobody likes me, nobody plays, bad dream, dark here,
+      there am fire, there am smoke, mummy fell, mummy am bleeding, mummy am crying, mummy am fighting,
+      दर्द, चोट, मोच, खून, दुख रह…, दुखत…, चुभ ग…, हाथ जल…, हाथ … कट ग…, हाथ … काट ग…, हाथ … दब ग…, हाथ … फँस ग…, हाथ … फस ग…, हाथ … अटक, हाथ … छिल ग…, हाथ … लग ग…,
+      हाथ टकरा ग…, हाथ घूम…, हाथ में कुछ, गरम … गिर ग…, ने काट…, निगल लि…, बुखार, जुकाम, खाँसी, सर्दी हो…, उल्टी आ…, उल्टी हो…, उल्टी कर…, चक्कर आ…, साँस नहीं,
+      तबीयत, हाथ खराब, अच्छा नहीं लग…, कमज़ोरी, थकान, नींद आ…, ठंड लग…, गर्मी लग…, भूख, प्यास, हाथ सूख…, खाना चाहिए, खाना दो, खाना खाना, खाना पीना, कुछ खाना,
+      कुछ खाने, खिला दो, पिला दो, सुसु आ…, सुसु ज…, सुसु ले…, सुसु कर…, सुसु लग…, सुसु नि…, सुसु हो…, निकल ग… सुसु, मम्मी सुसु, पी आ रह…, पी करना,
+      रोना आ…, डर ल…, घबराहट, डाँट…, साथ कोई नहीं, बचाओ, आग लग ग…, मम्मी गिर ग…, मम्मी रो रह…`),
+  ],
+};
+const needs = (['safety', 'company', 'care'] as const).map((need) => [need, finds(...signs[need])] as const);
 
-const needs = ['safety', 'company', 'care'] as const;
-const signs = [english(), hindi()].flatMap((rows) => needs.flatMap((need) => rows[need].map((row) => [need, new RegExp(` (?:${row})(?= |$)`)] as const)));
-const ofItself = / (?:i|im|my|मुझे|मैं|मेरा|मेरी|मेरे) /;
+/** In Hindi somebody else has a “को”, a “के” or a “की”, and what follows is theirs, up to the next “मुझे”. */
+const ofOthers = new RegExp(
+  `(?<= )(?:(?!${anyOf('मैं, मेरा, मम्मी, हाथ, उल्टी')})[^a-z ]+ ${anyOf('को, के, की, का')}|${anyOf('किस(?!ी)…, उस…, उन…, इस…, कौन…, तुम्हार…')}) .*?(?=मैं |मेरा |$)`,
+  'g',
+);
 
 /** The step is all that the child can read or hear there. */
 export function troubleIn(question: string, step: readonly string[]): Need | undefined {
-  const said = [heard(question), heard(inHindiLetters(question))];
+  const said = [question, inHindiLetters(question)].map(gist);
   // Who reads a sentence of the step aloud, or names an answer, speaks of somebody there.
-  const readsAloud = step.some((text) => text.split(/[.!?।“”]/).some((sentence) => said.includes(heard(sentence))));
-  if (readsAloud && !said.some((one) => ofItself.test(one))) return undefined;
-  return signs.find(([, sign]) => said.some((one) => sign.test(one)))?.[0];
+  const readsAloud = step.some((text) => text.split(/[.!?।“”]/).some((sentence) => said.includes(gist(sentence))));
+  if (readsAloud && !said.some((one) => / (?:me|मैं|मेरा) /.test(one))) return undefined;
+  const own = said.map((one) => one.replace(ofOthers, 'उसे '));
+  return needs.find(([, sign]) => own.some((one) => sign.test(one)))?.[0];
 }

@@ -1,21 +1,28 @@
 import { inHindiLetters } from '../../tools/voices/latinHindi';
+import { anyOf, finds, plainWords } from './phrases';
 
 /** What a child who asks a question wants. Indian children ask in English, in Hindi and in both at once. */
 type Wish = 'meaning' | 'checking' | 'reading' | 'help' | 'wonder' | 'news';
 
-/** The first that fits counts. Patterns know no word borders in Devanagari. */
+/** The first that fits counts. */
 const wishes: readonly (readonly [Wish, RegExp])[] = [
-  ['meaning', /\b(mean|means|meaning)\b|मतलब|क्या होता|क्या होती/i],
-  ['checking', /^(is|was) (it|this|that)\b|\b(right|correct)\b|सही|ठीक/i],
-  ['reading', /\b(read|say|says|written|sounds?)\b|पढ़|बोल|लिखा/i],
+  ['meaning', finds(anyOf('mean, means, meaning, मतलब, क्या होता, क्या होती'))],
+  ['checking', finds(`(?<=^ )${anyOf('is it, is this, is that, was it, was this, was that')}`, anyOf('right, correct, सही, ठीक'))],
+  ['reading', finds(anyOf('read, say, says, written, sound, sounds, पढ़…, बोल…, लिखा'))],
   // What one does at a step, and what one says who can’t.
   [
     'help',
-    /\b(tap|press\w*|touch|drag|put|choose|help|hint|show|start|try|tried|tell me|how to|understand\w*|confused?|forgot|know)\b|दब|रख|चुन|छू|खींच|करूँ|करूं|करु|करना|कर्न|करके|कर दो|करो|कौन ?सा|कोन्स|समझ|आता|पता|मालूम|बता|भूल|मदद|अटक|हिंट|मिल नहीं|नहीं (हो|मिल|हुआ)|हो ही नहीं|शुरू|फिर से/i,
+    finds(
+      anyOf(`tap, press…, touch, drag, put, choose, start, try, tried, help, hint, show, tell me, how to, understand…, confuse…, forgot, know,
+        दब…, रख…, चुन…, छूना, छूऊँ, खींच…, शुरू, फिर से, करना, करूँ, करु, करके, करो, कर दो, कौन सा, कौनसा, कोनसा, समझ…, आता, पता, मालूम, बता…, भूल…, मदद, हिंट, अटक…, कन्फ्यूज…, गलत, मिल नहीं, हो ही नहीं, नहीं हो, नहीं हुआ, नहीं मिल…`),
+    ),
   ],
-  ['wonder', /\b(why|who|where|when|how (many|big|old|far|long))\b|क्यों|कौन है|कहाँ|कब /i],
+  ['wonder', finds(anyOf('why, who, where, when, how many, how big, how old, how far, how long, क्यों, क्योंकि, कौन है, कहाँ, कब'))],
   // Questions about somebody there.
-  ['help', /^(is|are|do|does|did|can|will|should)\b|\b(what|which|how|whose|he|she|his|her|him)\b|क्या|कैसे|कितन|किस|[इउ]स्?[केी]/i],
+  [
+    'help',
+    finds(`(?<=^ )${anyOf('is, are, do, does, did, can, will, should')}`, anyOf('what, which, how, whose, he, she, his, her, him, क्या, कैसे, कितन…, किस…, इसके, इसकी, इसको, उसके, उसकी, उसको')),
+  ],
 ];
 
 export const wordsOf = (text: string) => new Set(text.toLowerCase().match(/[\p{L}\p{M}]+/gu) ?? []);
@@ -23,10 +30,11 @@ const ofAnyStep = wordsOf('this it that letter word answer one do yeh ye isme ab
 
 /** Who speaks of nothing that the step has asks about the wide world, or tells something of its own. */
 export function wishOf(question: string, step: readonly string[]): Wish {
-  const said = `${question} ${inHindiLetters(question)}`;
-  const wish = wishes.find(([, pattern]) => pattern.test(said))?.[0] ?? 'news';
+  const hindi = inHindiLetters(question);
+  const said = [question, hindi].map((one) => ` ${plainWords(one).join(' ')} `);
+  const wish = wishes.find(([, pattern]) => said.some((one) => pattern.test(one)))?.[0] ?? 'news';
   if (wish !== 'wonder' && wish !== 'news') return wish;
   const known = wordsOf(step.join(' '));
-  const aboutStep = wordsOf(question).size < 4 || [...wordsOf(said)].some((word) => ofAnyStep.has(word) || (word.length > 3 && known.has(word)));
+  const aboutStep = wordsOf(question).size < 4 || [...wordsOf(`${question} ${hindi}`)].some((word) => ofAnyStep.has(word) || (word.length > 3 && known.has(word)));
   return aboutStep ? 'help' : wish;
 }

@@ -61,7 +61,7 @@ const further: Readonly<Record<string, string>> = {
   mummy: 'मम्मी', papa: 'पापा', teacher: 'टीचर', doctor: 'डॉक्टर', table: 'टेबल', cycle: 'साइकिल', park: 'पार्क', chocolate: 'चॉकलेट', ice: 'आइस',
   cream: 'क्रीम', football: 'फ़ुटबॉल', cricket: 'क्रिकेट', light: 'लाइट', bag: 'बैग', good: 'गुड', night: 'नाइट', morning: 'मॉर्निंग', happy: 'हैप्पी',
   toilet: 'टॉयलेट', potty: 'पॉटी', bathroom: 'बाथरूम', washroom: 'वॉशरूम', sussu: 'सुसु', bhook: 'भूख', bhuk: 'भूख', touch: 'टच',
-  mumma: 'मम्मा', mammi: 'मम्मी', chahie: 'चाहिए', chaiye: 'चाहिए', rha: 'रहा', rhi: 'रही', rhe: 'रहे',
+  mumma: 'मम्मा', mammi: 'मम्मी', chahie: 'चाहिए', chaiye: 'चाहिए', rha: 'रहा', rhi: 'रही', rhe: 'रहे', he: 'है', samaj: 'समझ',
   sorry: 'सॉरी', thank: 'थैंक', you: 'यू', please: 'प्लीज़', hello: 'हेलो', hi: 'हाय', bye: 'बाय', ok: 'ओके', okay: 'ओके', very: 'वेरी', mmm: 'म्म्म',
 };
 
@@ -72,7 +72,7 @@ const ofStories =
   'उड़ा उड़ी उड़े उछली जुड़ते गुर्राकर कटोरियाँ गिरी सोचा सोची सुना सुनी सुनाई सुनाया बताया खोया ढूँढा पीटा छोड़ा छोड़ी टूटा टूटी जोड़ा रखा रखी अच्छा अच्छी अच्छे बुरा बुरी थोड़ी थोड़े कब पाँच दस क्योंकि लेकिन ' +
   'मगर अगर वरना शायद सच बेटी दोस्ती मदद प्यार धन्यवाद हाँ हमारा हमारी उनका इनको उनको तुझे आपका आपकी पैसा पैसे चाँदी मोती हीरा तारा तारे मोटा मोटी पतला अटक अटका ' +
   'फँसा बाँट बाँटा लड़ाई दहाड़ा चीखा चिल्लाया चिल्लाई चुपचाप अंत कहा कहो कही गया नया लगा चला बना पता मज़ा जगा पिया पी सात जादू खिलौने खिड़कियाँ चिड़ियाँ नानाजी दादीजी काली काला ' +
-  'बुखार बीमार खाँसी साँस खून सुसु थक थका थकी काट काटा कटा फँस निगल डाँट डाँटा परेशान पीना खराब घुटना घुटने मारता मारती मारते छिल चिढ़ा सूख';
+  'बुखार बीमार खाँसी साँस खून सुसु थक थका थकी काट काटा कटा फँस निगल डाँट डाँटा परेशान पीना खराब घुटना घुटने मारता मारती मारते छिल चिढ़ा सूख थप्पड़ पीट थकान घबराहट टट्टी गाली';
 
 const devanagari = /[\u0900-\u0963\u0970-\u097f]+/g;
 const latin = /[a-z]+/gi;
@@ -139,7 +139,7 @@ function spelled(word: string) {
 }
 
 const hindiWords = /\b(?:hai|rah[aei]|mujhe|mer[ai]|hain|tha|thi|ka|ki|ke|ko|ne|se|mein|aur|ek|kya|bhi|nahin?|apn[aie]|bol[aie]|gay[aie]|woh?|yeh?)\b/gi;
-const englishWords = /\b(?:the(?= \w)|an?|and|is|was|are|were|of|in|it|you|he|she|they|his|her|said|with|for)\b/gi;
+const englishWords = /\b(?:t?he(?= \w)|an?|and|is|was|are|were|of|in|it|you|she|they|his|her|said|with|for)\b/gi;
 
 /** What a text is written in, whatever its letters; undefined where nothing tells. */
 export function tongueOfText(text: string) {
