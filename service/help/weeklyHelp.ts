@@ -7,7 +7,7 @@ import { mannerLesson } from '../../src/weekly/mannerLessons';
 import { presentWeeklyActivity, WEEKLY_HELP_VERSION } from '../../src/weekly/presentActivity';
 import type { HelpQuestion, HelpScope } from './helpQuestion';
 import { answerKindly } from './kindly';
-import { outside, questionAnswers, withHint } from './questionHelp';
+import { onceMore, outside, questionAnswers, withHint } from './questionHelp';
 
 const end = {
   en: ['You did so much today! Save it, and tell somebody at home.'],
@@ -41,9 +41,10 @@ export const weeklyHelp = {
       const answers = questionAnswers(language, { question: { ...question, prompt: asTold(question) }, solved: attempt.selected === question.answer, hinted, shares });
       return answerKindly(asked, [question.prompt, question.scene, ...question.choices], answers);
     }
-    const { answer, choices, hint, context, practice, model } = mannerLesson(manner);
+    const { answer, choices, hint, context, prompt, practice, model } = mannerLesson(manner);
+    const told = onceMore[language](`${context[language]} ${prompt[language]}`);
     // Once the kind answer is found, it is played with a grown-up.
-    const kindness = attempt.selected === answer ? [practice[language], model[language]] : withHint(hint[language], [context[language]], hinted);
+    const kindness = attempt.selected === answer ? [practice[language], model[language]] : withHint(hint[language], [told], hinted);
     const answers = { learn: [teaching], away: outside(language, away), kindness, save: end[language] }[stepId]!;
     return answerKindly(asked, [title, teaching, away, manner[language], context[language], ...choices[language]], answers);
   },
