@@ -59,7 +59,7 @@ export const familyLooks: Readonly<Record<Exclude<SceneFamily, 'plant'>, Looks>>
     look('Count your hops, not the marks. Each hop is one centimetre.', 'निशान नहीं, अपनी छलाँगें गिनो। हर छलाँग एक सेंटीमीटर की है।'),
   ],
   pictograph: [
-    look('Look for the sign in the top line. What stands right after it?', 'सबसे ऊपर वाली लाइन में निशान ढूँढो। उसके ठीक बाद क्या लिखा है?'),
+    look('Look for the sign in the top line. Which number stands with it?', 'सबसे ऊपर वाली लाइन में निशान ढूँढो। उसके साथ कौन-सी संख्या है?'),
     look('Draw one sign on paper, and beside it as many things as the top line says.', 'कागज़ पर एक निशान बनाओ, और पास में उतनी चीज़ें, जितनी सबसे ऊपर लिखी हैं।'),
   ],
   'story-evidence': [
@@ -83,7 +83,7 @@ export const familyLooks: Readonly<Record<Exclude<SceneFamily, 'plant'>, Looks>>
     look('Draw the tables on paper, and write a two at each place.', 'कागज़ पर मेज़ें बनाओ, और हर जगह पर दो लिखो।'),
   ],
   'data-and-cause': [
-    look('Say what was counted here. And what did nobody count?', 'बोलो, यहाँ क्या-क्या गिना गया? और क्या किसी ने नहीं गिना?'),
+    look('Say what was counted here. Is that everything?', 'बोलो, यहाँ क्या-क्या गिना गया? क्या बस इतना ही है?'),
     look('First look at everything from before, then at everything from after.', 'पहले वाला सब एक साथ देखो, फिर बाद वाला सब।'),
   ],
   'check-ai-claim': [
