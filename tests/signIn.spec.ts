@@ -1,4 +1,5 @@
 import { expect, loseCalls, setForeground, setNetwork, signIn, test } from './app';
+import { fingersOn, middleOf } from './fingers';
 
 const asha = '00000000-0000-4000-8000-000000000001';
 const kabir = '00000000-0000-4000-8000-000000000002';
@@ -51,14 +52,30 @@ for (const [moment, call, home] of [
   });
 }
 
-test('a family that starts without a network stays signed in', async ({ page }) => {
+test('a family that starts without a network stays signed in until a parent says otherwise', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const start = async () => {
+    await setNetwork(page, false);
+    await page.reload();
+    await expect(page.getByRole('alert')).toBeVisible();
+  };
   await signIn(page, 'Asha (3 years, Nursery)');
-  await setNetwork(page, false);
-  await page.reload();
-  await expect(page.getByRole('alert')).toBeVisible();
+  await start();
+  // A child who taps on and on there is asked, and gives no answer.
+  const out = button('Sign out on this device');
+  await out.hover();
+  await (await fingersOn(page)).tapBriskly(1, await middleOf(out), 4);
+  await page.waitForTimeout(400);
+  await button('Stay signed in').click();
   await setNetwork(page, true);
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await button('Try again').click();
   await expect(page.getByRole('heading', ashasHome)).toBeVisible();
+
+  await start();
+  await out.click();
+  await button('Sign out').click();
+  await expect(button('Worlds')).toBeVisible();
+  await expect(button('Open profile menu')).toBeHidden();
 });
 
 test.describe('after more than a minute away', () => {

@@ -1,9 +1,11 @@
-import { useRef } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { markStartupStage } from '../lib/startupStages';
 import { useAppLanguage } from '../ui/AppLanguage';
 import { Icon } from '../ui/Icon';
+import { Pressable } from '../ui/Pressable';
+import { QuestionSheet } from '../ui/QuestionSheet';
 import { useLate } from '../ui/useLate';
 import { useReduceMotion } from '../ui/useReduceMotion';
 import { StartupDots } from './StartupDots';
@@ -27,12 +29,27 @@ interface StartupShellProps {
 }
 
 const readWords = { en: 'Read stories', hi: 'Kahaaniyaan padho' };
+const leaveWords = {
+  en: {
+    title: 'Sign out?',
+    body: 'Saved stories and anything built in the worlds will be removed from this device.',
+    keep: 'Stay signed in',
+    go: 'Sign out',
+  },
+  hi: {
+    title: 'Sign out karein?',
+    body: 'Save ki hui kahaaniyaan aur worlds mein jo bhi banaya hai, sab is device se hat jaayega.',
+    keep: 'Rehne dein',
+    go: 'Sign out karein',
+  },
+};
 
 export function StartupShell({ error, busy = false, onRetry, onSignOut, onRead }: StartupShellProps) {
   const { language, t } = useAppLanguage();
   const { width, height } = useWindowDimensions();
   const calm = useReduceMotion();
   const slow = useLate(10_000);
+  const [leaving, setLeaving] = useState(false);
   const scroller = useRef<ScrollView>(null);
   const compact = width <= 340 || height < 700;
   const pictureHeight = Math.min((1009 * width) / 960, height * (compact ? 0.39 : 0.45), 420);
@@ -85,7 +102,7 @@ export function StartupShell({ error, busy = false, onRetry, onSignOut, onRead }
                 </Pressable>
               )}
               {onSignOut && (
-                <Pressable accessibilityRole="button" aria-disabled={busy} disabled={busy} onPress={onSignOut} style={styles.signOut}>
+                <Pressable accessibilityRole="button" aria-disabled={busy} disabled={busy} onPress={() => setLeaving(true)} style={styles.signOut}>
                   <StartupText weight={700} style={styles.signOutText}>
                     {t('Sign out on this device')}
                   </StartupText>
@@ -95,6 +112,17 @@ export function StartupShell({ error, busy = false, onRetry, onSignOut, onRead }
           )}
         </View>
       </ScrollView>
+      {leaving && onSignOut && (
+        <QuestionSheet
+          final
+          {...leaveWords[language]}
+          onKeep={() => setLeaving(false)}
+          onGo={() => {
+            setLeaving(false);
+            onSignOut();
+          }}
+        />
+      )}
     </SafeAreaView>
   );
 }

@@ -15,7 +15,7 @@ interface QuestionSheetProps {
   onKeep: () => void;
   go: string;
   onGo: () => void;
-  /** For what cannot be taken back. */
+  /** For what cannot be taken back: a thumb that taps on finds the way back. */
   final?: boolean;
   /** Has more to say: its answers take whole lines on an upright phone. */
   long?: boolean;
@@ -33,7 +33,7 @@ export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = fal
   const leave = () => {
     if (!working) onKeep();
   };
-  const answer = long ? styles.longAnswer : styles.answer;
+  const answer = final ? styles.finalAnswer : long ? styles.longAnswer : styles.answer;
   return (
     <Sheet visible transparent animationType="fade" onRequestClose={leave}>
       <View style={styles.whole}>
@@ -52,7 +52,7 @@ export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = fal
           {error && <Notice tone="error">{error}</Notice>}
           <View style={styles.answers}>
             <View style={answer}>
-              <Button title={keep} variant="secondary" disabled={working} onPress={onKeep} />
+              <Button title={keep} variant={final ? 'primary' : 'secondary'} disabled={working} onPress={onKeep} />
             </View>
             <View style={answer}>
               <Button title={go} variant={final ? 'danger' : 'primary'} loading={working} onPress={onGo} />
@@ -74,4 +74,5 @@ const styles = StyleSheet.create({
   answers: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 10, marginTop: 8 },
   answer: { flexGrow: 1, flexBasis: 130 },
   longAnswer: { flexGrow: 1, flexBasis: 200 },
+  finalAnswer: { width: '100%' },
 });
