@@ -29,8 +29,8 @@ export const privacyPage = html`<!doctype html>
       <h2>What never happens</h2>
       <p>There is no advertising, and nothing about your family is sold.</p>
       <h2>On this device</h2>
-      <p>Signing out removes the stories that you kept here, your family’s names, your child’s places in books and lessons, what was built in the worlds, and the daily reminder.</p>
-      <p>Workbook answers, finished number games and activities that could not be sent yet stay here, ready for when you sign in again. They go when you delete the app.</p>
+      <p>Signing out removes the stories that you kept here, your family’s names, your child’s places in books and lessons, what your child counted in “Count to three” and built in the worlds, and the daily reminder.</p>
+      <p>Workbook answers, all other finished number games and activities that could not be sent yet stay here, ready for when you sign in again. They go when you delete the app.</p>
       <h2>Questions</h2>
       <p>Write to <a href="mailto:privacy@tembari.example">privacy@tembari.example</a>, also if you want your child’s records or your whole account deleted.</p>
     </body>
