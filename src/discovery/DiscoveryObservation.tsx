@@ -36,7 +36,7 @@ export function DiscoveryObservation({ observation: { model, targets, objects, r
                 style={[styles.object, chosen && styles.chosen, chosen && found && styles.found]}
               >
                 <DiscoveryVisual parts={visual} compact maxImageHeight={72} />
-                <LargeText size={15} font="strong" translate={false}>{label}</LargeText>
+                <LargeText size={15} font="strong" translate={false} maxFontSizeMultiplier={1}>{label}</LargeText>
               </LivelyButton>
             </View>
           );

@@ -49,7 +49,7 @@ export function LendingPacks({ scene: { packs = 6, take = 2, perPack = 10, loose
       >
         <View aria-hidden style={styles.books}>
           <LearningObject object="book" size={28} />
-          <AppText translate={false} style={styles.number}>
+          <AppText translate={false} maxFontSizeMultiplier={1} style={styles.number}>
             {text.books(perPack)}
           </AppText>
         </View>

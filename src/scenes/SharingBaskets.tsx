@@ -121,7 +121,7 @@ export function SharingBaskets({ spec, interaction, language = 'en', interactive
           >
             <View style={styles.friend}>
               <Friend kind={friends[basket]!} happy={result === true} />
-              <AppText translate={false} style={styles.name}>
+              <AppText translate={false} maxFontSizeMultiplier={1} style={styles.name}>
                 {text.friend} {basket + 1}
               </AppText>
             </View>
