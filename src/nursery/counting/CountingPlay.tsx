@@ -72,8 +72,8 @@ export function CountingPlay({ scene, owner, child, preview, firstLanguage, firs
   const enabled = focused && foreground;
   const { beside } = useLessonRoom();
   const insets = useSafeAreaInsets();
-  /** What stands beside the scene on a screen held sideways. */
-  const aside = Math.min(420, useWindowDimensions().width * 0.36);
+  /** What stands beside the scene on a screen held sideways. All three languages have room in one row. */
+  const aside = Math.min(420, Math.max(250, useWindowDimensions().width * 0.36));
   const { stage, gazeTarget, watch } = useWatching(beside ? { x: 0, y: 0.6 } : { x: 0.7, y: 0.95 });
 
   const act = (action: CountingAction) => enabled && turns.apply(action);

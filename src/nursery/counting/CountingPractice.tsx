@@ -3,8 +3,9 @@ import { useAccount } from '../../account/AccountProvider';
 import { useLearningAccess } from '../../account/learningAccess';
 import { useLoad } from '../../api/useLoad';
 import { nurseryLanguage } from '../../content/nursery/plan';
-import { AppText } from '../../ui/AppText';
+import { AppText, LargestText } from '../../ui/AppText';
 import { Button } from '../../ui/Button';
+import { useLessonRoom } from '../../ui/lesson/useLessonRoom';
 import { Notice } from '../../ui/Notice';
 import { Screen } from '../../ui/Screen';
 import { s } from '../../ui/theme';
@@ -30,11 +31,16 @@ export function CountingPractice({ scene, owner, child, preview = false }: Count
   const allowed = useLearningAccess();
   const language = nurseryLanguage(useAccount().profileLanguage);
   const close = useClose('/nursery-plan');
+  const { flat } = useLessonRoom();
   const key = JSON.stringify([owner, child, scene, preview]);
   const { value: attempt, failure, reload } = useLoad(allowed ? key : null, async () => (preview ? newAttempt() : readCounting(owner, child, scene)));
 
   if (attempt) {
-    return <CountingPlay key={key} scene={scene} owner={owner} child={child} preview={preview} firstLanguage={language} firstAttempt={attempt} onBack={close} />;
+    return (
+      <LargestText value={flat ? 1 : 1.3}>
+        <CountingPlay key={key} scene={scene} owner={owner} child={child} preview={preview} firstLanguage={language} firstAttempt={attempt} onBack={close} />
+      </LargestText>
+    );
   }
   const words = practiceWords[language];
   return (
