@@ -50,7 +50,7 @@ export const lesson: WrittenLesson = {
       prompt: 'Share the grapes fairly.',
       choices: ['6 each'],
       right: '6 each',
-      hint: 'Give one grape to each basket in turn.',
+      hint: 'Give one grape to each basket in turn. Which has more? Move one to the other.',
       explanation: 'Six grapes here, and six there. That is fair!',
     }),
     asks({

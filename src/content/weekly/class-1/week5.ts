@@ -24,7 +24,7 @@ export const class1Week5: ClassWeek = {
         scene: '',
         choices: ['4 each', '3 each', '2 each'],
         answer: 1,
-        hint: 'Go round and round: one orange for each friend, until none is left.',
+        hint: 'Go round: one orange for each friend. Who has too many? Move one to a friend with too few.',
         explanation: 'Three oranges each! Golu smells the peel and sneezes.',
         pictures: { scene: { kind: 'share', object: 'orange', total: 12, friends: 4 } },
       },

@@ -42,7 +42,7 @@ export const class1Week6: ClassWeek = {
         scene: '',
         choices: ['7 each', '6 each', '8 each'],
         answer: 0,
-        hint: 'One for you, one for you! Go on like that until the tray is empty.',
+        hint: 'One for you, one for you, and so on! Who has more? Move one to the other basket.',
         explanation: 'Seven seeds each. Now a little water, and a lot of waiting!',
         pictures: { scene: { kind: 'share', object: 'seed', total: 14, friends: 2 } },
       },

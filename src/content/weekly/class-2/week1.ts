@@ -24,7 +24,7 @@ export const class2Week1: ClassWeek = {
         scene: 'Nani puts 12 grapes on the tray.',
         choices: ['10 each', '6 each', '12 each'],
         answer: 1,
-        hint: 'One grape for this friend, one grape for that friend. Go on until the tray is empty.',
+        hint: 'One grape for this friend, one grape for that friend. Who has more? Move one to the other basket.',
         explanation: 'Six and six make twelve, and both friends have the same.',
         pictures: { scene: { kind: 'share', object: 'grape', total: 12, friends: 2 } },
       },

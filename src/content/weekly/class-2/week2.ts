@@ -24,7 +24,7 @@ export const class2Week2: ClassWeek = {
         scene: 'It is tiffin time, and 15 grapes are on the tray.',
         choices: ['5 each', '3 each', '12 each'],
         answer: 0,
-        hint: 'Give one grape to each friend, and then one more to each. Go on until the tray is empty.',
+        hint: 'Give each friend one grape, then one more. Who has too many? Move one to a friend with too few.',
         explanation: 'Five, five and five make fifteen, and nobody has more.',
         pictures: { scene: { kind: 'share', object: 'grape', total: 15, friends: 3 } },
       },

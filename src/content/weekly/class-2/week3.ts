@@ -34,7 +34,7 @@ export const class2Week3: ClassWeek = {
         scene: 'But Rabbit stood under the tree, too.',
         choices: ['10 each', '5 each', '4 each'],
         answer: 1,
-        hint: 'One apple here, one apple there. Go on until the tray is empty.',
+        hint: 'One apple here, one apple there. Who has more? Move one to the other basket.',
         explanation: 'Five for Rabbit and five for Bird. Even Bird can’t eat more!',
       },
     ],

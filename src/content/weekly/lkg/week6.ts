@@ -44,7 +44,7 @@ export const lkgWeek6: ClassWeek = {
         scene: '',
         choices: ['1 each', '3 each', '2 each'],
         answer: 2,
-        hint: 'One berry for each friend. Any left? Go round once more.',
+        hint: 'One berry for each friend, and once more. Who has too many? Move one to a friend with too few.',
         explanation: 'Two for each friend. Now three mouths are red!',
         pictures: { scene: { kind: 'share', object: 'berry', total: 6, friends: 3 } },
       },

@@ -43,7 +43,7 @@ export const nurseryWeek5: ClassWeek = {
         scene: '',
         choices: ['2 each', '1 each', '3 each'],
         answer: 0,
-        hint: 'One mango here, one mango there. Then start again.',
+        hint: 'One mango here, one mango there. Who has more? Move one to the other friend.',
         explanation: 'Two for you, two for me. Yum!',
         pictures: { scene: { kind: 'share', object: 'mango', total: 4, friends: 2 } },
       },

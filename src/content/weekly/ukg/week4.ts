@@ -42,7 +42,7 @@ export const ukgWeek4: ClassWeek = {
         scene: 'Three friends are going to a party.',
         choices: ['3 each', '2 each', '4 each'],
         answer: 0,
-        hint: 'One flower here, one there, one there. Then start again at the first friend.',
+        hint: 'One flower here, one there, one there. Who has too many? Move one to a basket with too few.',
         explanation: 'Three for each basket. Off they go to the party!',
         pictures: { scene: { kind: 'share', object: 'flower', total: 9, friends: 3 } },
       },
