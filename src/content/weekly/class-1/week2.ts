@@ -59,7 +59,7 @@ export const class1Week2: ClassWeek = {
         scene: 'The torch and the wall stay where they are.',
         choices: ['It gets bigger.', 'It goes away.', 'It gets smaller.'],
         answer: 2,
-        hint: 'Try it with your hand and a lamp: first far from the wall, then near.',
+        hint: 'Try it with your hand and a torch: first far from the wall, then near.',
         explanation: 'Near the wall, the block stops less of the light, so its shadow is smaller.',
       },
       {

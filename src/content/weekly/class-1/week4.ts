@@ -54,9 +54,9 @@ export const class1Week4: ClassWeek = {
     teaching: 'Boom! The drum seller plays, and the rice on his drum dances. Whatever makes a sound is shaking, even if you can’t see it.',
     art: '🥁 🍚 🎵',
     picture: drawn('class-1-week4/dancing-rice', 'Rice jumps on a drum.'),
-    away: 'Put some rice on a steel plate. Tap its edge with a spoon, softly and then hard. Does the rice dance?',
+    away: 'With a grown-up, put some rice on a steel plate. Tap its edge with a spoon, softly and then hard. Does the rice dance?',
     away_steps: [
-      { scene: panels(['🍚 🍽']), caption: 'Put some rice on a steel plate.' },
+      { scene: panels(['🍚 🍽']), caption: 'With a grown-up, put some rice on a steel plate.' },
       { scene: panels(['spoon 🍽']), caption: 'Tap its edge with a spoon, softly and then hard. Does the rice dance?' },
     ],
     parent_prompt: {
