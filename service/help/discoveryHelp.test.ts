@@ -14,7 +14,7 @@ test('a child is told where to look next, and never left without an answer', () 
   expect(ask('nursery-maths', 'question:1')).toEqual([questions[1]!.hint, once]);
   expect(ask('nursery-maths', 'question:1', { outcome: 'incorrect' })).toEqual([once, questions[1]!.hint]);
   expect(ask('nursery-maths', 'question:3', { outcome: 'correct' })).toEqual([`Yes, you found it! ${questions[3]!.explanation}`]);
-  expect(ask('class-2-maths', 'question:3')).toContain('Give one to each basket, then one more to each. Stop when the tray is empty.');
+  expect(ask('class-2-maths', 'question:3')).toContain('Which basket has the fewest? Give it one more, from the tray or from the fullest.');
   const { text, revealedText } = discoveryLesson('maths-c5-ch02-g1')!.worked!;
   expect(ask('maths-c5-ch02-g1', 'worked:0')).toEqual([text, revealedText]);
   expect(ask('maths-c5-ch02-g1', 'guide:2')).toEqual([discoveryLesson('maths-c5-ch02-g1')!.guide![2]!.text]);

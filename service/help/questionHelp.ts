@@ -4,12 +4,12 @@ import type { HelpLanguage } from './helpQuestion';
 const says = {
   en: {
     found: (why: string) => `Yes, you found it! ${why}`,
-    share: 'Give one to each basket, then one more to each. Stop when the tray is empty.',
+    share: 'Which basket has the fewest? Give it one more, from the tray or from the fullest.',
     outside: ['Put the phone down and try it with your hands. I will wait.', 'Ask somebody at home to try it with you.'],
   },
   hi: {
     found: (why: string) => `हाँ, तुमने ढूँढ लिया! ${why}`,
-    share: 'हर टोकरी में एक-एक रखो, फिर एक-एक और। जब थाली खाली हो जाए, तब रुको।',
+    share: 'सबसे कम किस टोकरी में हैं? थाली से, या सबसे भरी टोकरी से, उसे एक और दो।',
     outside: ['फ़ोन रख दो और अपने हाथों से करके देखो। मैं इंतज़ार करती हूँ।', 'घर में किसी को साथ करने के लिए बुलाओ।'],
   },
 } as const;
