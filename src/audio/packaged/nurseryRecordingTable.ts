@@ -632,10 +632,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'rupo',
     language: 'en',
   },
-  'rupo-en-5a4b53f7cb46fd': {
-    source: require('../../../assets/audio/nursery/rupo-en-5a4b53f7cb46fd.mp3'),
-    text: 'Wash the bowl, then take only those two colours.',
-    duration: 4.415,
+  'rupo-en-fb427b8be98792': {
+    source: require('../../../assets/audio/nursery/rupo-en-fb427b8be98792.mp3'),
+    text: 'Wash the bowl, then take the two colours I named.',
+    duration: 4.441,
     companion: 'rupo',
     language: 'en',
   },
@@ -653,10 +653,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'rupo',
     language: 'hinglish',
   },
-  'rupo-hinglish-1a2a10723f634e': {
-    source: require('../../../assets/audio/nursery/rupo-hinglish-1a2a10723f634e.mp3'),
-    text: 'Bowl dho lo, phir bas wahi do rang daalo.',
-    duration: 4.598,
+  'rupo-hinglish-d97a58d66e6faf': {
+    source: require('../../../assets/audio/nursery/rupo-hinglish-d97a58d66e6faf.mp3'),
+    text: 'Bowl dho lo. Jo do rang maine bole, wahi daalo.',
+    duration: 6.06,
     companion: 'rupo',
     language: 'hinglish',
   },

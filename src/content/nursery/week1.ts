@@ -285,7 +285,7 @@ export const week1: readonly NurseryRow[] = [
     title: { en: 'A Secret Green', hinglish: 'Hare rang ka raaz' },
     kind: 'mix', config: { pairs: [['yellow', 'blue']] },
     steps: [{ en: 'Stir yellow and blue. Which colour do you get?', hinglish: 'Peela aur neela milao. Kaunsa rang bana?' }],
-    hint: { en: 'Only the two colours I named. Tap one to remove it.', hinglish: 'Bas wahi do rang daalo. Nikaalne ke liye tap karo.' },
+    hint: { en: 'Only the two I named. Tap the other to take it out.', hinglish: 'Jo maine bole, wahi daalo. Baaki tap karke nikaalo.' },
     learn: 'Discovers that yellow and blue make green.',
   },
   {

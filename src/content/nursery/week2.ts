@@ -76,7 +76,7 @@ export const week2: readonly NurseryRow[] = [
       { en: 'Stir red and yellow. Which colour comes out?', hinglish: 'Laal aur peela milao. Kaunsa rang banega?' },
       { en: 'Now stir red and blue. What do you get this time?', hinglish: 'Ab laal aur neela milao. Is baar kaunsa rang?' },
     ],
-    hint: { en: 'Wash the bowl, then take only those two colours.', hinglish: 'Bowl dho lo, phir bas wahi do rang daalo.' },
+    hint: { en: 'Wash the bowl, then take the two colours I named.', hinglish: 'Bowl dho lo. Jo do rang maine bole, wahi daalo.' },
     learn: 'Sees how orange and purple are made.',
   },
   {

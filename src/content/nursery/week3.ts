@@ -159,7 +159,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'Now mix purple for the brinjal.', hinglish: 'Ab baingan ke liye baingani milao.' },
       { en: 'And last, mix orange for the carrot.', hinglish: 'Aur gaajar ke liye narangi banao!' },
     ],
-    hint: { en: 'Try any two paints. If they’re wrong, swap one.', hinglish: 'Koi do rang daalo. Na bane, toh ek badal do.' },
+    hint: { en: 'Try any two. Not right? Take one out, add another.', hinglish: 'Koi do daalo. Nahi bana? Ek nikaalo, doosra daalo.' },
     learn: 'Remembers which two paints make a new colour.',
   },
   {

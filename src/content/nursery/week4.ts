@@ -238,7 +238,7 @@ export const week4: readonly NurseryRow[] = [
       { en: 'Let’s paint a green sign! Stir blue and yellow.', hinglish: 'Hara board chahiye! Neela aur peela milao.' },
       { en: 'Next door sells oranges! Mix yellow and red.', hinglish: 'Agli dukaan orange ki hai! Peela aur laal milao.' },
     ],
-    hint: { en: 'Only the two colours I named. Tap one to remove it.', hinglish: 'Bas wahi do rang daalo. Nikaalne ke liye tap karo.' },
+    hint: { en: 'Only the two I named. Tap the other to take it out.', hinglish: 'Jo maine bole, wahi daalo. Baaki tap karke nikaalo.' },
     learn: 'Makes green and orange, each for its own sign.',
   },
   {

@@ -167,7 +167,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'Naani wants a purple napkin. Stir blue and red.', hinglish: 'Naani ko baingani napkin do! Neela aur laal milao.' },
       { en: 'Now an orange one! Mix yellow and red.', hinglish: 'Ab ek narangi napkin! Peela aur laal milao.' },
     ],
-    hint: { en: 'Wash the bowl, then take only those two colours.', hinglish: 'Bowl dho lo, phir bas wahi do rang daalo.' },
+    hint: { en: 'Wash the bowl, then take the two colours I named.', hinglish: 'Bowl dho lo. Jo do rang maine bole, wahi daalo.' },
     learn: 'Makes purple and orange on purpose.',
   },
   {

@@ -158,7 +158,7 @@ export const week6: readonly NurseryRow[] = [
       { en: 'Let’s paint an orange carrot! Mix yellow into red.', hinglish: 'Narangi gaajar banani hai! Laal mein peela daalo.' },
       { en: 'Now its green leaves! Yellow and blue, please.', hinglish: 'Ab uske hare patte! Peela aur neela ghol do.' },
     ],
-    hint: { en: 'Only the two colours I named. Tap one to remove it.', hinglish: 'Bas wahi do rang daalo. Nikaalne ke liye tap karo.' },
+    hint: { en: 'Only the two I named. Tap the other to take it out.', hinglish: 'Jo maine bole, wahi daalo. Baaki tap karke nikaalo.' },
     learn: 'Mixes the two colours of a real carrot.',
   },
   {

@@ -72,7 +72,7 @@ export const week1: Readonly<Record<string, string>> = {
   'Kis taraf zyada apple hain?': 'किस तरफ ज़्यादा ऐपल हैं?',
   'Pehle idhar gino, phir udhar gino.': 'पहले इधर गिनो, फिर उधर गिनो।',
   'Peela aur neela milao. Kaunsa rang bana?': 'पीला और नीला मिलाओ। कौनसा रंग बना?',
-  'Bas wahi do rang daalo. Nikaalne ke liye tap karo.': 'बस वही दो रंग डालो। निकालने के लिए टैप करो।',
+  'Jo maine bole, wahi daalo. Baaki tap karke nikaalo.': 'जो मैंने बोले, वही डालो। बाकी टैप करके निकालो।',
   'Chaar tukde jodo aur apple banao.': 'चार टुकड़े जोड़ो और ऐपल बनाओ।',
   'Patte wala tukda upar aata hai.': 'पत्ते वाला टुकड़ा ऊपर आता है।',
   'Har cheez ko uske rang ki basket mein rakho.': 'हर चीज़ को उसके रंग की बास्केट में रखो।',

@@ -19,7 +19,7 @@ export const week2: Readonly<Record<string, string>> = {
   'Koi bhi ek daalo aur dekho, kahaan jaata hai.': 'कोई भी एक डालो और देखो, कहाँ जाता है।',
   'Laal aur peela milao. Kaunsa rang banega?': 'लाल और पीला मिलाओ। कौनसा रंग बनेगा?',
   'Ab laal aur neela milao. Is baar kaunsa rang?': 'अब लाल और नीला मिलाओ। इस बार कौनसा रंग?',
-  'Bowl dho lo, phir bas wahi do rang daalo.': 'बाउल धो लो, फिर बस वही दो रंग डालो।',
+  'Bowl dho lo. Jo do rang maine bole, wahi daalo.': 'बाउल धो लो। जो दो रंग मैंने बोले, वही डालो।',
   'Bade khilaune badi basket mein, chhote chhoti mein.': 'बड़े खिलौने बड़ी बास्केट में, छोटे छोटी में।',
   'Har khilauna bada bhi hai, chhota bhi. Dono dekho.': 'हर खिलौना बड़ा भी है, छोटा भी। दोनों देखो।',
   'Khaali ghar! Yahaan kaunsa shape rahega?': 'खाली घर! यहाँ कौनसा शेप रहेगा?',

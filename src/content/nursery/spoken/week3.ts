@@ -39,7 +39,7 @@ export const week3: Readonly<Record<string, string>> = {
   'Patte ke liye hara banao. Kaunse do rang?': 'पत्ते के लिए हरा बनाओ। कौनसे दो रंग?',
   'Ab baingan ke liye baingani milao.': 'अब बैंगन के लिए बैंगनी मिलाओ।',
   'Aur gaajar ke liye narangi banao!': 'और गाजर के लिए नारंगी बनाओ!',
-  'Koi do rang daalo. Na bane, toh ek badal do.': 'कोई दो रंग डालो। न बने, तो एक बदल दो।',
+  'Koi do daalo. Nahi bana? Ek nikaalo, doosra daalo.': 'कोई दो डालो। नहीं बना? एक निकालो, दूसरा डालो।',
   'Suraj, chaand aur baadal: sabki jodi milao.': 'सूरज, चाँद और बादल: सबकी जोड़ी मिलाओ।',
   'Ek ko tap karo, phir dono line mein dhoondho.': 'एक को टैप करो, फिर दोनों लाइन में ढूँढो।',
   'Kuchh zinda hain, kuchh humne banaye. Alag karo!': 'कुछ ज़िंदा हैं, कुछ हमने बनाए। अलग करो!',
