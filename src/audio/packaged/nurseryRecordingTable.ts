@@ -835,10 +835,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'en',
   },
-  'pelu-en-1327feefd5c065': {
-    source: require('../../../assets/audio/nursery/pelu-en-1327feefd5c065.mp3'),
-    text: 'Start at the engine and say: red or yellow?',
-    duration: 4.206,
+  'pelu-en-a5731b44d294f0': {
+    source: require('../../../assets/audio/nursery/pelu-en-a5731b44d294f0.mp3'),
+    text: 'Start at the first wagon and say: red or yellow?',
+    duration: 4.545,
     companion: 'pelu',
     language: 'en',
   },
@@ -849,10 +849,10 @@ export const NURSERY_RECORDINGS: Readonly<Record<string, NurseryRecording>> = {
     companion: 'pelu',
     language: 'hinglish',
   },
-  'pelu-hinglish-4bbdf0223d3cc1': {
-    source: require('../../../assets/audio/nursery/pelu-hinglish-4bbdf0223d3cc1.mp3'),
-    text: 'Engine se bolte chalo: laal ya peela?',
-    duration: 4.493,
+  'pelu-hinglish-51294a85086752': {
+    source: require('../../../assets/audio/nursery/pelu-hinglish-51294a85086752.mp3'),
+    text: 'Pehle dibbe se bolte chalo: laal ya peela?',
+    duration: 5.042,
     companion: 'pelu',
     language: 'hinglish',
   },

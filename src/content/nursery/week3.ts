@@ -31,7 +31,7 @@ export const week3: readonly NurseryRow[] = [
       sets: [['red-ball', 'yellow-ball', 'red-ball', 'yellow-ball'], ['apple', 'banana', 'apple', 'banana']],
     },
     steps: [{ en: 'Look along the row. What comes next?', hinglish: 'Poori line dekho. Ab kya aayega?' }],
-    hint: { en: 'Start at the engine and say: red or yellow?', hinglish: 'Engine se bolte chalo: laal ya peela?' },
+    hint: { en: 'Start at the first wagon and say: red or yellow?', hinglish: 'Pehle dibbe se bolte chalo: laal ya peela?' },
     learn: 'Finds the rule in a row and uses it.',
   },
   {
@@ -343,7 +343,7 @@ export const week3: readonly NurseryRow[] = [
       { en: 'It is noon. Move the sun high above the basket.', hinglish: 'Dopahar! Suraj ko basket ke upar, aasmaan mein laao.' },
       { en: 'Evening! Move the sun to the right of the basket.', hinglish: 'Shaam hui! Suraj ko basket ke right mein le jaao.' },
     ],
-    hint: { en: 'The tree is left, the sky above, the grass below.', hinglish: 'Left mein ped, upar aasmaan, neeche ghaas.' },
+    hint: { en: 'Tree on the left, sky above, grass below.', hinglish: 'Left mein ped, upar aasmaan, neeche ghaas.' },
     learn: 'Places things left, above and right in the right order.',
   },
 ];

@@ -137,7 +137,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'Now it rolls away! Put it below the basket.', hinglish: 'Ab ball ludhki! Use basket ke neeche rakho.' },
       { en: 'Time to rest. Put the ball inside the basket.', hinglish: 'Bas, khel khatam. Ball ko basket ke andar rakho.' },
     ],
-    hint: { en: 'Up in the air, under the table, or in the basket?', hinglish: 'Hawa mein upar, mez ke neeche, ya basket ke andar?' },
+    hint: { en: 'Above means in the air, below on the grass.', hinglish: 'Upar hawa mein, neeche ghaas par, andar basket mein.' },
     learn: 'Tells above, below and inside apart in one game.',
   },
   {
@@ -328,7 +328,7 @@ export const week5: readonly NurseryRow[] = [
       { en: 'The sun is hot! Hide her below the basket.', hinglish: 'Dhoop lagi! Ab use basket ke neeche chhupao.' },
       { en: 'Now let her rest on the left of the basket.', hinglish: 'Ab use basket ke left mein sulaao.' },
     ],
-    hint: { en: 'The tree is left, the sky above, the grass below.', hinglish: 'Left mein ped, upar aasmaan, neeche ghaas.' },
+    hint: { en: 'Tree on the left, sky above, grass below.', hinglish: 'Left mein ped, upar aasmaan, neeche ghaas.' },
     learn: 'Places a thing right, below and left of another.',
   },
   {

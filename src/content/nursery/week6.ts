@@ -363,7 +363,7 @@ export const week6: readonly NurseryRow[] = [
       { en: 'Buzz, buzz! Fly her to the right of the basket.', hinglish: 'Bhin-bhin! Use basket ke right mein udao.' },
       { en: 'It is raining! Hide her inside the basket.', hinglish: 'Baarish aayi! Use basket ke andar chhupao.' },
     ],
-    hint: { en: 'The tree is left, the sky above, the grass below.', hinglish: 'Left mein ped, upar aasmaan, neeche ghaas.' },
+    hint: { en: 'Tree on the left, sky above, grass below.', hinglish: 'Left mein ped, upar aasmaan, neeche ghaas.' },
     learn: 'Follows four places in a row, left and right too.',
   },
 ];

@@ -7,7 +7,7 @@ export const week3: Readonly<Record<string, string>> = {
   'Nanha paudha yaad hai? Woh kya peeta hai?': 'नन्हा पौधा याद है? वह क्या पीता है?',
   'Phir se suno: sona hai ya peena hai?': 'फिर से सुनो: सोना है या पीना है?',
   'Poori line dekho. Ab kya aayega?': 'पूरी लाइन देखो। अब क्या आएगा?',
-  'Engine se bolte chalo: laal ya peela?': 'इंजन से बोलते चलो: लाल या पीला?',
+  'Pehle dibbe se bolte chalo: laal ya peela?': 'पहले डिब्बे से बोलते चलो: लाल या पीला?',
   'Chaadar ud rahi hai! Har kone par patthar rakho.': 'चादर उड़ रही है! हर कोने पर पत्थर रखो।',
   'Jo kona ab bhi ud raha hai, us par patthar rakho.': 'जो कोना अब भी उड़ रहा है, उस पर पत्थर रखो।',
   'Ball ko raaste par ludhkao.': 'बॉल को रास्ते पर लुढ़काओ।',

@@ -35,7 +35,7 @@ export const week5: Readonly<Record<string, string>> = {
   'Ball ko basket ke upar, hawa mein uchhaalo!': 'बॉल को बास्केट के ऊपर, हवा में उछालो!',
   'Ab ball ludhki! Use basket ke neeche rakho.': 'अब बॉल लुढ़की! उसे बास्केट के नीचे रखो।',
   'Bas, khel khatam. Ball ko basket ke andar rakho.': 'बस, खेल खत्म। बॉल को बास्केट के अंदर रखो।',
-  'Hawa mein upar, mez ke neeche, ya basket ke andar?': 'हवा में ऊपर, मेज़ के नीचे, या बास्केट के अंदर?',
+  'Upar hawa mein, neeche ghaas par, andar basket mein.': 'ऊपर हवा में, नीचे घास पर, अंदर बास्केट में।',
   'Talaab par teen cheezein! Kiska size alag hai?': 'तालाब पर तीन चीज़ें! किसका साइज़ अलग है?',
   'Do barabar hain. Unhe chhodo, teesra chuno.': 'दो बराबर हैं। उन्हें छोड़ो, तीसरा चुनो।',
   'Lunch ke baad ek sota hai! Ek chhupao. Kaun soya?': 'लंच के बाद एक सोता है! एक छुपाओ। कौन सोया?',
