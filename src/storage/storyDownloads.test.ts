@@ -54,6 +54,19 @@ test('a published recording is proven whenever its copy is read; what cannot be 
   expect(storyRows.size).toBe(3);
 });
 
+test('a listing that nobody waits for looks at no further recording, and the next one finds them all', async () => {
+  for (const id of ['another', 'bridge']) await downloadStory('asha', { ...proven, id });
+  const shelf = new AbortController();
+  const look = keptFiles.get.bind(keptFiles);
+  const looks = vi.spyOn(keptFiles, 'get').mockImplementationOnce((file) => {
+    shelf.abort();
+    return look(file);
+  });
+  await expect(listDownloads('asha', shelf.signal)).rejects.toThrow('This listing was ended.');
+  expect(new Set(looks.mock.calls.flat()).size).toBe(1);
+  expect(await listDownloads('asha')).toHaveLength(2);
+});
+
 test.each<[string, object, string]>([
   ['for other words', { audioIdentity: { ...recording, textSha256: sha256Utf8('One.') } }, 'The recording text does not match this story.'],
   ['without an address', { audioUrl: undefined }, 'This recording has no media address.'],

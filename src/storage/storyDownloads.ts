@@ -31,8 +31,8 @@ async function verifyFile(path: KeptPath, identity: AudioIdentity, check: () => 
   }
 }
 
-/** Null for a copy that is no longer whole. */
-async function readDownloadRow(owner: string, { payload, folder }: DownloadRow): Promise<DownloadedStory | null> {
+/** Null for a copy that is no longer whole, and for whoever has given up waiting. */
+async function readDownloadRow(owner: string, { payload, folder }: DownloadRow, signal?: AbortSignal): Promise<DownloadedStory | null> {
   const same = holdOwner(owner);
   try {
     const { audioFile, coverFile, ...story } = v.parse(storedDownload, JSON.parse(payload));
@@ -43,7 +43,7 @@ async function readDownloadRow(owner: string, { payload, folder }: DownloadRow):
     if (story.audioIdentity) {
       if (!audioFile || textDigest(story.paragraphs) !== story.audioIdentity.textSha256) return null;
       await verifyFile(pathOf(audioFile), story.audioIdentity, () => {
-        if (!same()) throw new Error('The owner of this copy has left.');
+        if (signal?.aborted || !same()) throw new Error('Nobody waits for this copy any more.');
       });
     }
     return { ...story, ...(audioUri && { audioUri }), ...(coverUri && { coverUri }) };
@@ -52,11 +52,13 @@ async function readDownloadRow(owner: string, { payload, folder }: DownloadRow):
   }
 }
 
-export async function listDownloads(owner: string) {
+/** Proving many recordings takes long: the signal ends it, and a list that is not whole is never handed out. */
+export async function listDownloads(owner: string, signal?: AbortSignal) {
   assertScope(owner, 'account');
   const stories: DownloadedStory[] = [];
   for (const row of await (await storyDatabase()).downloads(owner)) {
-    const story = await readDownloadRow(owner, row);
+    const story = await readDownloadRow(owner, row, signal);
+    if (signal?.aborted) throw new Error('This listing was ended.');
     if (story) stories.push(story);
   }
   return stories;

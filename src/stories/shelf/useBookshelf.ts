@@ -40,15 +40,15 @@ export function useBookshelf({ owner, signedIn, connected }: Visitor, shelf: She
 
   useEffect(() => {
     if (!focused) return;
-    let left = false;
+    const visit = new AbortController();
     const show = (next: Copies) => {
-      if (!left) setCopies(next);
+      if (!visit.signal.aborted) setCopies(next);
     };
-    listDownloads(owner).then(
+    listDownloads(owner, visit.signal).then(
       (downloads) => show({ downloads, failed: false }),
       () => show({ downloads: [], failed: true }),
     );
-    return () => void (left = true);
+    return () => visit.abort();
   }, [focused, owner, refreshes]);
 
   const communityPages = usePages(community);
