@@ -98,6 +98,18 @@ test('a second tap turns no second page, and ends no story', async () => {
   expect(reading.current()).toMatchObject({ page: 0, completed: false });
 });
 
+test('a phone whose clock is put back goes on hearing each tap', async () => {
+  const { reading, pass, now } = open();
+  reading.useVoice();
+  reading.advance();
+  await pass(0.4);
+  vi.setSystemTime(0);
+  reading.advance();
+  reading.useVoice();
+  await pass(0.1);
+  expect(now()).toEqual(['playing', 2]);
+});
+
 test('a tap that comes just after the voice has turned the page was meant for that page', async () => {
   const { reading, pass, now } = open();
   reading.useVoice();

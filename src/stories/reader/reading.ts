@@ -93,7 +93,7 @@ export function createReading(first: Book, start: { page: number; completed: boo
   let playedKey = '';
   let heardSeconds = 0;
   let turned = { step: 0, at: 0 };
-  let voiceUsedAt = 0;
+  let voiceUsedAt = -Infinity;
 
   const lastPage = () => book.voice.pages.length - 1;
   const status = () => narrationStatus(player.current());
@@ -101,7 +101,7 @@ export function createReading(first: Book, start: { page: number; completed: boo
 
   function goTo(page: number, news: Partial<ReadingState> = {}) {
     const step = Math.sign(page - current().page);
-    if (step) turned = { step, at: Date.now() };
+    if (step) turned = { step, at: performance.now() };
     wanted = page;
     change({ page, ...news });
   }
@@ -140,7 +140,7 @@ export function createReading(first: Book, start: { page: number; completed: boo
     if (goesOn) startReading({ mode: 'companion', fromStart: true });
   }
 
-  const isStray = (step: number) => turned.step === step && Date.now() - turned.at < together;
+  const isStray = (step: number) => turned.step === step && performance.now() - turned.at < together;
 
   /** A story that was heard to its end has no last word left to say: the next time it begins anew. */
   function forgetEnd() {
@@ -212,8 +212,8 @@ export function createReading(first: Book, start: { page: number; completed: boo
 
     /** The main button, and a tap on the companion. */
     useVoice() {
-      if (!awake || Date.now() - voiceUsedAt < together) return;
-      voiceUsedAt = Date.now();
+      if (!awake || performance.now() - voiceUsedAt < together) return;
+      voiceUsedAt = performance.now();
       const { mode, following, window, page } = current();
       if (status() === 'playing' || status() === 'loading') return hush();
       const again = mode === 'companion' && following && status() === 'ended' && holds(window, page);
