@@ -58,6 +58,8 @@ test('a clip that stands still is given up after its limit, counted from the las
   await vi.advanceTimersByTimeAsync(5_000);
   clip.status({ position: 1 });
   clip.status({ position: 1.01, playing: false });
+  // The phone's clock is put right.
+  vi.setSystemTime(Date.now() + 3_600_000);
   await vi.advanceTimersByTimeAsync(11_500);
   expect(clip.released).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(1_000);

@@ -32,7 +32,7 @@ export interface ClipListener {
 export function hearClip(player: ClipPlayer, { signal, check, onProgress, stallMs, says }: ClipListener) {
   return new Promise<void>((resolve, reject) => {
     let ended = false;
-    let progress = { position: 0, progressedAt: Date.now() };
+    let progress = { position: 0, progressedAt: performance.now() };
     let stopListening = () => {};
 
     const end = (error?: unknown) => {
@@ -58,13 +58,13 @@ export function hearClip(player: ClipPlayer, { signal, check, onProgress, stallM
     const cancel = () => void allowed();
 
     const watchdog = setInterval(() => {
-      if (allowed() && narrationHasStalled(progress, Date.now(), true, stallMs)) end(new Error(says.stalled));
+      if (allowed() && narrationHasStalled(progress, performance.now(), true, stallMs)) end(new Error(says.stalled));
     }, 250);
     signal.addEventListener('abort', cancel, { once: true });
 
     stopListening = player.listen(({ position, duration, playing, buffering, finished, interrupted }) => {
       if (ended || !allowed()) return;
-      progress = observeProgress(progress, position, Date.now());
+      progress = observeProgress(progress, position, performance.now());
       const sounding = playing && !buffering && !finished;
       // Some players report a stop just before they report the end.
       const atEnd = progress.position > 0 && !playing && duration > 0 && position >= duration - 0.12;

@@ -75,7 +75,7 @@ export function createRecordingPlayer<Status>({ prefix, open, follow }: PlayerKi
       const judge = follow(recordings);
       let over = false;
       let paused = false;
-      let movedAt = Date.now();
+      let movedAt = performance.now();
       let stopListening = () => {};
 
       function end(error?: Error) {
@@ -109,8 +109,8 @@ export function createRecordingPlayer<Status>({ prefix, open, follow }: PlayerKi
       const watchdog = setInterval(
         () =>
           attempt(() => {
-            if (paused) movedAt = Date.now();
-            else if (Date.now() - movedAt > stallMs) throw new Error('workbook_playback_stalled');
+            if (paused) movedAt = performance.now();
+            else if (performance.now() - movedAt > stallMs) throw new Error('workbook_playback_stalled');
           }, 'workbook_playback_interrupted'),
         watchMs,
       );
@@ -128,7 +128,7 @@ export function createRecordingPlayer<Status>({ prefix, open, follow }: PlayerKi
             if (!paused) return;
             player.play();
             paused = false;
-            movedAt = Date.now();
+            movedAt = performance.now();
           }, 'workbook_resume_failed'),
       };
 
@@ -137,7 +137,7 @@ export function createRecordingPlayer<Status>({ prefix, open, follow }: PlayerKi
           if (over) return;
           attempt(() => {
             const { progress, moved, ended } = judge(status, paused);
-            if (moved) movedAt = Date.now();
+            if (moved) movedAt = performance.now();
             // Some players go on by themselves after an interruption.
             if (paused && progress?.playing) return player.pause();
             if (progress) onProgress(progress);
