@@ -66,6 +66,18 @@ test('a thumb that rolls on a card leaves the others to the next finger', async 
   await expect(page.locator('.feedback')).toHaveText('Tap its twin.');
 });
 
+test('a finger that has pushed the ball and stays leaves the other ramp to the next one', async ({ page }) => {
+  await openActivity(page, nurseryActivity('n3-3-rupo-roll')!);
+  const { draw, move, rest } = await fingersOn(page);
+  const { x, y } = await centreOf(page, '.rolling-ball');
+  await rest(0, [{ x, y }, { x: x + 30, y }, { x: x + 40, y: y + 10 }]);
+  await expect(page.locator('.feedback')).toHaveText('Try the other ramp.');
+  // It trembles.
+  await move(0, [{ x: x + 41, y: y + 10 }]);
+  await draw(1, [await centreOf(page, '[data-ramp=high]')]);
+  await expect(page.locator('[data-ramp=high]')).toHaveAttribute('aria-pressed', 'true');
+});
+
 test('a thumb that rests on the tree calls no bird there that was let go half-way', async ({ page }) => {
   await openActivity(page, nurseryActivity('n3-3-pelu-act')!);
   for (let move = 0; move < 2; move += 1) await makeMove(page);

@@ -1,6 +1,7 @@
 import './ramp.css';
 import type { NurseryText } from '../../../content/nursery/activity';
 import { drawing, element } from '../../../lib/page/element';
+import type { Load } from '../../../lib/page/touch';
 import { nurseryArtAt } from '../../../pictures/nurseryArt';
 import { round } from '../../../pictures/svgText';
 import type { Kind, Scene } from '../kind';
@@ -58,6 +59,9 @@ const room = `<rect x="-700" y="-700" width="1730" height="1500" fill="#F7E3EA"/
 <rect x="-700" y="150" width="1730" height="900" fill="#E6B98A"/><path stroke="#F4D2AC" stroke-width="6" d="M-700 151H1030"/>
 <path fill="#86CBBE" d="M-40 164H370L410 230H-80Z"/><path fill="none" stroke="#CFEBE4" stroke-width="5" stroke-dasharray="14 12" d="M-36 172H366M-70 220H400"/>`;
 
+/** What stays with a finger that has pushed the ball. Without it the finger would try again with each tremble, and keep the other hand waiting. */
+const nothingMore: Load = { move() {}, drop() {}, back() {} };
+
 const ballButton = (scene: Scene<'ramp', Roll>) => {
   const start = track(scene.data.height)[0]!;
   const made = element('button', { type: 'button', class: 'rolling-ball', 'aria-label': 'ball', style: placedIn(wide, tall, start.x, start.y) }, scene.art('ball'));
@@ -68,9 +72,9 @@ const ballButton = (scene: Scene<'ramp', Roll>) => {
     press: () => (pushed = false),
     tap: () => pushed || go(),
     carry() {
-      if (!pushed) go();
       pushed = true;
-      return undefined;
+      go();
+      return nothingMore;
     },
     carriesAfter: 20,
   });
