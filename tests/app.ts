@@ -117,6 +117,9 @@ export async function setNetwork(page: Page, on: boolean) {
   network.lost = !on;
 }
 
+/** Nobody leaves a page as soon as they have touched it: a moment later the browser has written what that changed. */
+export const aMomentLater = (page: Page) => page.waitForTimeout(1000);
+
 /** Puts the app in the background or brings it back, as a switch to another tab would. */
 export const setForeground = (page: Page, front: boolean) =>
   page.evaluate((shown) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DISCOVERIES } from '../src/content/discovery/catalogue';
-import { expect, loseCalls, signIn, test } from './app';
+import { aMomentLater, expect, loseCalls, signIn, test } from './app';
 import { fingersOn, middleOf } from './fingers';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -29,6 +29,7 @@ test('Asha counts her way through a discovery: a mistake brings a hint, and a re
   await expect(page.getByText('Look at each plate and say: one, two. Is an apple missing, or left over?')).toBeVisible();
   await expect(button(page, 'Continue')).toHaveCount(0);
 
+  await aMomentLater(page);
   await page.reload();
   await expect(page.getByText('Mummy says: take two apples! Which plate do you take?')).toBeVisible();
   await touch('Picture 2');

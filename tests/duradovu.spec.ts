@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import duradovuPage from '../generated/pages/duradovu';
 import { injectWorldDocument } from '../src/playroom/worldDocument';
 import { beginning } from '../src/worlds/host/pageCalls';
-import { expect, signIn, test } from './app';
+import { aMomentLater, expect, signIn, test } from './app';
 import { fingersOn, middleOf } from './fingers';
 
 test.use({ viewport: { width: 360, height: 800 }, hasTouch: true });
@@ -57,6 +57,7 @@ test('a tune from one island is welcome on the next, beside a resting thumb', as
 
   await touch(world.getByRole('button', { name: 'Turn sound off' }));
   await expect(world.getByRole('button', { name: 'Turn sound on' })).toBeVisible();
+  await aMomentLater(page);
   await page.reload();
   await expect(world.getByRole('button', { name: 'Turn sound on' })).toBeVisible();
   await expect(title).toBeHidden();

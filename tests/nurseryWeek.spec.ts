@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, setForeground, setNetwork, signIn, test } from './app';
+import { aMomentLater, expect, setForeground, setNetwork, signIn, test } from './app';
 import { makeMove } from './nurseryMoves';
 
 const progress = '/rest/v1/rpc/tembari_nursery_progress_v8';
@@ -68,9 +68,10 @@ test('a turn that was never saved outlives a log-out', async ({ page, service })
   await service.set({ confirmCompletions: false });
   await playToEnd(page);
   await expect(page.getByText('Let’s save your turn.')).toBeVisible();
+  await aMomentLater(page);
   await page.goto('/parent');
   await page.getByRole('button', { name: 'Log out' }).click();
-  await expect(page.getByRole('button', { name: 'Open profile menu' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Worlds', exact: true })).toBeVisible();
   await service.set({ confirmCompletions: true });
   await signIn(page, 'Asha (3 years, Nursery)');
   await page.getByRole('button', { name: 'Weekly Activities', exact: true }).click();

@@ -2,7 +2,7 @@
 import type { Page } from '@playwright/test';
 import type { MathsConfiguration } from '../src/worlds/rizozUduda/channel';
 import { rizozUdudaDocument } from '../src/worlds/rizozUduda/rizozUdudaDocument';
-import { expect, signIn, test } from './app';
+import { aMomentLater, expect, signIn, test } from './app';
 import { fingersOn, middleOf } from './fingers';
 
 test('apples for seven rupees: ten are too many, and the tick stays', async ({ page, service }) => {
@@ -20,6 +20,7 @@ test('apples for seven rupees: ten are too many, and the tick stays', async ({ p
   await pay(2);
   await expect(maths.getByRole('status')).toHaveText('✓ Money');
 
+  await aMomentLater(page);
   await page.reload();
   await expect(money.getByRole('img', { name: 'Completed' })).toBeVisible();
   await maths.getByRole('button', { name: 'Learning Zone' }).click();

@@ -3,7 +3,7 @@ import type { FrameLocator, Page } from '@playwright/test';
 import spacePage from '../generated/pages/space';
 import { injectWorldDocument } from '../src/playroom/worldDocument';
 import { beginning } from '../src/worlds/host/pageCalls';
-import { expect, signIn, test } from './app';
+import { aMomentLater, expect, signIn, test } from './app';
 import { fingersOn } from './fingers';
 
 const spaceOf = (page: Page) => page.frameLocator('iframe[srcdoc*="PLAYROOM_CONFIG"]');
@@ -33,8 +33,7 @@ test('a child flies to Mercury and greets a friend, who is still a friend after 
   const strangers = space.getByRole('button', { name: 'Find a hidden friend', includeHidden: true });
   await expect(strangers).toHaveCount(3);
   await strangers.first().dispatchEvent('click');
-  // The app hears of it a moment later.
-  await page.waitForTimeout(500);
+  await aMomentLater(page);
   await page.reload();
   await landOnMercury(page);
   await expect(strangers).toHaveCount(2);

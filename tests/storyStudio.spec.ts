@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import { aMomentLater, expect, signIn, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -14,6 +14,7 @@ test('a parent has a story written, keeps it through a reload, shares it after a
   await button(page, 'Bedtime').click();
   await page.getByLabel('Your story', { exact: true }).fill('Once');
 
+  await aMomentLater(page);
   await page.reload();
   await expect(page.getByLabel('Name or nickname')).toHaveValue('Kabir');
   await button(page, 'Help me write a draft').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import { aMomentLater, expect, signIn, test } from './app';
 import { fingersOn } from './fingers';
 
 test.beforeEach(({ page }) => signIn(page, 'Asha (3 years, Nursery)'));
@@ -24,6 +24,7 @@ test('the sound stays as the child left it, and the page is asked before the way
   await expect(sound).toHaveAttribute('aria-pressed', 'false');
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page).toHaveURL(/\/dadova-ravidivi$/);
+  await aMomentLater(page);
   await open(page);
   await expect(harbourOf(page).getByRole('button', { name: 'Sound' })).toHaveAttribute('aria-pressed', 'false');
 });
