@@ -70,6 +70,8 @@ test('Asha’s Hindi answers are judged by the service alone, once for every dou
   await expect(page.getByText('Could not reach Tembari. Check your connection and try again.')).toBeVisible();
   await expect(button(page, next['hi-IN'])).toHaveCount(0);
   await setNetwork(page, true);
+  // The answers make room for the sentence: a finger aims when they are at rest.
+  await page.waitForTimeout(400);
 
   const { draw, rest } = await fingersOn(page);
   await service.fault({ path: journey, delayMs: 600, times: 1 });

@@ -13,12 +13,15 @@ test('a letter speaks when it is touched, and never by itself', async ({ page, s
   await page.goto('/alphabet-practice?group=vowels');
   await button(page, 'Next letter').tap();
   await expect(page.getByText('आ से आम।')).toBeVisible();
+  // Or the next tap there would belong to this one.
+  await page.waitForTimeout(400);
   expect(await spoken()).toEqual([]);
 
   await button(page, 'Listen to आम').tap();
   await expect.poll(isSpeaking).toBe(true);
   expect(await spoken()).toEqual(['आ से आम।']);
   await button(page, 'Next letter').tap();
+  await expect(page.getByText('आ से आम।')).toBeHidden();
   await expect.poll(isSpeaking).toBe(false);
   await page.waitForTimeout(600);
   expect(await spoken()).toEqual(['आ से आम।']);
