@@ -3,7 +3,6 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FingerGround } from '../platform/fingerGround';
 import { ActivityFooter } from '../ui/ActivityFooter';
-import { LargestText } from '../ui/AppText';
 import { Meadow, skyColor } from '../ui/lesson/Meadow';
 import { bottomPadding, sidePadding } from '../ui/screenPadding';
 import { s } from '../ui/theme';
@@ -22,22 +21,20 @@ export function PracticeGround({ header, footer, maxWidth, children }: PracticeG
   const { bottom } = useSafeAreaInsets();
   const column = [styles.column, { maxWidth, paddingHorizontal: sidePadding(width) }];
   return (
-    <LargestText value={1.3}>
-      <FingerGround style={styles.fill}>
-        <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, styles.sky]}>
-          <View style={[column, styles.header]}>{header}</View>
-          <View style={styles.fill}>
-            <Meadow />
-            <View style={[column, styles.fill, { paddingBottom: footer ? 12 : bottomPadding(12, bottom) }]}>{children}</View>
-          </View>
-          {footer && (
-            <ActivityFooter>
-              <View style={[styles.column, { maxWidth }]}>{footer}</View>
-            </ActivityFooter>
-          )}
-        </SafeAreaView>
-      </FingerGround>
-    </LargestText>
+    <FingerGround style={styles.fill}>
+      <SafeAreaView edges={['top', 'left', 'right']} style={[s.safe, styles.sky]}>
+        <View style={[column, styles.header]}>{header}</View>
+        <View style={styles.fill}>
+          <Meadow />
+          <View style={[column, styles.fill, { paddingBottom: footer ? 12 : bottomPadding(12, bottom) }]}>{children}</View>
+        </View>
+        {footer && (
+          <ActivityFooter>
+            <View style={[styles.column, { maxWidth }]}>{footer}</View>
+          </ActivityFooter>
+        )}
+      </SafeAreaView>
+    </FingerGround>
   );
 }
 

@@ -88,7 +88,7 @@ export function AlphabetLetterPractice({ groupId, write }: AlphabetLetterPractic
     <AlphabetWritingPad key={item.id} item={item} hindi={language === 'hi-IN'}>
       <View style={[styles.heading, flat && styles.tall]}>
         {hasWordPicture(item) && <WordPicture item={item} size={48} />}
-        <LargeText size={24} translate={false} accessibilityRole="header">
+        <LargeText size={24} translate={false} maxFontSizeMultiplier={flat ? 1 : 1.3} accessibilityRole="header">
           {item.symbol === item.word ? item.symbol : [item.symbol, item.word].join(flat ? '\n' : '  ')}
         </LargeText>
       </View>

@@ -29,7 +29,9 @@ export const ModeTabs = ({ writing, onChange }: ModeTabsProps) => (
           style={({ pressed }) => [styles.tab, selected && styles.selected, pressed && styles.pressed]}
         >
           <Icon name={icon} size={20} color={color} />
-          <AppText style={[styles.title, { color }]}>{title}</AppText>
+          <AppText maxFontSizeMultiplier={1.3} style={[styles.title, { color }]}>
+            {title}
+          </AppText>
         </Pressable>
       );
     })}

@@ -84,7 +84,7 @@ export function ReadCard({ item, place, room: { wide, painted, pictureSize }, bu
             {word}
           </LargeText>
           {sentence !== word && (
-            <LargeText size={16} font="body" translate={false} style={styles.sentence}>
+            <LargeText size={16} font="body" translate={false} maxFontSizeMultiplier={1.6} style={styles.sentence}>
               {sentence}
             </LargeText>
           )}
