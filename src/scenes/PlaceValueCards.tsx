@@ -19,7 +19,7 @@ export function PlaceValueCards({ digits, places }: PlaceValueCardsProps) {
     <View style={[styles.cards, low && styles.close]}>
       {digits.map((digit, index) => (
         <View key={index} accessible role="img" aria-label={`${places[index]}: ${digit}`} style={[styles.card, low && styles.small, { backgroundColor: tones[(digits.length - 1 - index) % tones.length] }]}>
-          <AppText translate={false} maxFontSizeMultiplier={1} style={[styles.place, low && styles.smallPlace]}>
+          <AppText translate={false} maxFontSizeMultiplier={digits.length > 2 ? 1 : undefined} style={[styles.place, low && styles.smallPlace]}>
             {places[index]}
           </AppText>
           <AppText translate={false} style={[styles.digit, low && styles.smallDigit]}>
