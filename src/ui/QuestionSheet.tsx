@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
 import { Button } from './Button';
+import { useLessonRoom } from './lesson/useLessonRoom';
 import { Notice } from './Notice';
 import { Pressable } from './Pressable';
 import { Sheet } from './Sheet';
@@ -29,6 +30,7 @@ interface QuestionSheetProps {
 export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = false, long = false, working = false, error }: QuestionSheetProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
+  const { roomy } = useLessonRoom();
   const below = Math.max(12, bottom);
   const leave = () => {
     if (!working) onKeep();
@@ -36,9 +38,9 @@ export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = fal
   const answer = final ? styles.finalAnswer : long ? styles.longAnswer : styles.answer;
   return (
     <Sheet visible transparent animationType="fade" onRequestClose={leave}>
-      <View style={styles.whole}>
+      <View style={[styles.whole, roomy && styles.middle]}>
         <Pressable aria-hidden focusable={false} onPress={leave} style={styles.beside} />
-        <View accessibilityRole="alert" style={[styles.question, long && styles.wide, { marginBottom: below, maxHeight: height - below - Math.max(12, top) }]}>
+        <View accessibilityRole="alert" style={[styles.question, (long || final) && styles.wide, { marginBottom: below, maxHeight: height - below - Math.max(12, top) }]}>
           <AppText accessibilityRole="header" style={s.h2}>
             {title}
           </AppText>
@@ -66,6 +68,8 @@ export function QuestionSheet({ title, body, keep, onKeep, go, onGo, final = fal
 
 const styles = StyleSheet.create({
   whole: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', backgroundColor: 'rgba(36,35,56,.45)' },
+  // A tablet’s buttons stand higher up: at its edge, the way on could come right below the finger.
+  middle: { justifyContent: 'center' },
   beside: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   question: { width: '100%', maxWidth: 460, gap: 10, padding: 22, borderRadius: 28, backgroundColor: C.paper },
   wide: { maxWidth: 640 },
