@@ -112,7 +112,7 @@ export function StartupShell({ error, busy = false, onRetry, onSignOut, onRead }
           )}
         </View>
       </ScrollView>
-      {leaving && onSignOut && (
+      {leaving && !busy && onSignOut && (
         <QuestionSheet
           final
           {...leaveWords[language]}
