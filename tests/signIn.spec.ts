@@ -61,12 +61,16 @@ test('a family that starts without a network stays signed in until a parent says
   };
   await signIn(page, 'Asha (3 years, Nursery)');
   await start();
-  // A child who taps on and on there is asked, and gives no answer.
+  // A child who taps on and on there is asked, and gives no answer. The next tap on that spot finds the way back.
   const out = button('Sign out on this device');
   await out.hover();
-  await (await fingersOn(page)).tapBriskly(1, await middleOf(out), 4);
+  const spot = await middleOf(out);
+  const { tapBriskly } = await fingersOn(page);
+  await tapBriskly(1, spot, 4);
+  await expect(button('Stay signed in')).toBeVisible();
   await page.waitForTimeout(400);
-  await button('Stay signed in').click();
+  await tapBriskly(1, spot, 1);
+  await expect(button('Stay signed in')).toBeHidden();
   await setNetwork(page, true);
   await button('Try again').click();
   await expect(page.getByRole('heading', ashasHome)).toBeVisible();
