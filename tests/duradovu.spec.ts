@@ -109,3 +109,17 @@ test('a turned phone shows an island, and not what lies between two', async ({ p
   await draw(0, [{ x: 400, y: 180 }]);
   await expect(page.locator('#title')).toHaveText('Pin Island');
 });
+
+test('a finger that slid on a drum and stays leaves the other toys to the next one', async ({ page }) => {
+  await page.setContent(injectWorldDocument(duradovuPage, { startWorld: 'duradovu', language: 'en', memory: {}, glowMemory: { mute: 'true' } }));
+  await page.evaluate(() => window.TembariOpenGlowIsland!('pin'));
+  const seed = page.getByRole('button', { name: 'Seed' });
+  const { x, y } = await middleOf(page.getByRole('button', { name: 'Mushroom' }));
+  const { move, rest } = await fingersOn(page);
+  await rest(0, [{ x, y }, { x: x + 12, y }, { x: x + 14, y }]);
+  await page.waitForTimeout(600);
+  // It trembles.
+  await move(0, [{ x: x + 15, y }]);
+  await rest(1, [await middleOf(seed)]);
+  await expect(seed).toHaveClass(/pressed/);
+});

@@ -100,12 +100,13 @@ function fillActions({ room, played }: Active) {
         everyTap: room.toys[index]!.everyTap,
         press: sounds.wake,
         tap: () => begin() && room.play(index),
-        carry() {
+        // A drum stays in its picture: a finger that slid on it would try anew with each tremble, and keep the other hand waiting.
+        carry: room.toys[index]!.carry && (() => {
           if (!begin()) return undefined;
           const box = button.getBoundingClientRect();
           const hold = room.carry(index, { x: box.x + box.width / 2, y: box.y + box.height / 2 });
           return hold && { ...hold, back: () => hold.drop({ x: box.x, y: box.y }) };
-        },
+        }),
       });
       return button;
     }),
