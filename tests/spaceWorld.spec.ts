@@ -52,7 +52,7 @@ test('a page that breaks says so, and another try finds everything again', async
   await page.goto('/playroom?world=space');
   const space = await landOnMercury(page);
   await space.getByRole('button', { name: 'Find a hidden friend', includeHidden: true }).first().dispatchEvent('click');
-  await page.waitForTimeout(500);
+  await aMomentLater(page);
   await space.locator('body').evaluate(() => void setTimeout(() => (undefined as unknown as () => void)()));
   await expect(page.getByText('World couldn’t open')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
