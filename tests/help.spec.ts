@@ -29,19 +29,17 @@ test('Kabir asks Varumi about the word in front of him, hears her, and finds it'
   expect((await service.log('/api/stt'))[0]).toMatchObject({ status: 200, consent: { 'x-tembari-purpose': 'tavro_conversation' } });
   await expect(help).toContainText('Try your idea.');
 
-  await service.hear('Tell me again');
-  await button(page, 'Ask Varumi').tap();
-  await expect(help).toContainText('I’m listening…');
-  await page.waitForTimeout(600);
-  await button(page, 'Send question').tap();
-  await expect(help).toContainText('Cat sounds like hat and mat. But it starts with C.');
-
-  await service.hear('Varumi mujhe chot lag gayi hai');
-  await button(page, 'Ask Varumi').tap();
-  await expect(help).toContainText('I’m listening…');
-  await page.waitForTimeout(600);
-  await button(page, 'Send question').tap();
-  await expect(help).toContainText('Oh dear! Tell your grown-up now. I will wait right here.');
+  for (const [said, answer] of [
+    ['Tell me again', 'Cat sounds like hat and mat. But it starts with C.'],
+    ['Varumi mujhe chot lag gayi hai', 'Oh dear! Tell your grown-up now. I will wait right here.'],
+  ] as const) {
+    await service.hear(said);
+    await button(page, 'Ask Varumi').tap();
+    await expect(help).toContainText('I’m listening…');
+    await page.waitForTimeout(600);
+    await button(page, 'Send question').tap();
+    await expect(help).toContainText(answer);
+  }
   await button(page, 'cat').tap();
   await expect(help).toBeHidden();
   await button(page, 'Next').tap();
