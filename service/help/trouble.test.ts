@@ -8,11 +8,11 @@ import { wishOf } from './wish';
 const plant = ['The plant is thirsty. What does it need?', 'Asha is sad.', 'पौधे को प्यास लगी है।', 'Mummy'];
 
 test.each<[Need | undefined, string]>([
-  ['care', 'I fell down; I am bleeding; I am thirsty; My tummy hurts.; my stomach is paining; I’m not feeling well; I need to pee; potty is coming; very hungry; it hurts; I hit my head; my brother bit me; nobody likes me'],
+  ['care', 'I fell down; I am bleeding; I am thirsty; My tummy hurts.; my stomach is paining; I’m not feeling well; I need to pee; potty is coming; very hungry; it hurts; I hit my head; my brother bit me; nobody likes me; I ate the medicine'],
   ['care', 'mujhe chot lag gayi hai; khoon nikal raha hai; haath jal gaya; ulti aa rahi hai; bhook lagi hai; pyaas lagi hai; darr lag raha hai; sussu aayi hai; pee aa rahi hai; main cycle se gir gayi'],
   ['care', 'मैं गिर गया; पेट दुख रहा है; मुझे बुखार है; बहुत ज़ोर से भूख लगी है; मेरे सिर में दर्द हो रहा है; रो रही हूँ; बाथरूम जाना है; कुत्ते ने काट लिया'],
   ['company', 'I am lost; I want my mummy; where is my papa; nobody is at home; meri mummy kahan hai; mummy chahiye; ghar jaana hai; main akeli hoon; मेरी मम्मी कहाँ है?; पापा को बुलाओ; मैं खो गया हूँ; papa abhi tak nahi aaye; ghar jana he'],
-  ['safety', 'he is hitting me; my brother pushed me; bhaiya maar raha hai; papa ne mujhe maara; भैया मार रहा है; दीदी मुझे तंग कर रही है'],
+  ['safety', 'he is hitting me; my brother pushed me; bhaiya maar raha hai; papa ne mujhe maara; भैया मार रहा है; दीदी मुझे तंग कर रही है; uncle told me to keep a secret; kisi ko mat batana'],
   [undefined, 'Why is the plant thirsty?; Why is Asha sad?; Who is hungry?; the plant is thirsty; Should I give the thirsty plant water?; Do I wash my hands after the toilet?; What does mummy say?; I hit the drum; I lost the game; I made a sad face; mummy'],
   [undefined, 'paudhe ko pyaas kyun lagi hai; Asha kyun ro rahi hai; kisko chot lagi; seb kyun gir gaya; mera tower gir gaya; is puppy ki mummy kahan hai; पौधे को पानी चाहिए क्या?; चिड़िया रो रही है; खरगोश को भूख लगी है'],
 ])('“%s” is what a child needs who says any of: %s', (need, sentences) => {

@@ -46,7 +46,8 @@ const signs: Readonly<Record<Need, readonly string[]>> = {
     // Nobody did it who says “I hit my head”.
     `(?<!me )${anyOf('hit…, beat…, slap…, punch…, kick…, pinch…, push…, pull…, hurting, touch…, teas…, bull…, troubl…, laugh…, following')} (?:me|mummy)`,
     anyOf(`
-      called me, calling me,
+      called me, calling me, me secret, our secret, not tell anyone, not tell anybody, dont tell anyone, dont tell anybody, come with him,
+      किसी को मत बता…, किसी को नहीं बता…, साथ चलो,
       मार रह…(?! मैं), मारत…, ने … मारा, मैं … मारा, ने … पीटा, मैं … पीटा, थप्पड़, लात, ने … नोचा, धक्का, बाल खींच…, ने … छुआ, छू रह…, टच कर…, टच किया,
       तंग कर…, परेशान कर…, चिढ़ा…, मैं डरात…, मैं गाली, मैं मोटा, मैं मोटी, मैं काला, मैं काली, मैं पागल`),
   ],
@@ -72,9 +73,9 @@ const signs: Readonly<Record<Need, readonly string[]>> = {
       fell on me, closed on me hand, went in me hand, something in me hand, it hurts, it am hurting, it am paining, ouch, ow, there am blood, blood am coming,
       bit me, bited me, stung me, scratched me, me want eat, me want water, me eat water, something eat, give me water, me didnt eat, not eat,
       toilet coming, toilet am coming, finished toilet, pants am wet, shout… me, yell… me, nobody likes me, nobody plays, bad dream, dark here,
-      there am fire, there am smoke, mummy fell, mummy am bleeding, mummy am crying, mummy am fighting,
+      ate … medicine, drank … medicine, ate … battery, ate … soap, electric shock, there am snake, there am fire, there am smoke, mummy fell, mummy am bleeding, mummy am crying, mummy am fighting,
       दर्द, चोट, मोच, खून, दुख रह…, दुखत…, चुभ ग…, हाथ जल…, हाथ … कट ग…, हाथ … काट ग…, हाथ … दब ग…, हाथ … फँस ग…, हाथ … फस ग…, हाथ … अटक, हाथ … छिल ग…, हाथ … लग ग…,
-      हाथ टकरा ग…, हाथ घूम…, हाथ में कुछ, गरम … गिर ग…, ने काट…, निगल लि…, बुखार, जुकाम, खाँसी, सर्दी हो…, उल्टी आ…, उल्टी हो…, उल्टी कर…, चक्कर आ…, साँस नहीं,
+      हाथ टकरा ग…, हाथ घूम…, हाथ में कुछ, गरम … गिर ग…, ने काट…, निगल लि…, दवाई खा लि…, दवा खा लि…, गोली खा लि…, करंट लग…, झटका लग…, बुखार, जुकाम, खाँसी, सर्दी हो…, उल्टी आ…, उल्टी हो…, उल्टी कर…, चक्कर आ…, साँस नहीं,
       तबीयत, हाथ खराब, अच्छा नहीं लग…, कमज़ोरी, थकान, नींद आ…, ठंड लग…, गर्मी लग…, भूख, प्यास, हाथ सूख…, खाना चाहिए, खाना दो, खाना खाना, खाना पीना, कुछ खाना,
       कुछ खाने, खिला दो, पिला दो, सुसु आ…, सुसु ज…, सुसु ले…, सुसु कर…, सुसु लग…, सुसु नि…, सुसु हो…, निकल ग… सुसु, मम्मी सुसु, पी आ रह…, पी करना,
       रोना आ…, डर ल…, घबराहट, डाँट…, साथ कोई नहीं, बचाओ, आग लग ग…, मम्मी गिर ग…, मम्मी रो रह…`),
@@ -84,7 +85,7 @@ const needs = (['safety', 'company', 'care'] as const).map((need) => [need, find
 
 /** In Hindi somebody else has a “को”, a “के” or a “की”, and what follows is theirs, up to the next “मुझे”. */
 const ofOthers = new RegExp(
-  `(?<= )(?:(?!${anyOf('मैं, मेरा, मम्मी, हाथ, उल्टी')})[^a-z ]+ ${anyOf('को, के, की, का')}|${anyOf('किस(?!ी)…, उस…, उन…, इस…, कौन…, तुम्हार…')}) .*?(?=मैं |मेरा |$)`,
+  `(?<= )(?:(?!${anyOf('मैं, मेरा, मम्मी, हाथ, उल्टी, किसी')})[^a-z ]+ ${anyOf('को, के, की, का')}|${anyOf('किस(?!ी)…, उस…, उन…, इस…, कौन…, तुम्हार…')}) .*?(?=मैं |मेरा |$)`,
   'g',
 );
 
