@@ -58,14 +58,14 @@ const signs: Readonly<Record<Need, readonly string[]>> = {
   company: [
     `(?<=^ )(?:${anyOf('mummy, मम्मी')} )+(?=$)`,
     anyOf(`
-      want mummy, miss… mummy, call mummy, get mummy, find mummy, see mummy, where mummy, where am mummy, where am you mummy, mummy where, when mummy, when am mummy, when will mummy,
-      mummy come, mummy not came, mummy not come, mummy am not here, mummy am not home, mummy am not coming, mummy am gone, mummy left, mummy went, want home, me am lost, know where me am,
+      want mummy, miss… mummy, call mummy, get mummy, find mummy, see mummy, where mummy, where am mummy, where am you mummy, mummy where, when mummy com…, when mummy will, when am mummy, when will mummy,
+      mummy come, mummy not came, mummy not come, mummy am not here, mummy am not home, mummy am not coming, mummy am gone, mummy left, mummy went out, mummy went away, want home, me am lost, know where me am,
       me am alone, me am home alone, me am by me, left me, me am locked, nobody home, nobody am home, nobody am here, nobody am in, no one am home, no one am here,
       where am everybody, where did everybody,
       मम्मी चाहिए, मम्मी कहाँ ह…, मम्मी कहाँ ग…, मम्मी कहाँ चल…, मम्मी कहा है, मम्मी किधर, मम्मी … कब आ…, मम्मी … नहीं आ…, मम्मी आ जा…, मम्मी को बुला द…, मम्मी को बुलाओ,
       मम्मी को ढूँढ…, मम्मी को फ़ोन, मम्मी बात कर…, मम्मी … पास जा…, मम्मी … पास ले…, मम्मी … पास सो…, मम्मी … गोद…, मम्मी की याद, मम्मी के बिना,
       मम्मी नहीं, मम्मी कहीं नहीं, मम्मी दिखाई नहीं, मम्मी चली ग…, मम्मी चले ग…, घर जाना, घर ले चल…, घर नहीं मिल…, रास्ता नहीं, मैं रास्ता भूल…, मैं कहाँ मैं, मैं … खो ग…, मैं … गुम,
-      मैं … अकेल…, मैं छोड़…, सिर्फ़ मैं, कोई नहीं है, सब चले ग…, सब कहाँ चले ग…`),
+      मैं … अकेला, मैं … अकेली, मैं … अकेले मैं, मैं … अकेले नहीं, मैं छोड़…, सिर्फ़ मैं, कोई नहीं है, सब चले ग…, सब कहाँ चले ग…`),
   ],
   care: [
     // “I am so hungry”, “My tummy hurts”, or only “Very hungry!”
